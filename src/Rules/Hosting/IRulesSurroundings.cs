@@ -1,0 +1,21 @@
+namespace ROzuredura;
+
+/// <summary>What the rules ask of the side that runs them.</summary>
+public interface IRulesSurroundings
+{
+    /// <summary>Server-adjusted UTC time, the same for every caller within one frame.</summary>
+    DateTime UtcNow { get; }
+
+    /// <summary>Seconds since the process started, not scaled.</summary>
+    double RealSeconds { get; }
+
+    int Frame { get; }
+
+    /// <summary>Calls back once when the time has come; the same id replaces an earlier alarm.</summary>
+    void AddAlarm(string id, DateTime utc, Action callback);
+
+    void Log(LogLevel level, string text);
+
+    /// <summary>The state can no longer be trusted: stop the game and say so.</summary>
+    void Crash(string reason);
+}
