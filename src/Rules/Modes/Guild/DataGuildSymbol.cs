@@ -1,0 +1,117 @@
+namespace ROzuredura;
+
+/// <summary>One layer of a guild emblem. Only the integer members count; the float ones are kept because the stored form has them.</summary>
+public class DataGuildSymbol
+{
+    public string id = null!;
+    public GuildSymbolType type;
+    public Color color = null!;
+    public Position position = null!;
+    public float rotation;
+    public int rotationInt;
+    public Scale scale = null!;
+
+    private const string BackgroundId = "GuildSymbol_Background_0_0";
+
+    public void Init(GuildSymbolType p_Type)
+    {
+        type = p_Type;
+        switch (p_Type)
+        {
+            case GuildSymbolType.Outline: Reset("GuildSymbol_Outline_0_01_1", 255); break;
+            case GuildSymbolType.Background: Reset(BackgroundId, 128); break;
+            case GuildSymbolType.Symbol1: Reset("GuildSymbol_Symbol_0_3", 240); break;
+            case GuildSymbolType.Symbol2 or GuildSymbolType.Symbol3: Reset("GuildSymbol_Symbol_0_0", 240); break;
+        }
+    }
+
+    public void RandomInit(GuildSymbolType p_Type, string p_Id)
+    {
+        type = p_Type;
+        if (!Enum.IsDefined(p_Type)) return;
+        Reset(p_Type == GuildSymbolType.Background ? BackgroundId : p_Id, 255);
+        if (p_Type != GuildSymbolType.Outline) color = Color.Random((int)p_Type);
+    }
+
+    public bool Compare(DataGuildSymbol p_Other) =>
+        id == p_Other.id && type == p_Other.type && rotationInt == p_Other.rotationInt
+        && color.Compare(p_Other.color) && position.Compare(p_Other.position) && scale.Compare(p_Other.scale);
+
+    public DataGuildSymbol Duplicate() => new()
+    {
+        id = id,
+        type = type,
+        color = color.Duplicate(),
+        position = position.Duplicate(),
+        rotationInt = rotationInt,
+        scale = scale.Duplicate(),
+    };
+
+    public override string ToString() =>
+        $"{{{{ DataGuildSymbol }}}}\nid: {id}\ntype: {type}\ncolor: {color}\nposition: {position}\nrotationInt: {rotationInt}\nscale: {scale}";
+
+    private void Reset(string p_Id, byte p_Brightness)
+    {
+        id = p_Id;
+        color = new() { r = p_Brightness, g = p_Brightness, b = p_Brightness };
+        position = new();
+        rotationInt = 0;
+        scale = new();
+    }
+
+    public class Color
+    {
+        public byte r = 255;
+        public byte g = 255;
+        public byte b = 255;
+
+        public bool Compare(Color p_Other) => r == p_Other.r && g == p_Other.g && b == p_Other.b;
+
+        public Color Duplicate() => new() { r = r, g = g, b = b };
+
+        public override string ToString() => $"{{{{ Color }}}}\nr: {r}\ng: {g}\nb: {b}";
+
+        internal static Color Random(int p_Salt)
+        {
+            // A picked colour is the player's to change, so any spread over the ten steps will do.
+            uint state = (uint)(RulesHost.Current.Surroundings.UtcNow.Millisecond + p_Salt) * 2654435761u + 1;
+            return new() { r = Next(ref state), g = Next(ref state), b = Next(ref state) };
+        }
+
+        private static byte Next(ref uint p_State)
+        {
+            p_State ^= p_State << 13;
+            p_State ^= p_State >> 17;
+            p_State ^= p_State << 5;
+            return (byte)(p_State % 10 * 25);
+        }
+    }
+
+    public class Position
+    {
+        public float x;
+        public int xInt;
+        public float y;
+        public int yInt;
+
+        public bool Compare(Position p_Other) => xInt == p_Other.xInt && yInt == p_Other.yInt;
+
+        public Position Duplicate() => new() { xInt = xInt, yInt = yInt };
+
+        public override string ToString() => $"{{{{ Position }}}}\n xInt: {xInt}\n yInt: {yInt}";
+    }
+
+    public class Scale
+    {
+        public float x = 1;
+        public int xInt = 100;
+        public float y = 1;
+        public int yInt = 100;
+
+        public bool Compare(Scale p_Other) => xInt == p_Other.xInt && yInt == p_Other.yInt;
+
+        public Scale Duplicate() => new() { xInt = xInt, yInt = yInt };
+
+        public override string ToString() => $"{{{{ Scale }}}}\n xInt: {xInt}\n yInt: {yInt}";
+    }
+}
