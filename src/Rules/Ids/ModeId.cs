@@ -1,0 +1,13 @@
+namespace ROzuredura;
+
+public enum ModeId
+{
+    Campaign,
+    DailyBoss,
+    DealBoss,
+    Journey,
+    FriendlyPVP,
+    RankingPVP,
+    GuildBoss,
+    WorldBoss,
+}

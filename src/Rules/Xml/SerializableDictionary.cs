@@ -1,0 +1,66 @@
+using System.Xml;
+using System.Xml.Schema;
+using System.Xml.Serialization;
+
+namespace ROzuredura;
+
+/// <summary>A map that travels in XML. It keeps the order in which entries were added, also after removals.</summary>
+[XmlRoot("dictionary")]
+public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TValue>, IXmlSerializable
+    where TKey : notnull
+{
+    public const string DefaultItemTag = "i";
+    public const string DefaultKeyTag = "k";
+    public const string DefaultValueTag = "v";
+
+    public virtual string ItemTagName => DefaultItemTag;
+    public virtual string KeyTagName => DefaultKeyTag;
+    public virtual string ValueTagName => DefaultValueTag;
+
+    public virtual XmlSchema? GetSchema() => null;
+
+    public virtual void WriteXml(XmlWriter writer) => WriteEntries(writer, this);
+
+    public virtual void ReadXml(XmlReader reader)
+    {
+        XmlSerializer keySerializer = XmlUtil.Init_XmlSerializer<TKey>(), valueSerializer = XmlUtil.Init_XmlSerializer<TValue>();
+        bool isEmpty = reader.IsEmptyElement;
+        reader.ReadStartElement();
+        if (isEmpty) return;
+
+        while (reader.MoveToContent() != XmlNodeType.EndElement)
+        {
+            reader.ReadStartElement(ItemTagName);
+            var key = (TKey)ReadPart(reader, KeyTagName, keySerializer)!;
+            Add(key, (TValue)ReadPart(reader, ValueTagName, valueSerializer)!);
+            reader.MoveToContent();
+            reader.ReadEndElement();
+        }
+        reader.ReadEndElement();
+    }
+
+    protected void WriteEntries(XmlWriter p_Writer, IEnumerable<KeyValuePair<TKey, TValue>> p_Entries)
+    {
+        XmlSerializer keySerializer = XmlUtil.Init_XmlSerializer<TKey>(), valueSerializer = XmlUtil.Init_XmlSerializer<TValue>();
+        foreach ((TKey key, TValue value) in p_Entries)
+        {
+            p_Writer.WriteStartElement(ItemTagName);
+            p_Writer.WriteStartElement(KeyTagName);
+            keySerializer.Serialize(p_Writer, key);
+            p_Writer.WriteEndElement();
+            p_Writer.WriteStartElement(ValueTagName);
+            valueSerializer.Serialize(p_Writer, value);
+            p_Writer.WriteEndElement();
+            p_Writer.WriteEndElement();
+        }
+    }
+
+    private static object? ReadPart(XmlReader p_Reader, string p_TagName, XmlSerializer p_Serializer)
+    {
+        p_Reader.ReadStartElement(p_TagName);
+        object? part = p_Serializer.Deserialize(p_Reader);
+        p_Reader.MoveToContent();
+        p_Reader.ReadEndElement();
+        return part;
+    }
+}
