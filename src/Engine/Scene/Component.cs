@@ -1,0 +1,68 @@
+using ROzuredura.Engine.Sequences;
+
+namespace ROzuredura.Engine;
+
+public abstract class Component : EngineObject
+{
+    internal readonly ComponentType Kind;
+    internal Sequence? FirstSequence;
+    internal int FrameSlot = -1, LateFrameSlot = -1;
+    internal int EnabledInPass;
+    internal bool IsAuthored, IsCreated, IsDying, IsFinished, HadFirstFrame, AwaitsFirstFrame;
+
+    protected Component() => Kind = ComponentType.Of(GetType());
+
+    public Node Node { get; internal set; } = null!;
+
+    public bool Enabled
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Node?.StageOrNone?.Settle(this);
+        }
+    } = true;
+
+    /// <summary>Enabled, and active together with all its parents.</summary>
+    public bool IsRunning { get; internal set; }
+
+    internal bool ShouldRun => Enabled && Node.IsActive && !IsDying && !IsDestroyed;
+
+    /// <summary>Once, when the template it belongs to is complete and before it joins the stage: derived values belong here.</summary>
+    protected internal virtual void WhenAuthored() { }
+
+    protected internal virtual void WhenCreated() { }
+
+    protected internal virtual void WhenEnabled() { }
+
+    /// <summary>Once, before the first frame step and never inside the call that created the object.</summary>
+    protected internal virtual void WhenFirstFrame() { }
+
+    protected internal virtual void EachFrame() { }
+
+    protected internal virtual void EachLateFrame() { }
+
+    protected internal virtual void WhenParentChanged() { }
+
+    protected internal virtual void WhenDisabled() { }
+
+    protected internal virtual void WhenDestroyed() { }
+
+    /// <summary>Runs the steps at once up to their first wait. They end with the object's activity, not with this component's.</summary>
+    public Sequence StartSequence(IEnumerator<Wait> steps) => Node.Stage.Sequences.Start(this, steps);
+
+    public void StopSequences()
+    {
+        for (Sequence? sequence = FirstSequence; sequence != null;)
+        {
+            Sequence? next = sequence.NextOfOwner;
+            sequence.Stop();
+            sequence = next;
+        }
+    }
+
+    /// <summary>Removes only this component, at the end of the frame.</summary>
+    public void Destroy() => Node.Stage.DestroyLater(this);
+}

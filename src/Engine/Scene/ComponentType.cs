@@ -1,0 +1,28 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace ROzuredura.Engine;
+
+/// <summary>What a component class takes part in, found once: a hook costs nothing where it is not overridden.</summary>
+internal sealed class ComponentType
+{
+    private static readonly ConcurrentDictionary<Type, ComponentType> Known = new();
+
+    private ComponentType(Type type)
+    {
+        Order = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
+        HasFirstFrame = Overrides(type, "WhenFirstFrame");
+        HasFrame = Overrides(type, "EachFrame");
+        HasLateFrame = Overrides(type, "EachLateFrame");
+    }
+
+    public int Order { get; }
+    public bool HasFirstFrame { get; }
+    public bool HasFrame { get; }
+    public bool HasLateFrame { get; }
+
+    public static ComponentType Of(Type type) => Known.TryGetValue(type, out ComponentType? known) ? known : Known.GetOrAdd(type, new ComponentType(type));
+
+    private static bool Overrides(Type type, string hook) =>
+        type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, Type.EmptyTypes)!.DeclaringType != typeof(Component);
+}

@@ -1,0 +1,149 @@
+using System.Collections;
+using System.Numerics;
+
+namespace ROzuredura.Engine;
+
+/// <summary>A scene object and its place in space. Collection initialisers build whole trees.</summary>
+public sealed partial class Node : EngineObject, IEnumerable
+{
+    private readonly List<Component> _components = [];
+    private readonly List<Node> _children = [];
+    private Stage? _stage;
+
+    public Node(string name, RectShape? rect = null, bool active = true, int layer = 0, Vector3 position = default)
+    {
+        Name = name;
+        Layer = layer;
+        ActiveSelf = active;
+        _localPosition = position;
+        Rect = rect;
+        rect?.Own(this);
+    }
+
+    public string Name { get; set; }
+    public int Layer { get; set; }
+    public RectShape? Rect { get; }
+    public Node? Parent { get; private set; }
+    public IReadOnlyList<Node> Children => _children;
+    public IReadOnlyList<Component> Components => _components;
+
+    /// <summary>The template that made this object; its copies come from there too.</summary>
+    public Template? Source { get; internal set; }
+
+    public bool ActiveSelf { get; private set; }
+    public bool IsActive { get; private set; }
+
+    public int SiblingIndex
+    {
+        get => Parent?._children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent == null) return;
+            Parent._children.Remove(this);
+            Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
+            Parent.ChildrenVersion++;
+        }
+    }
+
+    /// <summary>Rises when a child comes, goes, moves in the order or changes its activity, so that layouts know when to work.</summary>
+    public int ChildrenVersion { get; private set; }
+
+    internal Stage Stage => _stage ?? Stage.Current;
+    internal Stage? StageOrNone => _stage;
+    internal bool IsDying { get; set; }
+
+    public void Add(Component component)
+    {
+        component.Node = this;
+        _components.Add(component);
+        if (_stage is not { } stage) return;
+        stage.Author(component);
+        stage.Settle(component);
+    }
+
+    public void Add(Node child) => child.SetParent(this);
+
+    public void SetParent(Node? parent, bool worldPositionStays = false)
+    {
+        if (parent == Parent || IsDying) return;
+        for (Node? above = parent; above != null; above = above.Parent)
+            if (above == this) throw new InvalidOperationException($"{Name} cannot become a child of its own descendant {parent!.Name}.");
+
+        Vector3 position = Position, scale = LossyScale;
+        Quaternion rotation = Rotation;
+        Stage? former = _stage;
+        Detach();
+
+        Parent = parent;
+        Stage? stage = parent != null ? parent._stage : former;
+        if (parent != null)
+        {
+            parent._children.Add(this);
+            parent.ChildrenVersion++;
+        }
+        else
+        {
+            stage?.OwnRoots.Add(this);
+        }
+        MarkMoved();
+        if (worldPositionStays) SetWorldPose(position, rotation, scale);
+
+        if ((stage ?? former) is not { } concerned) return;
+        if (former == null) concerned.AuthorTree(this);
+        _stage = stage;
+        concerned.Settle(this);
+        if (former != null) concerned.TellParentChanged(this);
+    }
+
+    public void SetActive(bool on)
+    {
+        if (ActiveSelf == on) return;
+        ActiveSelf = on;
+        if (Parent != null) Parent.ChildrenVersion++;
+        _stage?.Settle(this);
+    }
+
+    /// <summary>Takes effect at the end of the frame.</summary>
+    public void Destroy() => Stage.DestroyLater(this);
+
+    public void DestroyNow() => Stage.DestroyNow(this);
+
+    public Node? Find(string name)
+    {
+        foreach (Node child in _children)
+        {
+            if (child.Name == name) return child;
+            if (child.Find(name) is { } found) return found;
+        }
+        return null;
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => _children.GetEnumerator();
+
+    public override string ToString() => Parent == null ? Name : $"{Parent}/{Name}";
+
+    internal List<Component> OwnComponents => _components;
+    internal List<Node> OwnChildren => _children;
+
+    internal void Detach()
+    {
+        if (Parent != null)
+        {
+            Parent._children.Remove(this);
+            Parent.ChildrenVersion++;
+            Parent = null;
+        }
+        else
+        {
+            _stage?.OwnRoots.Remove(this);
+        }
+    }
+
+    /// <summary>Makes stage and activity of the whole subtree true again, without calling a hook.</summary>
+    internal void Inherit(Stage? stage, bool parentIsActive)
+    {
+        _stage = stage;
+        IsActive = ActiveSelf && parentIsActive && stage != null && !IsDying;
+        foreach (Node child in _children) child.Inherit(stage, IsActive);
+    }
+}

@@ -1,0 +1,23 @@
+namespace ROzuredura.Engine;
+
+public sealed class StageTime
+{
+    /// <summary>Seconds since the stage was made; never scaled, never stopped.</summary>
+    public double Real { get; private set; }
+
+    public double Game { get; private set; }
+    public float RealDelta { get; private set; }
+    public float Delta { get; private set; }
+    public int Frame { get; private set; }
+
+    public float Scale { get; set => field = Math.Max(0, value); } = 1;
+
+    internal void Advance(double seconds)
+    {
+        Frame++;
+        RealDelta = (float)seconds;
+        Delta = (float)(seconds * Scale);
+        Real += seconds;
+        Game += seconds * Scale;
+    }
+}
