@@ -9,6 +9,7 @@ public sealed class TestSurroundings : IRulesSurroundings
     public DateTime UtcNow { get; set; } = new(2026, 3, 2, 9, 0, 0, DateTimeKind.Utc);
     public double RealSeconds { get; set; }
     public int Frame { get; set; } = 1;
+    public TimeSpan DeviceUtcOffset { get; set; } = TimeSpan.FromHours(1);
     public string? CrashReason { get; private set; }
 
     public void AddAlarm(string id, DateTime utc, Action callback) => Alarms[id] = (utc, callback);

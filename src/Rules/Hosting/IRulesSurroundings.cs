@@ -11,6 +11,9 @@ public interface IRulesSurroundings
 
     int Frame { get; }
 
+    /// <summary>The offset of the device's zone in standard time. Only what a screen shows may depend on it.</summary>
+    TimeSpan DeviceUtcOffset => TimeZoneInfo.Local.BaseUtcOffset;
+
     /// <summary>Calls back once when the time has come; the same id replaces an earlier alarm.</summary>
     void AddAlarm(string id, DateTime utc, Action callback);
 
