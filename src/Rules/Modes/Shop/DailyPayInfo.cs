@@ -1,0 +1,14 @@
+namespace ROzuredura;
+
+/// <summary>A payment for each of some days, started by buying a shop item.</summary>
+public sealed class DailyPayInfo : SubTableItem
+{
+    public int dayCount;
+    public int timeOfDay;
+    public bool isSendInbox;
+    public string assetId = "";
+    public int assetCount;
+    public string strId_Name = "";
+    public string[] needShopItemIdArray = [];
+    public int[] needShopItemCountArray = [];
+}
