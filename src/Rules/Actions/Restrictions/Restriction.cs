@@ -1,0 +1,3 @@
+namespace ROzuredura;
+
+public abstract class Restriction;

@@ -1,0 +1,3 @@
+namespace ROzuredura;
+
+public sealed class AssetAttributeEssence : AssetMoney;

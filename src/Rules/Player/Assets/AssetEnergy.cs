@@ -1,0 +1,3 @@
+namespace ROzuredura;
+
+public class AssetEnergy : AssetCountable;
