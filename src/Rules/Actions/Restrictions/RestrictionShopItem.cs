@@ -1,3 +1,10 @@
 namespace ROzuredura;
 
-public sealed class RestrictionShopItem : Restriction;
+public sealed class RestrictionShopItem : Restriction
+{
+    public override bool IsSatisfied() => throw new NotImplementedException();
+
+    public override void ContractEvent() => throw new NotImplementedException();
+
+    public override void DiscontractEvent() => throw new NotImplementedException();
+}

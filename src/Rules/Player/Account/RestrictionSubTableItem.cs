@@ -1,10 +1,11 @@
 namespace ROzuredura;
 
-/// <summary>A condition on the player's data that other rows name by its id.</summary>
+/// <summary>A row that defines a condition over the player's data.</summary>
 public abstract class RestrictionSubTableItem : SubTableItem
 {
     public string id = "";
 
+    /// <summary>The class that evaluates this kind of row.</summary>
     public abstract Type RestrctionType { get; }
 
     public override void Contract(Table p_Table)

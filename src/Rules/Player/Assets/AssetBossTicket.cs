@@ -1,3 +1,6 @@
 namespace ROzuredura;
 
-public sealed class AssetBossTicket : AssetCountable;
+public sealed class AssetBossTicket : AssetCountable
+{
+    public new SubTableItem_AssetBossTicket SubTableItem => (SubTableItem_AssetBossTicket)base.SubTableItem;
+}

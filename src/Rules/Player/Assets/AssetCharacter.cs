@@ -1,3 +1,15 @@
 namespace ROzuredura;
 
-public sealed class AssetCharacter : AssetCountable;
+/// <summary>Copies of a dragon.</summary>
+public sealed class AssetCharacter : AssetCountable, IUseable
+{
+    public new SubTableItem_AssetCharacter SubTableItem => (SubTableItem_AssetCharacter)base.SubTableItem;
+    public string CharacterId => SubTableItem.characterId;
+    public DataCharacter DataCharacter => playerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(CharacterId)!;
+    public override bool IsNameAndCount => true;
+    public override string IconSpriteName => DataCharacter.SubTableItem.iconName;
+    public override string BgSpriteName => DataCharacter.SubTableItem.BgSpriteName;
+    public override string AssetName => DataCharacter.SubTableItem.CharacterName;
+
+    public void Use() => DataCharacter.Apply_Add_Count((int)Count, true);
+}

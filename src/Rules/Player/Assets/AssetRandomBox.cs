@@ -1,3 +1,7 @@
 namespace ROzuredura;
 
-public sealed class AssetRandomBox : AssetCountable;
+/// <summary>A box whose contents are drawn. It opens as soon as the player gets it.</summary>
+public sealed class AssetRandomBox : AssetCountable
+{
+    public new SubTableItem_RandomBox SubTableItem => (SubTableItem_RandomBox)base.SubTableItem;
+}

@@ -1,0 +1,117 @@
+using System.Xml.Serialization;
+
+namespace ROzuredura;
+
+/// <summary>One change of a player's state: it checks, changes, and is replayed by the other side with the same result.</summary>
+public abstract class ActionItem
+{
+    [XmlElement("sn")] public long serialNumber;
+    [XmlElement("dt")] public DateTime actionDateTime;
+    [XmlElement("v")] public string tableVersion = "";
+    [XmlElement("es")] public string extraInfo = "";
+    [XmlIgnore] public PlayerData playerData = null!;
+    [XmlIgnore] public ActionResultType actionResultType;
+    [XmlIgnore] public Dictionary<string, AssetChangeData> assetChangeDataDic = [];
+
+    public DateTime ActionLocalTime => TimeUtil.ToLocalTime(actionDateTime, playerData.CreatedServerUtcOffset);
+    public string ActionTypeName => GetType().Name;
+
+    private SubPlayerData_Action Book => playerData.SubPlayerData_Action;
+
+    public void Init(PlayerData p_PlayerData, DateTime p_ActionDateTime)
+    {
+        playerData = p_PlayerData;
+        serialNumber = Book.lastActionSerialNumber + 1;
+        actionDateTime = p_ActionDateTime;
+        tableVersion = p_PlayerData.tableVersion;
+    }
+
+    public void Contract(PlayerData p_PlayerData) => playerData = p_PlayerData;
+
+    /// <summary>Runs the body; whatever it throws ends this action only.</summary>
+    public void Execute()
+    {
+        try
+        {
+            Run();
+        }
+        catch (Exception exception)
+        {
+            RulesLog.Error($"{ActionTypeName} : {exception}");
+            Error();
+        }
+    }
+
+    public bool Init_Run()
+    {
+        if (Book.IsWaitingResponse)
+        {
+            actionResultType = ActionResultType.WaitingResponse;
+            RulesLog.Error($"{ActionTypeName} : IsWaitingResponse");
+            return false;
+        }
+        if (Book.isActionRunning)
+        {
+            actionResultType = ActionResultType.Error;
+            RulesLog.Error(Book.lastActionFrameCount == RulesHost.Current.Surroundings.Frame
+                ? $"Action이 실행중일때 다른 액션을 실행할수 없습니다. Event등을 통해서 액션이 실행되지 않아야합니다. 실행시도하려는 Action:{ActionTypeName}, 시도시각:{actionDateTime}  (이전에 실행했던 Action:{Book.lastActionRun_Name}, 실행했던시각:{Book.lastActionRun_UtcTime})"
+                : $"마지막 Action이 정상적으로 종료되지 않았습니다. 이전에 실행했지만 완료되지 않았던 Action:{Book.lastActionRun_Name}, 실행했던시각:{Book.lastActionRun_UtcTime} (현재실행시도하려는 Action:{ActionTypeName}, 시도시각:{actionDateTime})");
+            RulesHost.Current.Surroundings.Crash("");
+            return false;
+        }
+        if (actionDateTime < Book.lastActionRun_UtcTime)
+        {
+            actionResultType = ActionResultType.Error;
+            RulesLog.Error($"액션 시각이 이전 액션보다 더 이전입니다. Try:{ActionTypeName} {actionDateTime},  Last:{Book.lastActionRun_Name} {Book.lastActionRun_UtcTime}");
+            return false;
+        }
+        Book.Start(this);
+        return true;
+    }
+
+    public virtual ActionItem? Success()
+    {
+        actionResultType = ActionResultType.Success;
+        if (Book.currentActionItem != this)
+        {
+            RulesLog.Error("if (!Init_Run()) return this; 을 추가하세요.");
+            return null;
+        }
+        Add_to_ActionItemResultList();
+        Book.isActionRunning = false;
+        return this;
+    }
+
+    public ActionItem Fail() => End(ActionResultType.Fail);
+
+    public ActionItem Error() => End(ActionResultType.Error);
+
+    public void Add_to_ActionItemResultList()
+    {
+        Book.actionItemResult_List.Add(this);
+        Book.lastActionSerialNumber = serialNumber;
+    }
+
+    public void AddAssetChangeData(AssetChangeData p_AssetChangeData)
+    {
+        if (assetChangeDataDic.TryGetValue(p_AssetChangeData.assetId, out AssetChangeData known))
+            p_AssetChangeData = known with { addedCount = known.addedCount + p_AssetChangeData.addedCount };
+        assetChangeDataDic[p_AssetChangeData.assetId] = p_AssetChangeData;
+    }
+
+    protected abstract ActionItem? Run();
+
+    protected static T Start<T>(T p_Action, PlayerData p_PlayerData, DateTime p_ActionDateTime) where T : ActionItem
+    {
+        p_Action.Init(p_PlayerData, p_ActionDateTime);
+        p_Action.Execute();
+        return p_Action;
+    }
+
+    private ActionItem End(ActionResultType p_ResultType)
+    {
+        actionResultType = p_ResultType;
+        Book.Roll_Back();
+        return this;
+    }
+}

@@ -1,0 +1,3 @@
+namespace ROzuredura;
+
+public enum ActionResultType { Success, Fail, Error, WaitingResponse }
