@@ -5,11 +5,7 @@ public sealed class AssetCharacter : AssetCountable, IUseable
 {
     public new SubTableItem_AssetCharacter SubTableItem => (SubTableItem_AssetCharacter)base.SubTableItem;
     public string CharacterId => SubTableItem.characterId;
-    public DataCharacter DataCharacter => playerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(CharacterId)!;
     public override bool IsNameAndCount => true;
-    public override string IconSpriteName => DataCharacter.SubTableItem.iconName;
-    public override string BgSpriteName => DataCharacter.SubTableItem.BgSpriteName;
-    public override string AssetName => DataCharacter.SubTableItem.CharacterName;
 
-    public void Use() => DataCharacter.Apply_Add_Count((int)Count, true);
+    public void Use() => throw new NotImplementedException();
 }
