@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public class DataGuild
+public sealed class DataGuild
 {
     public long uid;
     public string name = null!;

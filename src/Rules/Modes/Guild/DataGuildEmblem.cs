@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public class DataGuildEmblem
+public sealed class DataGuildEmblem
 {
     public DataGuildSymbol outline = null!;
     public DataGuildSymbol background = null!;

@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>One layer of a guild emblem. Only the integer members count; the float ones are kept because the stored form has them.</summary>
-public class DataGuildSymbol
+public sealed class DataGuildSymbol
 {
     public string id = null!;
     public GuildSymbolType type;
@@ -59,7 +59,7 @@ public class DataGuildSymbol
         scale = new();
     }
 
-    public class Color
+    public sealed class Color
     {
         public byte r = 255;
         public byte g = 255;
@@ -87,7 +87,7 @@ public class DataGuildSymbol
         }
     }
 
-    public class Position
+    public sealed class Position
     {
         public float x;
         public int xInt;
@@ -101,7 +101,7 @@ public class DataGuildSymbol
         public override string ToString() => $"{{{{ Position }}}}\n xInt: {xInt}\n yInt: {yInt}";
     }
 
-    public class Scale
+    public sealed class Scale
     {
         public float x = 1;
         public int xInt = 100;

@@ -1,31 +1,14 @@
-using System.Diagnostics;
-
 namespace ROzuredura;
 
 /// <summary>Fills one sub-table from its authoring text.</summary>
 public abstract class SubTableParser
 {
-    /// <summary>The parser of a table, found by its name.</summary>
-    public static SubTableParser Create(string p_TableName) =>
-        (SubTableParser)Activator.CreateInstance(typeof(SubTableParser).Assembly.GetType($"{nameof(ROzuredura)}.{nameof(SubTableParser)}_{p_TableName}", throwOnError: true)!)!;
-
     public abstract void Parse(SubTable p_SubTable, string p_TableName, string p_TableText);
-
-    protected static bool Check_StringId_ParamCount(string p_StringValue, int p_ParamCount, string p_TableName_forDebugLog)
-    {
-        if (Check.Check_ParamCount_for_StringFormat(p_StringValue, p_ParamCount)) return true;
-        RulesLog.Error($"[{p_TableName_forDebugLog}] {p_StringValue}:{p_StringValue}에서 인자 수가 잘못되어 있습니다.");
-        if (Debugger.IsAttached) Debugger.Break();
-        return false;
-    }
 }
 
 public abstract class SubTableParser<TKey, TItem> : SubTableParser
     where TKey : notnull
 {
-    /// <summary>Whether the rows after a repeated key are still read.</summary>
-    protected virtual bool GoesOnAfterRepeatedKey => false;
-
     public override void Parse(SubTable p_SubTable, string p_TableName, string p_TableText)
     {
         var items = ((SubTable<TKey, TItem>)p_SubTable).tableItem_Dic;
@@ -39,9 +22,8 @@ public abstract class SubTableParser<TKey, TItem> : SubTableParser
             if (Append(item!, row) || isNew) continue;
 
             RulesLog.Error($"Duplicated id!! {key} {parser.Get_Place(i, "key")}");
-            if (!GoesOnAfterRepeatedKey) return;
+            return;
         }
-        parser.Check_UnreadColumns();
     }
 
     protected abstract TKey Get_Key(TableRow p_Row);

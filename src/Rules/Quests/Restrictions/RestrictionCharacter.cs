@@ -1,6 +1,7 @@
 namespace ROzuredura;
 
-public sealed class RestrictionShopItem : Restriction
+/// <summary>So many copies of a dragon were ever obtained.</summary>
+public sealed class RestrictionCharacter : Restriction<SubTableItem_RestrictionCharacter>
 {
     public override bool IsSatisfied() => throw new NotImplementedException();
 

@@ -1,0 +1,16 @@
+namespace ROzuredura;
+
+/// <summary>The player's days on one attendance board.</summary>
+public sealed class DataAttendance
+{
+    public bool isStart;
+    /// <summary>No day is counted any more, but rewards still waiting can be taken.</summary>
+    public bool isEnd;
+    public int season;
+    public int rewardTakeCount;
+    public int checkCount;
+    public long totalCheckCount;
+    public long totalRewardTakeCount;
+
+    public int RemainRewardCount => checkCount - rewardTakeCount;
+}
