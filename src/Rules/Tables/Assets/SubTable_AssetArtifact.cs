@@ -6,7 +6,7 @@ public sealed class SubTableItem_AssetArtifact : AssetSubTableItem
 {
     [IdOf<SubTableItem_Artifact>] public string artifactId = "";
 
-    public override Type AssetType => throw new NotImplementedException("AssetArtifact");
+    public override Type AssetType => typeof(AssetArtifact);
 }
 
 public sealed class SubTableParser_AssetArtifact : SubTableParser<string, SubTableItem_AssetArtifact>

@@ -6,7 +6,7 @@ public sealed class SubTableItem_AssetAttributeEssence : SubTableItem_AssetMoney
 {
     [IdOf<SubTableItem_Attribute>] public string attributeId = "";
 
-    public override Type AssetType => throw new NotImplementedException("AssetAttributeEssence");
+    public override Type AssetType => typeof(AssetAttributeEssence);
 }
 
 public sealed class SubTableParser_AssetAttributeEssence : SubTableParser<string, SubTableItem_AssetAttributeEssence>

@@ -12,7 +12,7 @@ public sealed class SubTableItem_AssetBossTicket : AssetSubTableItem
     [IdOf<SubTableItem_Attribute>] public string worldAttributeId = "";
     public int stageIndex;
 
-    public override Type AssetType => throw new NotImplementedException("AssetBossTicket");
+    public override Type AssetType => typeof(AssetBossTicket);
 }
 
 public sealed class SubTableParser_AssetBossTicket : SubTableParser<string, SubTableItem_AssetBossTicket>

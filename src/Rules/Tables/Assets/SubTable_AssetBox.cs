@@ -7,7 +7,7 @@ public sealed class SubTableItem_AssetBox : AssetSubTableItem
     [IdOf<AssetSubTableItem>] public List<string> assetId_List = [];
     public List<long> assetCount_List = [];
 
-    public override Type AssetType => throw new NotImplementedException("AssetBox");
+    public override Type AssetType => typeof(AssetBox);
 }
 
 public sealed class SubTableParser_AssetBox : SubTableParser<string, SubTableItem_AssetBox>

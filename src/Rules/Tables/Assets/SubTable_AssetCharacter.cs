@@ -10,7 +10,7 @@ public sealed class SubTableItem_AssetCharacter : AssetSubTableItem
 {
     [IdOf<SubTableItem_Character>] public string characterId = "";
 
-    public override Type AssetType => throw new NotImplementedException("AssetCharacter");
+    public override Type AssetType => typeof(AssetCharacter);
 }
 
 public sealed class SubTableParser_AssetCharacter : SubTableParser<string, SubTableItem_AssetCharacter>

@@ -19,7 +19,7 @@ public class SubTableItem_AssetEnergy : AssetSubTableItem
     public int chargeLimitTimeFromLastRefresh;
     public int forceRefreshTime;
 
-    public override Type AssetType => throw new NotImplementedException("AssetEnergy");
+    public override Type AssetType => typeof(AssetEnergy);
     public override bool IsInitialData => true;
 
     public bool UseChargeLimitTimeFromLastRefresh => chargeLimitTimeFromLastRefresh > 0;

@@ -4,7 +4,7 @@ public sealed class SubTable_AssetEnergyWithAbility : SubTable_AssetEnergy;
 
 public sealed class SubTableItem_AssetEnergyWithAbility : SubTableItem_AssetEnergy
 {
-    public override Type AssetType => throw new NotImplementedException("AssetEnergyWithAbility");
+    public override Type AssetType => typeof(AssetEnergyWithAbility);
 }
 
 public sealed class SubTableParser_AssetEnergyWithAbility : SubTableParser<string, SubTableItem_AssetEnergy>

@@ -4,7 +4,7 @@ public sealed class SubTable_AssetInboxItem : SubTable<string, SubTableItem_Asse
 
 public sealed class SubTableItem_AssetInboxItem : AssetSubTableItem
 {
-    public override Type AssetType => throw new NotImplementedException("AssetInboxItem");
+    public override Type AssetType => typeof(AssetInboxItem);
 }
 
 public sealed class SubTableParser_AssetInboxItem : SubTableParser<string, SubTableItem_AssetInboxItem>

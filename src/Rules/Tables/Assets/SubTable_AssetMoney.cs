@@ -9,7 +9,7 @@ public class SubTableItem_AssetMoney : AssetSubTableItem
     [IdOf<AssetSubTableItem>] public string colonyAssetId = "";
     [IdOf<AssetSubTableItem>] public string colonyAssetId2 = "";
 
-    public override Type AssetType => throw new NotImplementedException("AssetMoney");
+    public override Type AssetType => typeof(AssetMoney);
     public override bool IsInitialData => true;
 }
 

@@ -11,7 +11,7 @@ public sealed class SubTableItem_AssetOnTime : AssetSubTableItem
     [IdOf<SubTableItem_TimerWeek>] public string timerWeekId = "";
     public int monitoringInterval;
 
-    public override Type AssetType => throw new NotImplementedException("AssetOnTime");
+    public override Type AssetType => typeof(AssetOnTime);
     public override bool IsInitialData => true;
 
     public SubTableItem_TimerWeek? SubTableItem_TimerWeek => table.Get_SubTable<SubTable_TimerWeek>().Get_Item(timerWeekId);

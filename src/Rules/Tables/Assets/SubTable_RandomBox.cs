@@ -24,7 +24,7 @@ public sealed class SubTableItem_RandomBox : AssetSubTableItem
     [IdOf<SubTableItem_SeedOffset>] public string seedOffsetId = "";
     public List<SubTableItem_RandomBoxRow> subGroup_List = [];
 
-    public override Type AssetType => throw new NotImplementedException("AssetRandomBox");
+    public override Type AssetType => typeof(AssetRandomBox);
 
     public List<SubTableItem_RewardAsset> Get_SubTableItem_RewardAsset_List() => [.. subGroup_List.SelectMany(x => x.rewardAsset_List)];
 

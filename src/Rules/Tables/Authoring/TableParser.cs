@@ -9,6 +9,7 @@ public sealed class TableParser
     public List<string[]> rowList = [];
 
     private readonly List<int> _lineNumbers = [];
+    private readonly HashSet<string> _readColumns = [];
 
     /// <param name="p_Text">The text, header line first.</param>
     /// <param name="p_Name">Names the text in error messages.</param>
@@ -26,6 +27,9 @@ public sealed class TableParser
     public string Name { get; }
     public List<string[]> Rows => rowList;
     public int columnCount { get; set; }
+
+    /// <summary>The columns that were asked for, whether the text has them or not.</summary>
+    internal IReadOnlySet<string> ReadColumns => _readColumns;
 
     public bool ContainsKey(string p_Key) => keyDic.ContainsKey(Normalize(p_Key));
 
@@ -97,7 +101,17 @@ public sealed class TableParser
     public bool Contains_UnicodeCharacter(string input) => input.Any(static x => x >= 256);
 
     /// <summary>Where a row stands in the text, for error messages.</summary>
-    public string Get_Place(int p_Row, string p_Key) => $"[{Name}, line {_lineNumbers[p_Row]}, column {p_Key}]";
+    public string Get_Place(int p_Row, string? p_Key = null) => p_Key == null ? $"[{Name}, line {_lineNumbers[p_Row]}]" : $"[{Name}, line {_lineNumbers[p_Row]}, column {p_Key}]";
+
+    /// <summary>A column that holds something but is never asked for has a misspelt name.</summary>
+    internal void Check_UnreadColumns()
+    {
+        foreach ((string key, int column) in keyDic)
+        {
+            int row = _readColumns.Contains(key) ? -1 : rowList.FindIndex(x => x[column] != "");
+            if (row >= 0) RulesLog.Error($"아무도 읽지 않는 열입니다. {Get_Place(row, key)}");
+        }
+    }
 
     private static string Normalize(string p_Key) =>
         string.Concat(p_Key.Trim().ToLowerInvariant().Where(static x => char.IsLetterOrDigit(x) || char.IsWhiteSpace(x) || x is '_' or '-'));
@@ -132,7 +146,12 @@ public sealed class TableParser
         _lineNumbers.Add(p_LineNumber);
     }
 
-    private string Get_Cell(int p_Row, string p_Key) => keyDic.TryGetValue(Normalize(p_Key), out int column) ? rowList[p_Row][column] : "";
+    private string Get_Cell(int p_Row, string p_Key)
+    {
+        string key = Normalize(p_Key);
+        _readColumns.Add(key);
+        return keyDic.TryGetValue(key, out int column) ? rowList[p_Row][column] : "";
+    }
 
     private T Refuse<T>(string p_Message, int p_Row, string p_Key) where T : struct
     {

@@ -7,7 +7,7 @@ public sealed class SubTableItem_RestrictionCharacter : RestrictionSubTableItem
     [IdOf<SubTableItem_Character>] public string characterId = "";
     public BoolWrapper<long> totalAddedCount;
 
-    public override Type RestrctionType => throw new NotImplementedException("RestrictionCharacter");
+    public override Type RestrctionType => typeof(RestrictionCharacter);
 }
 
 public sealed class SubTableParser_RestrictionCharacter : SubTableParser<string, SubTableItem_RestrictionCharacter>

@@ -6,7 +6,7 @@ public sealed class SubTableItem_RestrictionGroup : RestrictionSubTableItem
 {
     [IdOf<RestrictionSubTableItem>] public List<string> restrictionId_List = [];
 
-    public override Type RestrctionType => throw new NotImplementedException("RestrictionGroup");
+    public override Type RestrctionType => typeof(RestrictionGroup);
 }
 
 public sealed class SubTableParser_RestrictionGroup : SubTableParser<string, SubTableItem_RestrictionGroup>

@@ -8,7 +8,7 @@ public sealed class SubTableItem_RestrictionShopItem : RestrictionSubTableItem
     public BoolWrapper<long> totalBuyCount;
     public BoolWrapper<long> buyCount;
 
-    public override Type RestrctionType => throw new NotImplementedException("RestrictionShopItem");
+    public override Type RestrctionType => typeof(RestrictionShopItem);
 }
 
 public sealed class SubTableParser_RestrictionShopItem : SubTableParser<string, SubTableItem_RestrictionShopItem>

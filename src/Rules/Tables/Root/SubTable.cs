@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Xml.Serialization;
 
 namespace ROzuredura;
@@ -6,6 +7,9 @@ namespace ROzuredura;
 public abstract partial class SubTable
 {
     [XmlIgnore] public Table table = null!;
+
+    /// <summary>The rows by key, whatever their types.</summary>
+    internal abstract IDictionary Rows { get; }
 
     public virtual void Contract(Table p_Table) => table = p_Table;
 
@@ -19,13 +23,15 @@ public abstract class SubTable<TKey, TItem> : SubTable
     /// <summary>The rows in the order of the table.</summary>
     public SerializableDictionary<TKey, TItem> tableItem_Dic = [];
 
+    internal override IDictionary Rows => tableItem_Dic;
+
     public override void Contract(Table p_Table)
     {
         base.Contract(p_Table);
         foreach (TItem item in tableItem_Dic.Values) (item as SubTableItem)?.Contract(p_Table);
     }
 
-    public override void Check() => RowReferences.Check(this, tableItem_Dic);
+    public override void Check() => RowReferences.Check(this);
 
     public bool ContainsKey(TKey? p_Key) => p_Key is not null && tableItem_Dic.ContainsKey(p_Key);
 

@@ -15,9 +15,9 @@ public sealed class SubTableItem_Stat : SubTableItem
     public long addCost2;
     public LongFloat cost2Revision1;
 
-    public Stat Get_Stat(int p_StatLevel) => throw new NotImplementedException();
+    public Stat Get_Stat(int p_StatLevel) => Stat.Get_Stat(table, p_StatLevel, baseStat, addStat, squareStat);
 
-    public LongFloat Get_Cost(int p_CostLevel) => throw new NotImplementedException();
+    public LongFloat Get_Cost(int p_CostLevel) => Stat.Get_Cost(p_CostLevel, baseCost, addCost, costRevision1);
 
     public long Get_Cost2(int p_CharLevel) => baseCost2 + addCost2 * (long)((LongFloat)(p_CharLevel - 1000) / cost2Revision1);
 }

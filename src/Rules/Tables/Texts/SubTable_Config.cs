@@ -51,6 +51,8 @@ public sealed class SubTableItem_Config
 
 public sealed class SubTableParser_Config : SubTableParser<string, SubTableItem_Config>
 {
+    protected override bool GoesOnAfterRepeatedKey => true;
+
     protected override string Get_Key(TableRow p_Row) => p_Row.String("Id");
 
     protected override SubTableItem_Config Create(string p_Key, TableRow p_Row)
@@ -69,12 +71,9 @@ public sealed class SubTableParser_Config : SubTableParser<string, SubTableItem_
             case var type:
                 item.type = SubTable_Config.ConfigType.String;
                 item.sV = p_Row.String("Value");
-                if (type != "string") RulesLog.Error($"<b>Table</b> Error! Type Mismatch. Config테이블에 Type이 없습니다! {p_Key}");
+                if (type != "string") RulesLog.Error($"<b>Table</b> Error! Type Mismatch. Config테이블에 Type이 없습니다! {p_Key} {p_Row.Parser.Get_Place(p_Row.Index, "Type")}");
                 break;
         }
         return item;
     }
-
-    /// <summary>The first row of an id stays.</summary>
-    protected override bool Append(SubTableItem_Config p_Item, TableRow p_Row) => true;
 }

@@ -1,0 +1,37 @@
+using System.Reflection;
+using System.Xml.Serialization;
+
+namespace ROzuredura;
+
+public sealed partial class Table
+{
+    /// <summary>An unlinked table with every sub-table but the texts, all empty.</summary>
+    public static Table Create()
+    {
+        var table = new Table();
+        RulesLog.Info($"{Tag}Start Creating SubTable");
+        IEnumerable<Type> kinds = typeof(SubTable).GetCustomAttributes<XmlIncludeAttribute>().Select(x => x.Type!);
+        foreach (Type kind in kinds.Where(x => x != typeof(SubTable_String)).OrderBy(x => x.Name, StringComparer.OrdinalIgnoreCase))
+        {
+            var subTable = (SubTable)Activator.CreateInstance(kind)!;
+            subTable.Contract(table);
+            RulesLog.Info($" - created SubTable : {kind.Name}");
+            table.subTable_Dic.Add(kind.Name, subTable);
+        }
+        return table;
+    }
+
+    /// <summary>An unlinked table from authoring texts, each under the name of its table. A table without a text stays empty.</summary>
+    public static Table Create_From_Texts(string p_Version, IEnumerable<(string Name, string Text)> p_Texts)
+    {
+        Table table = Create();
+        table.tableVersion = p_Version;
+        table.serializedDateTime = RulesHost.Current.Surroundings.UtcNow;
+        foreach ((string name, string text) in p_Texts)
+        {
+            if (table.subTable_Dic.TryGetValue($"SubTable_{name}", out SubTable? subTable)) SubTableParser.Create(name).Parse(subTable, name, text);
+            else RulesLog.Error($"테이블 이름이 아닙니다. {name}");
+        }
+        return table;
+    }
+}
