@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ROzuredura;
 
 /// <summary>One run of the rules: its clock, its log and the home of everything the rules call static. Client, server and each test have their own.</summary>
@@ -14,11 +16,12 @@ public sealed class RulesHost(IRulesSurroundings surroundings)
 
     public IRulesSurroundings Surroundings { get; } = surroundings;
 
-    /// <summary>Makes this host the current one of the thread until the result is disposed.</summary>
+    /// <summary>Makes this host the current one of the thread until the result is disposed. Meanwhile the language of the machine changes no text and no number.</summary>
     public Entered Enter()
     {
-        var entered = new Entered(_current);
+        var entered = new Entered(_current, CultureInfo.CurrentCulture);
         _current = this;
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         return entered;
     }
 
@@ -31,9 +34,18 @@ public sealed class RulesHost(IRulesSurroundings surroundings)
     public readonly struct Entered : IDisposable
     {
         private readonly RulesHost? _previous;
+        private readonly CultureInfo _previousCulture;
 
-        internal Entered(RulesHost? previous) => _previous = previous;
+        internal Entered(RulesHost? previous, CultureInfo previousCulture)
+        {
+            _previous = previous;
+            _previousCulture = previousCulture;
+        }
 
-        public void Dispose() => _current = _previous;
+        public void Dispose()
+        {
+            _current = _previous;
+            CultureInfo.CurrentCulture = _previousCulture;
+        }
     }
 }

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.IO.Compression;
@@ -13,6 +14,7 @@ public static class EncodeUtil
     public const int MaxUnpackedLength = 64 * 1024 * 1024;
 
     private const int FillerLength = 16;
+    private const int MinPackedLength = 18;
 
     private static readonly HostStatic<EncodeSettings?> _settings = new(static () => null);
 
@@ -76,11 +78,11 @@ public static class EncodeUtil
         return packed.ToArray();
     }
 
-    /// <summary>The packed text, or none after a logged error.</summary>
+    /// <summary>The packed text. Damaged bytes give an empty one and an error line, no bytes give it silently.</summary>
     [SuppressMessage("Design", "CA1031", Justification = "Nothing that damaged bytes raise may reach the game.")]
     public static string Decompress(byte[]? p_CompressedByte)
     {
-        if (p_CompressedByte == null) return "";
+        if (p_CompressedByte is null or []) return "";
         try
         {
             return Unpack(p_CompressedByte, p_CompressedByte.Length);
@@ -110,6 +112,8 @@ public static class EncodeUtil
             if (text.Length + read > MaxUnpackedLength) throw new InvalidDataException($"It unpacks to more than {MaxUnpackedLength} bytes.");
             text.Write(part, 0, read);
         }
+        // The platform takes cut input for a shorter text. Whole input ends with the length.
+        if (p_Length < MinPackedLength || BinaryPrimitives.ReadUInt32LittleEndian(p_Packed.AsSpan(p_Length - 4)) != text.Length) throw new InvalidDataException("The packed text is cut.");
         return Get_Text(text.GetBuffer().AsSpan(0, (int)text.Length));
     }
 

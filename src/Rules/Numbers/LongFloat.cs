@@ -57,7 +57,7 @@ public partial struct LongFloat : IEquatable<LongFloat>, IFormattable
     public readonly long ToCeil()
     {
         long rounded = ToRound();
-        return rounded * Multiplier < multipliedValue ? rounded + 1 : rounded;
+        return rounded <= MaxValue && rounded * Multiplier < multipliedValue ? rounded + 1 : rounded;
     }
 
     public readonly bool Equals(LongFloat p_Other) => multipliedValue == p_Other.multipliedValue;

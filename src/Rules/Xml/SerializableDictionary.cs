@@ -23,7 +23,6 @@ public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TVal
 
     public virtual void ReadXml(XmlReader reader)
     {
-        XmlSerializer keySerializer = XmlUtil.Init_XmlSerializer<TKey>(), valueSerializer = XmlUtil.Init_XmlSerializer<TValue>();
         bool isEmpty = reader.IsEmptyElement;
         reader.ReadStartElement();
         if (isEmpty) return;
@@ -31,9 +30,7 @@ public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TVal
         while (reader.MoveToContent() != XmlNodeType.EndElement)
         {
             reader.ReadStartElement(ItemTagName);
-            var key = (TKey)ReadPart(reader, KeyTagName, keySerializer)!;
-            Add(key, (TValue)ReadPart(reader, ValueTagName, valueSerializer)!);
-            reader.MoveToContent();
+            Add(ReadPart<TKey>(reader, KeyTagName)!, ReadPart<TValue>(reader, ValueTagName)!);
             reader.ReadEndElement();
         }
         reader.ReadEndElement();
@@ -55,11 +52,10 @@ public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TVal
         }
     }
 
-    private static object? ReadPart(XmlReader p_Reader, string p_TagName, XmlSerializer p_Serializer)
+    private static T? ReadPart<T>(XmlReader p_Reader, string p_TagName)
     {
         p_Reader.ReadStartElement(p_TagName);
-        object? part = p_Serializer.Deserialize(p_Reader);
-        p_Reader.MoveToContent();
+        T? part = XmlUtil.Read<T>(p_Reader);
         p_Reader.ReadEndElement();
         return part;
     }

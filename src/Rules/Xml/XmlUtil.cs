@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using System.Text;
 using System.Xml;
+using System.Xml.Schema;
 using System.Xml.Serialization;
 
 namespace ROzuredura;
@@ -39,7 +40,7 @@ public static class XmlUtil
         {
             if (p_Xml.Length > MaxLength) throw new XmlException($"{p_Xml.Length} characters are too many.");
             using var reader = new GuardedXmlReader(p_Xml);
-            return (T?)Init_XmlSerializer<T>().Deserialize(reader);
+            return Read<T>(reader);
         }
         catch (Exception error)
         {
@@ -83,5 +84,14 @@ public static class XmlUtil
             RulesLog.Error($"JInOut.Xml : [ERROR] Serialize error! {p_ErrorLog}");
             return "";
         }
+    }
+
+    internal static T? Read<T>(XmlReader p_Reader)
+    {
+        p_Reader.MoveToContent();
+        bool isNil = p_Reader.GetAttribute("nil", XmlSchema.InstanceNamespace) == "true";
+        object? record = Init_XmlSerializer<T>().Deserialize(p_Reader);
+        // The serializer passes over an element of another name without a word.
+        return record != null || isNil ? (T?)record : throw new XmlException($"There is no {typeof(T).Name}.");
     }
 }
