@@ -18,6 +18,12 @@ public static class TeamPresetId
     public const string GuildBoss = "GuildBoss";
     public const string WorldBoss = "WorldBoss";
 
+    public static string[] All =>
+    [
+        Campaign, DailyBoss_Neutral, DailyBoss_Fire, DailyBoss_Water, DailyBoss_Tree, DealBoss_Neutral, Journey_0, Journey_1, Journey_2,
+        FriendlyPVP_0, FriendlyPVP_1, RankingPVP_0, RankingPVP_1, GuildBoss, WorldBoss,
+    ];
+
     public static ModeId ToModeId(string p_TeamPresetId) => p_TeamPresetId switch
     {
         Campaign => ModeId.Campaign,

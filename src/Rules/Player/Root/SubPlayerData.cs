@@ -6,16 +6,21 @@ namespace ROzuredura;
 /// One feature's share of the player's state. The classes listed here are all there are: the XML may carry them,
 /// and a new player gets one of each.
 /// </summary>
+[XmlInclude(typeof(SubPlayerData_Ability))]
 [XmlInclude(typeof(SubPlayerData_Action))]
+[XmlInclude(typeof(SubPlayerData_Artifact))]
 [XmlInclude(typeof(SubPlayerData_Asset))]
 [XmlInclude(typeof(SubPlayerData_Attendance))]
 [XmlInclude(typeof(SubPlayerData_AttendanceNew))]
 [XmlInclude(typeof(SubPlayerData_Basic))]
 [XmlInclude(typeof(SubPlayerData_Campaign))]
+[XmlInclude(typeof(SubPlayerData_Character))]
 [XmlInclude(typeof(SubPlayerData_Content))]
 [XmlInclude(typeof(SubPlayerData_DailyBoss))]
 [XmlInclude(typeof(SubPlayerData_DealBoss))]
 [XmlInclude(typeof(SubPlayerData_Event))]
+[XmlInclude(typeof(SubPlayerData_GoddessCloth))]
+[XmlInclude(typeof(SubPlayerData_GoddessShop))]
 [XmlInclude(typeof(SubPlayerData_GrowthReward))]
 [XmlInclude(typeof(SubPlayerData_Guild))]
 [XmlInclude(typeof(SubPlayerData_Inbox))]

@@ -1,0 +1,7 @@
+namespace ROzuredura;
+
+public sealed class NetDataTeamPreset
+{
+    public List<NetDataCharacter> netDataCharacter_List = [];
+    public string formationId = "";
+}
