@@ -1,3 +1,5 @@
+using System.Xml.Serialization;
+
 namespace ROzuredura;
 
 public sealed class SubTable_AwakeningSkill : SubTable<string, SubTableItem_AwakeningSkill>;
@@ -9,7 +11,7 @@ public sealed class SubTableItem_AwakeningSkill : SubTableItem
     public string iconSpriteName0 = "";
     public string iconSpriteName1 = "";
 
-    public SubTableItem_PairStat? PairStatSubTableItem { get; private set; }
+    [XmlIgnore] public SubTableItem_PairStat? PairStatSubTableItem { get; private set; }
     public PairStat? PairStat => PairStatSubTableItem?.PairStat;
 
     public override void Contract(Table p_Table)

@@ -42,12 +42,12 @@ public sealed class SubTableItem_Character : SubTableItem
     public string iconName = "";
     public string descTextureName = "";
 
-    public SubTableItem_Attribute? MainAttributeSubTableItem { get; private set; }
-    public SubTableItem_Rarity? RaritySubTableItem { get; private set; }
-    public SubTableItem_Evolution? EvolutionSubTableItem { get; private set; }
-    public SubTableItem_EvolutionSet? EvolutionSetSubTableItem { get; private set; }
-    public int IndexInEvolutionSet { get; private set; }
-    public SubTableItem_Stat? StatSubTableItem { get; private set; }
+    [XmlIgnore] public SubTableItem_Attribute? MainAttributeSubTableItem { get; private set; }
+    [XmlIgnore] public SubTableItem_Rarity? RaritySubTableItem { get; private set; }
+    [XmlIgnore] public SubTableItem_Evolution? EvolutionSubTableItem { get; private set; }
+    [XmlIgnore] public SubTableItem_EvolutionSet? EvolutionSetSubTableItem { get; private set; }
+    [XmlIgnore] public int IndexInEvolutionSet { get; private set; }
+    [XmlIgnore] public SubTableItem_Stat? StatSubTableItem { get; private set; }
     [XmlIgnore] public List<SubTableItem_Skill> SkillSubTableItem_List { get; private set; } = [];
 
     public string CharacterName => table.Get_String(strId_Name);

@@ -17,9 +17,9 @@ public sealed class SubTableItem_EvolutionSet : SubTableItem
     [IdOf<SubTableItem_PairStat>] public string asServantRevisionPairStatId = "";
     public string servantResourceName = "";
 
-    public SubTableItem_AwakeningSkillBundle? AwakeningSkillBundleItem { get; private set; }
-    public SubTableItem_PairStat? PowerConversionRevisionPairStatItem { get; private set; }
-    public SubTableItem_PairStat? AsServantRevisionPairStatItem { get; private set; }
+    [XmlIgnore] public SubTableItem_AwakeningSkillBundle? AwakeningSkillBundleItem { get; private set; }
+    [XmlIgnore] public SubTableItem_PairStat? PowerConversionRevisionPairStatItem { get; private set; }
+    [XmlIgnore] public SubTableItem_PairStat? AsServantRevisionPairStatItem { get; private set; }
 
     /// <summary>The dragons of this line from the first to the last stage; none while no dragon names the line.</summary>
     [XmlIgnore] public List<SubTableItem_Character>? CharItem_List { get; private set; }

@@ -1,3 +1,5 @@
+using System.Xml.Serialization;
+
 namespace ROzuredura;
 
 public sealed class SubTable_JourneyDungeon : SubTable<string, SubTableItem_JourneyDungeon>;
@@ -8,7 +10,7 @@ public sealed class SubTableItem_JourneyDungeon : SubTableItem
     [IdOf<SubTableItem_World>] public string worldId = "";
     [IdOf<SubTableItem_RandomBox>] public string showRewardId = "";
 
-    public SubTableItem_World? WorldSubTableItem { get; private set; }
+    [XmlIgnore] public SubTableItem_World? WorldSubTableItem { get; private set; }
 
     public override void Contract(Table p_Table)
     {

@@ -1,3 +1,5 @@
+using System.Xml.Serialization;
+
 namespace ROzuredura;
 
 public sealed class SubTable_ShopItem : SubTable<string, SubTableItem_ShopItem>;
@@ -38,8 +40,8 @@ public sealed class SubTableItem_ShopItem : SubTableItem
     public string strId_Warning = "";
     public string[] imageSpriteNameArray = [];
 
-    public SubTableItem_ShopItemGroup? ShopItemGroup { get; private set; }
-    public SubTableItem_ShopItemRestriction? Restriction { get; private set; }
+    [XmlIgnore] public SubTableItem_ShopItemGroup? ShopItemGroup { get; private set; }
+    [XmlIgnore] public SubTableItem_ShopItemRestriction? Restriction { get; private set; }
 
     public bool UseCash => cashAmount > 0;
     public bool UseResetStock => resetStockType != ShopResetStockType.None;
