@@ -1,0 +1,149 @@
+namespace ROzuredura.Tests.Rules.Player.Assets;
+
+public class AssetEnergyTests
+{
+    private const string Id = "Asset_TestEnergy";
+
+    private static PlayerFixture Start(SubTableItem_AssetEnergy p_Row) => new(t => t.Add(p_Row));
+
+    private static SubTableItem_AssetEnergy Boostable(int p_ChargeTime, int p_MaxCountByTime, int p_InitialCount)
+    {
+        SubTableItem_AssetEnergy row = TableFixture.Energy(Id, p_ChargeTime, p_MaxCountByTime, 1000, p_InitialCount);
+        row.canBoostDebuff = true;
+        return row;
+    }
+
+    [Fact]
+    public void A_boost_that_ended_meanwhile_speeds_up_only_the_time_before_its_end()
+    {
+        using PlayerFixture game = Start(Boostable(6, 20, 5));
+        var energy = game.Asset<AssetEnergy>(Id);
+        game.Wait(TimeSpan.FromSeconds(3));
+        game.Act(() => energy.Apply_Boosting(2, game.Now, 10, "Ad"));
+        Assert.Equal(LongFloat.Create(5.5), energy.LongFloatCount);
+
+        game.Wait(TimeSpan.FromSeconds(33));
+        Assert.Equal(12, energy.Count);
+        game.Act(() => energy.Apply_Refresh(game.Now));
+
+        Assert.Equal(1266666, energy._longFloatCount.multipliedValue);
+        Assert.Equal(12, energy._count);
+        Assert.False(energy.UseBoosting);
+        Assert.Equal("Ad", energy.PrevBoostingTag);
+        Assert.Equal(game.Now, energy.LastRefreshDateTime);
+    }
+
+    [Fact]
+    public void A_time_limit_counts_the_first_hours_only_and_a_boost_only_within_them()
+    {
+        SubTableItem_AssetEnergy row = Boostable(10, 10000, 0);
+        row.maxCount = 10000;
+        row.chargeLimitTimeFromLastRefresh = 3600;
+        using PlayerFixture game = Start(row);
+        var energy = game.Asset<AssetEnergy>(Id);
+        game.Act(() => energy.Apply_Boosting(2, game.Now, 600, "Ad"));
+
+        game.Wait(TimeSpan.FromHours(6));
+
+        Assert.Equal(420, energy.Count);
+    }
+
+    [Fact]
+    public void Progress_survives_below_the_ceiling_and_starts_anew_from_it()
+    {
+        using PlayerFixture game = Start(TableFixture.Energy(Id, 60, 5, 1000, 2));
+        var energy = game.Asset<AssetEnergy>(Id);
+        game.Wait(TimeSpan.FromSeconds(90));
+        game.Act(() => energy.Apply_Consume(1));
+        Assert.Equal(LongFloat.Create(2.5), energy.LongFloatCount);
+
+        game.Grant(Id, 10);
+        game.Wait(TimeSpan.FromDays(3));
+        Assert.Equal(12, energy.Count);
+        game.Act(() => energy.Apply_Consume(8));
+        Assert.Equal((LongFloat)4, energy.LongFloatCount);
+
+        game.Wait(TimeSpan.FromSeconds(59));
+        Assert.Equal(4, energy.Count);
+        game.Wait(TimeSpan.FromSeconds(1));
+        Assert.Equal(5, energy.Count);
+    }
+
+    [Fact]
+    public void Stopped_time_never_charges()
+    {
+        using PlayerFixture game = Start(TableFixture.Energy(Id, 60, 100));
+        var energy = game.Asset<AssetEnergy>(Id);
+        game.Wait(TimeSpan.FromSeconds(150));
+        game.Act(() => Assert.True(energy.Apply_StopCharge(true, game.Now)));
+        game.Wait(TimeSpan.FromDays(1));
+        Assert.Equal(LongFloat.Create(2.5), energy.LongFloatCount);
+        Assert.Equal(LongFloat.Create(2.5), energy.LongFloatCount);
+
+        game.Act(() => Assert.True(energy.Apply_StopCharge(false, game.Now)));
+        game.Wait(TimeSpan.FromSeconds(30));
+
+        Assert.Equal((LongFloat)3, energy.LongFloatCount);
+        game.Act(() => Assert.False(energy.Apply_StopCharge(false, game.Now)));
+    }
+
+    [Fact]
+    public void A_draining_energy_falls_to_its_floor_and_reports_what_it_lost()
+    {
+        using PlayerFixture game = Start(TableFixture.Energy(Id, -60, 2, 1000, 10));
+        var energy = game.Asset<AssetEnergy>(Id);
+        int consumed = 0;
+        energy.OnApplied_CountConsumed += () => consumed++;
+
+        game.Wait(TimeSpan.FromSeconds(90));
+        Assert.Equal(LongFloat.Create(8.5), energy.LongFloatCount);
+        game.Act(() => energy.Apply_Refresh(game.Now));
+        Assert.Equal((8, 2, 1), (energy._count, energy._totalConsumedCount, consumed));
+
+        game.Wait(TimeSpan.FromHours(1));
+        game.Act(() => energy.Apply_Refresh(game.Now));
+        Assert.Equal(2, energy._count);
+    }
+
+    [Theory]
+    [InlineData(24, 1)]
+    [InlineData(24, 24 * 60)]
+    [InlineData(24 * 40, 7 * 60)]
+    public void However_often_it_is_refreshed_the_same_time_gives_the_same_count(int p_Hours, int p_MinutesBetween)
+    {
+        using PlayerFixture game = Start(TableFixture.Energy(Id, 1000, 100000, 100000));
+        var energy = game.Asset<AssetEnergy>(Id);
+        for (int minute = 0; minute < p_Hours * 60; minute += p_MinutesBetween)
+        {
+            game.Wait(TimeSpan.FromMinutes(Math.Min(p_MinutesBetween, p_Hours * 60 - minute)));
+            game.Act(() => energy.Apply_Refresh(game.Now));
+        }
+        Assert.Equal(p_Hours * 3600 / 1000.0, energy.LongFloatCount, 0.1);
+    }
+
+    [Theory]
+    [InlineData(-1, 36)]
+    [InlineData(4, 96)]
+    [InlineData(9, 156)]
+    [InlineData(2, 0)]
+    public void The_remaining_time_ends_at_the_ceiling(long p_Target, double p_Seconds)
+    {
+        using PlayerFixture game = Start(TableFixture.Energy(Id, 60, 5, 1000, 2));
+        game.Wait(TimeSpan.FromSeconds(24));
+        Assert.Equal(LongFloat.Create(p_Seconds), game.Asset<AssetEnergy>(Id).Get_RemainSec_ToCount(game.Now, p_Target));
+    }
+
+    [Fact]
+    public void Inside_an_action_the_count_is_the_one_at_its_time()
+    {
+        using PlayerFixture game = Start(TableFixture.Energy(Id, 60, 100));
+        var energy = game.Asset<AssetEnergy>(Id);
+        DateTime actionTime = game.Now.AddMinutes(5);
+        game.Wait(TimeSpan.FromMinutes(9));
+
+        long counted = 0;
+        TestAction.Run(game.Player, actionTime, () => counted = energy.Count);
+
+        Assert.Equal((5, 9), (counted, energy.Count));
+    }
+}
