@@ -16,6 +16,7 @@ public sealed class DataContent
     public string DisableKey => contentId;
 
     private SubPlayerData_Basic Basic => _playerData.Get_SubPlayerData<SubPlayerData_Basic>();
+    private SubPlayerData_Campaign Campaign => _playerData.Get_SubPlayerData<SubPlayerData_Campaign>();
 
     public void Contract_PlayerData(PlayerData p_PlayerData) => _playerData = p_PlayerData;
 
@@ -25,12 +26,14 @@ public sealed class DataContent
     {
         Basic.OnApplied_Level += Apply_CheckAndInvoke_ContentUnlock;
         Basic.OnApplied_Level += Apply_Refresh_DisableNoti;
+        Campaign.OnApplied_ComebackCount += Apply_CheckAndInvoke_ContentUnlock;
+        Campaign.OnApplied_ComebackCount += Apply_Refresh_DisableNoti;
     }
 
     /// <summary>A content that the tables no longer know asks for nothing.</summary>
     public bool IsLockByGoddessLevel() => SubTableItem?.IsLockByGoddessLevel(Basic.Level) ?? false;
 
-    public bool IsLockByComebackCount() => SubTableItem?.IsLockByComebackCount(0) ?? false;
+    public bool IsLockByComebackCount() => SubTableItem?.IsLockByComebackCount(Campaign.ComebackCount) ?? false;
 
     public void Apply_CheckAndInvoke_ContentUnlock()
     {

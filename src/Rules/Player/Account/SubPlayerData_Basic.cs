@@ -49,7 +49,7 @@ public sealed partial class SubPlayerData_Basic : SubPlayerData
     /// <summary>Raises the level to what the farthest stage unlocks. It never falls.</summary>
     public bool Apply_Refresh_LevelUp()
     {
-        int farthest = -1;
+        int farthest = playerData.Get_SubPlayerData<SubPlayerData_Campaign>().FarthestSuccessStageIndex_ForAllWorld;
         SubTableItem_GoddessLevel? reached = SubTable_GoddessLevel.tableItem_Dic.Values.LastOrDefault(r => r.stageIndex <= farthest);
         if (reached == null || _level >= reached.goddessLevel) return false;
 

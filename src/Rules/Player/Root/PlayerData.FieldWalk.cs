@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Reflection;
 using System.Text;
 using System.Xml.Serialization;
@@ -16,7 +17,7 @@ public sealed partial class PlayerData
             if (field.GetValue(p_Object) is not { } value) continue;
 
             string name = $"{p_ParentName} / {field.Name}";
-            p_Text.Append($"{name} = {value}\r\n");
+            p_Text.Append(CultureInfo.InvariantCulture, $"{name} = {value}\r\n");
             foreach (object? element in Elements(value))
             {
                 if (element != null) Check_SerializableFields(element, p_Text, $"{name} / {element.GetType().Name}");
