@@ -55,6 +55,4 @@ public sealed partial class TableFixture
     }
 
     partial void Add_Dragons();
-
-    partial void Add_Modes();
 }

@@ -1,10 +1,10 @@
 namespace ROzuredura.Tests.Rules.Player.Assets;
 
-public class AssetEnergyTests
+public class AssetEnergyTests : PlayerTest
 {
     private const string Id = "Asset_TestEnergy";
 
-    private static PlayerFixture Start(SubTableItem_AssetEnergy p_Row) => new(t => t.Add(p_Row));
+    private void Start(SubTableItem_AssetEnergy p_Row) => Start(t => t.Add(p_Row));
 
     private static SubTableItem_AssetEnergy Boostable(int p_ChargeTime, int p_MaxCountByTime, int p_InitialCount)
     {
@@ -16,21 +16,21 @@ public class AssetEnergyTests
     [Fact]
     public void A_boost_that_ended_meanwhile_speeds_up_only_the_time_before_its_end()
     {
-        using PlayerFixture game = Start(Boostable(6, 20, 5));
-        var energy = game.Asset<AssetEnergy>(Id);
-        game.Wait(TimeSpan.FromSeconds(3));
-        game.Act(() => energy.Apply_Boosting(2, game.Now, 10, "Ad"));
+        Start(Boostable(6, 20, 5));
+        var energy = Owned<AssetEnergy>(Id);
+        Wait(TimeSpan.FromSeconds(3));
+        Act(() => energy.Apply_Boosting(2, Now, 10, "Ad"));
         Assert.Equal(LongFloat.Create(5.5), energy.LongFloatCount);
 
-        game.Wait(TimeSpan.FromSeconds(33));
+        Wait(TimeSpan.FromSeconds(33));
         Assert.Equal(12, energy.Count);
-        game.Act(() => energy.Apply_Refresh(game.Now));
+        Act(() => energy.Apply_Refresh(Now));
 
         Assert.Equal(1266666, energy._longFloatCount.multipliedValue);
         Assert.Equal(12, energy._count);
         Assert.False(energy.UseBoosting);
         Assert.Equal("Ad", energy.PrevBoostingTag);
-        Assert.Equal(game.Now, energy.LastRefreshDateTime);
+        Assert.Equal(Now, energy.LastRefreshDateTime);
     }
 
     [Fact]
@@ -39,11 +39,11 @@ public class AssetEnergyTests
         SubTableItem_AssetEnergy row = Boostable(10, 10000, 0);
         row.maxCount = 10000;
         row.chargeLimitTimeFromLastRefresh = 3600;
-        using PlayerFixture game = Start(row);
-        var energy = game.Asset<AssetEnergy>(Id);
-        game.Act(() => energy.Apply_Boosting(2, game.Now, 600, "Ad"));
+        Start(row);
+        var energy = Owned<AssetEnergy>(Id);
+        Act(() => energy.Apply_Boosting(2, Now, 600, "Ad"));
 
-        game.Wait(TimeSpan.FromHours(6));
+        Wait(TimeSpan.FromHours(6));
 
         Assert.Equal(420, energy.Count);
     }
@@ -51,57 +51,57 @@ public class AssetEnergyTests
     [Fact]
     public void Progress_survives_below_the_ceiling_and_starts_anew_from_it()
     {
-        using PlayerFixture game = Start(TableFixture.Energy(Id, 60, 5, 1000, 2));
-        var energy = game.Asset<AssetEnergy>(Id);
-        game.Wait(TimeSpan.FromSeconds(90));
-        game.Act(() => energy.Apply_Consume(1));
+        Start(TableFixture.Energy(Id, 60, 5, 1000, 2));
+        var energy = Owned<AssetEnergy>(Id);
+        Wait(TimeSpan.FromSeconds(90));
+        Act(() => energy.Apply_Consume(1));
         Assert.Equal(LongFloat.Create(2.5), energy.LongFloatCount);
 
-        game.Grant(Id, 10);
-        game.Wait(TimeSpan.FromDays(3));
+        Grant(Id, 10);
+        Wait(TimeSpan.FromDays(3));
         Assert.Equal(12, energy.Count);
-        game.Act(() => energy.Apply_Consume(8));
+        Act(() => energy.Apply_Consume(8));
         Assert.Equal((LongFloat)4, energy.LongFloatCount);
 
-        game.Wait(TimeSpan.FromSeconds(59));
+        Wait(TimeSpan.FromSeconds(59));
         Assert.Equal(4, energy.Count);
-        game.Wait(TimeSpan.FromSeconds(1));
+        Wait(TimeSpan.FromSeconds(1));
         Assert.Equal(5, energy.Count);
     }
 
     [Fact]
     public void Stopped_time_never_charges()
     {
-        using PlayerFixture game = Start(TableFixture.Energy(Id, 60, 100));
-        var energy = game.Asset<AssetEnergy>(Id);
-        game.Wait(TimeSpan.FromSeconds(150));
-        game.Act(() => Assert.True(energy.Apply_StopCharge(true, game.Now)));
-        game.Wait(TimeSpan.FromDays(1));
+        Start(TableFixture.Energy(Id, 60, 100));
+        var energy = Owned<AssetEnergy>(Id);
+        Wait(TimeSpan.FromSeconds(150));
+        Act(() => Assert.True(energy.Apply_StopCharge(true, Now)));
+        Wait(TimeSpan.FromDays(1));
         Assert.Equal(LongFloat.Create(2.5), energy.LongFloatCount);
         Assert.Equal(LongFloat.Create(2.5), energy.LongFloatCount);
 
-        game.Act(() => Assert.True(energy.Apply_StopCharge(false, game.Now)));
-        game.Wait(TimeSpan.FromSeconds(30));
+        Act(() => Assert.True(energy.Apply_StopCharge(false, Now)));
+        Wait(TimeSpan.FromSeconds(30));
 
         Assert.Equal((LongFloat)3, energy.LongFloatCount);
-        game.Act(() => Assert.False(energy.Apply_StopCharge(false, game.Now)));
+        Act(() => Assert.False(energy.Apply_StopCharge(false, Now)));
     }
 
     [Fact]
     public void A_draining_energy_falls_to_its_floor_and_reports_what_it_lost()
     {
-        using PlayerFixture game = Start(TableFixture.Energy(Id, -60, 2, 1000, 10));
-        var energy = game.Asset<AssetEnergy>(Id);
+        Start(TableFixture.Energy(Id, -60, 2, 1000, 10));
+        var energy = Owned<AssetEnergy>(Id);
         int consumed = 0;
         energy.OnApplied_CountConsumed += () => consumed++;
 
-        game.Wait(TimeSpan.FromSeconds(90));
+        Wait(TimeSpan.FromSeconds(90));
         Assert.Equal(LongFloat.Create(8.5), energy.LongFloatCount);
-        game.Act(() => energy.Apply_Refresh(game.Now));
+        Act(() => energy.Apply_Refresh(Now));
         Assert.Equal((8, 2, 1), (energy._count, energy._totalConsumedCount, consumed));
 
-        game.Wait(TimeSpan.FromHours(1));
-        game.Act(() => energy.Apply_Refresh(game.Now));
+        Wait(TimeSpan.FromHours(1));
+        Act(() => energy.Apply_Refresh(Now));
         Assert.Equal(2, energy._count);
     }
 
@@ -111,12 +111,12 @@ public class AssetEnergyTests
     [InlineData(24 * 40, 7 * 60)]
     public void However_often_it_is_refreshed_the_same_time_gives_the_same_count(int p_Hours, int p_MinutesBetween)
     {
-        using PlayerFixture game = Start(TableFixture.Energy(Id, 1000, 100000, 100000));
-        var energy = game.Asset<AssetEnergy>(Id);
+        Start(TableFixture.Energy(Id, 1000, 100000, 100000));
+        var energy = Owned<AssetEnergy>(Id);
         for (int minute = 0; minute < p_Hours * 60; minute += p_MinutesBetween)
         {
-            game.Wait(TimeSpan.FromMinutes(Math.Min(p_MinutesBetween, p_Hours * 60 - minute)));
-            game.Act(() => energy.Apply_Refresh(game.Now));
+            Wait(TimeSpan.FromMinutes(Math.Min(p_MinutesBetween, p_Hours * 60 - minute)));
+            Act(() => energy.Apply_Refresh(Now));
         }
         Assert.Equal(p_Hours * 3600 / 1000.0, energy.LongFloatCount, 0.1);
     }
@@ -128,21 +128,21 @@ public class AssetEnergyTests
     [InlineData(2, 0)]
     public void The_remaining_time_ends_at_the_ceiling(long p_Target, double p_Seconds)
     {
-        using PlayerFixture game = Start(TableFixture.Energy(Id, 60, 5, 1000, 2));
-        game.Wait(TimeSpan.FromSeconds(24));
-        Assert.Equal(LongFloat.Create(p_Seconds), game.Asset<AssetEnergy>(Id).Get_RemainSec_ToCount(game.Now, p_Target));
+        Start(TableFixture.Energy(Id, 60, 5, 1000, 2));
+        Wait(TimeSpan.FromSeconds(24));
+        Assert.Equal(LongFloat.Create(p_Seconds), Owned<AssetEnergy>(Id).Get_RemainSec_ToCount(Now, p_Target));
     }
 
     [Fact]
     public void Inside_an_action_the_count_is_the_one_at_its_time()
     {
-        using PlayerFixture game = Start(TableFixture.Energy(Id, 60, 100));
-        var energy = game.Asset<AssetEnergy>(Id);
-        DateTime actionTime = game.Now.AddMinutes(5);
-        game.Wait(TimeSpan.FromMinutes(9));
+        Start(TableFixture.Energy(Id, 60, 100));
+        var energy = Owned<AssetEnergy>(Id);
+        DateTime actionTime = Now.AddMinutes(5);
+        Wait(TimeSpan.FromMinutes(9));
 
         long counted = 0;
-        TestAction.Run(game.Player, actionTime, () => counted = energy.Count);
+        TestAction.Run(Player, actionTime, () => counted = energy.Count);
 
         Assert.Equal((5, 9), (counted, energy.Count));
     }

@@ -1,34 +1,35 @@
 namespace ROzuredura.Tests.Rules.Player.Assets;
 
-public class BoxTests
+public class BoxTests : PlayerTest
 {
     [Fact]
     public void A_box_multiplies_its_contents_and_opens_the_boxes_in_it()
     {
-        using var game = new PlayerFixture(t => t
+        Start(t => t
             .Add(Box("Box_Outer", ("Box_Inner", 2), (AssetId.Asset_Gem, 5)))
             .Add(Box("Box_Inner", (AssetId.Asset_Gold, 100), ("Asset_Unknown", 1))));
-        AssetCountable box = AssetCountable.Create_Asset("Box_Outer", 3, game.Player)!;
+        AssetCountable box = Value("Box_Outer", 3);
 
-        Assert.Equal([("Box_Inner", 6), (AssetId.Asset_Gem, 15)], Listed(game.Wallet.Apply_Pick(box)));
-        game.Act(() => game.Wallet.Apply_Add_Asset(box, out _));
+        Assert.Equal([("Box_Inner", 6), (AssetId.Asset_Gem, 15)], Listed(Wallet.Apply_Pick(box)));
+        Act(() => Wallet.Apply_Add_Asset(box, out _));
 
-        Assert.Equal((600, 15), (game.Asset<AssetMoney>(AssetId.Asset_Gold).Count, game.Asset<AssetMoney>(AssetId.Asset_Gem).Count));
-        Assert.Null(game.Wallet.Get_Asset("Box_Outer"));
+        Assert.Equal((600, 15), (CountOf(AssetId.Asset_Gold), CountOf(AssetId.Asset_Gem)));
+        Assert.Null(Wallet.Get_Asset("Box_Outer"));
+        Assert.Single(TakeErrors());
     }
 
     [Fact]
     public void Only_a_real_pick_moves_on_to_the_next_draw()
     {
-        using var game = new PlayerFixture(t => t.Add(RandomBox("Random", Row(0, 100, 1, (AssetId.Asset_Gold, 1, 1000000)))));
-        var preview = Listed(game.Wallet.Simulate_Pick("Random"));
-        Assert.Equal(preview, Listed(game.Wallet.Simulate_Pick("Random")));
-        Assert.Equal(0, game.Wallet.Get_Phase("SeedOffset_0"));
+        Start(t => t.Add(RandomBox("Random", Row(0, 100, 1, (AssetId.Asset_Gold, 1, 1000000)))));
+        var preview = Listed(Wallet.Simulate_Pick("Random"));
+        Assert.Equal(preview, Listed(Wallet.Simulate_Pick("Random")));
+        Assert.Equal(0, Wallet.Get_Phase("SeedOffset_0"));
 
-        Assert.Equal(preview, Listed(game.Wallet.Apply_Pick("Random")));
-        var three = Listed(game.Wallet.Apply_Pick(AssetCountable.Create_Asset("Random", 3, game.Player)!));
+        Assert.Equal(preview, Listed(Wallet.Apply_Pick("Random")));
+        var three = Listed(Wallet.Apply_Pick(Value("Random", 3)));
 
-        Assert.Equal(4, game.Wallet.Get_Phase("SeedOffset_0"));
+        Assert.Equal(4, Wallet.Get_Phase("SeedOffset_0"));
         Assert.Equal(4, three.Concat(preview).Distinct().Count());
     }
 
@@ -36,14 +37,14 @@ public class BoxTests
     public void All_draws_start_at_one_seed_and_each_takes_its_own_steps()
     {
         // Group 2 comes first, is certain and has one row; group 1 never comes; group 3 is certain and has two rows.
-        using var game = new PlayerFixture(t => t
+        Start(t => t
             .Add("Wrap", new SubTableItem_SeedOffset { seedOffsetId = "Wrap", seedOffset = int.MaxValue })
             .Add(RandomBox("Random", "Wrap",
                 Row(2, 100, 0, (AssetId.Asset_Gold, 0, 90), (AssetId.Asset_Gem, 90, 0)),
                 Row(1, 0, 1, (AssetId.Asset_DragonSoul, 1, 1)),
                 Row(3, 100, 30, (AssetId.Asset_HonorCoin, 0, 90)),
                 Row(3, 0, 70, (AssetId.Asset_CrackCoin, 0, 90)))));
-        long seed = unchecked(PlayerFixture.Seed + int.MaxValue);
+        long seed = unchecked(Seed + int.MaxValue);
         Assert.True(seed < 0);
 
         for (long phase = 0; phase < 20; phase++)
@@ -55,16 +56,16 @@ public class BoxTests
                     (AssetId.Asset_Gem, RandomUtil.Range(seed + 1, 0, 90, phase)),
                     (third, RandomUtil.Range(seed + 2, 0, 90, phase)),
                 ],
-                Listed(game.Wallet.Apply_Pick("Random")));
+                Listed(Wallet.Apply_Pick("Random")));
         }
     }
 
     [Fact]
     public void A_single_thing_listed_twice_is_two_things()
     {
-        using var game = new PlayerFixture(t => t.Add(Box("Mails", ("Inbox_Default", 2))));
-        game.Act(() => game.Wallet.Apply_Add_Asset("Mails", 1, out _));
-        Assert.Equal(["0", "1"], game.Wallet.Get_AssetList<AssetInboxItem>().Select(m => m.uid));
+        Start(t => t.Add(Box("Mails", ("Inbox_Default", 2))));
+        Act(() => Wallet.Apply_Add_Asset("Mails", 1, out _));
+        Assert.Equal(["0", "1"], Wallet.Get_AssetList<AssetInboxItem>().Select(m => m.uid));
     }
 
     private static SubTableItem_AssetBox Box(string p_Id, params (string Id, long Count)[] p_Contents) =>
