@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Security.Cryptography;
 
 namespace ROzuredura;
@@ -50,14 +51,15 @@ internal sealed class Rijndael256
     public Rijndael256(ReadOnlySpan<byte> p_Key)
     {
         uint[] keys = _encryptKeys;
-        for (int i = 0; i < KeyColumns; i++) keys[i] = BinaryPrimitives.ReadUInt32BigEndian(p_Key[(i * 4)..]);
+        for (int i = 0; i < KeyColumns; i++) keys[i] = Read(p_Key, i);
         byte constant = 1;
         for (int i = KeyColumns; i < keys.Length; i++)
         {
             uint column = keys[i - 1];
             if (i % KeyColumns == 0)
             {
-                column = Substitute(BitOperations.RotateLeft(column, 8)) ^ ((uint)constant << 24);
+                column = BitOperations.RotateLeft(column, 8);
+                column = Substitute(SBox, column, column, column, column) ^ ((uint)constant << 24);
                 constant = Multiply(constant, 2);
             }
             keys[i] = keys[i - KeyColumns] ^ column;
@@ -65,9 +67,8 @@ internal sealed class Rijndael256
 
         for (int i = 0; i < keys.Length; i++)
         {
-            int round = i / Columns;
-            uint key = keys[(Rounds - round) * Columns + i % Columns];
-            _decryptKeys[i] = round is 0 or Rounds ? key : Unmix(key);
+            uint key = keys[^(i + 1)];
+            _decryptKeys[i] = i / Columns is 0 or Rounds ? key : Unmix(key);
         }
     }
 
@@ -75,19 +76,21 @@ internal sealed class Rijndael256
 
     public void Encrypt(ReadOnlySpan<byte> p_Plain, ReadOnlySpan<byte> p_Iv, Span<byte> o_Cipher)
     {
-        Span<uint> chain = stackalloc uint[Columns], mixed = stackalloc uint[Columns];
-        Read(p_Iv, chain);
-        Span<byte> last = stackalloc byte[BlockSize];
         int whole = p_Plain.Length / BlockSize * BlockSize;
+        Span<byte> last = stackalloc byte[BlockSize];
         last.Fill((byte)(BlockSize - (p_Plain.Length - whole)));
         p_Plain[whole..].CopyTo(last);
 
+        Span<uint> block = stackalloc uint[Columns];
+        ReadOnlySpan<byte> chain = p_Iv;
         for (int at = 0; at <= whole; at += BlockSize)
         {
-            ReadOnlySpan<byte> block = at < whole ? p_Plain.Slice(at, BlockSize) : last;
-            for (int i = 0; i < Columns; i++) chain[i] ^= BinaryPrimitives.ReadUInt32BigEndian(block[(i * 4)..]);
-            EncryptBlock(chain, mixed);
-            Write(chain, o_Cipher[at..]);
+            ReadOnlySpan<byte> plain = at < whole ? p_Plain[at..] : last;
+            for (int i = 0; i < Columns; i++) block[i] = Read(plain, i) ^ Read(chain, i);
+            Transform(block, _encryptKeys, Mix, SBox);
+            Span<byte> cipher = o_Cipher[at..];
+            for (int i = 0; i < Columns; i++) Write(cipher, i, block[i]);
+            chain = cipher;
         }
     }
 
@@ -96,16 +99,17 @@ internal sealed class Rijndael256
     {
         if (p_Cipher.Length == 0 || p_Cipher.Length % BlockSize != 0) throw new CryptographicException("The cipher text does not end with a whole block.");
 
-        Span<uint> chain = stackalloc uint[Columns], next = stackalloc uint[Columns], block = stackalloc uint[Columns], mixed = stackalloc uint[Columns];
-        Read(p_Iv, chain);
+        // Rows move back instead of forth, which is the same movement when the columns stand in reverse.
+        Span<uint> block = stackalloc uint[Columns];
+        ReadOnlySpan<byte> chain = p_Iv;
         for (int at = 0; at < p_Cipher.Length; at += BlockSize)
         {
-            Read(p_Cipher[at..], next);
-            next.CopyTo(block);
-            DecryptBlock(block, mixed);
-            for (int i = 0; i < Columns; i++) block[i] ^= chain[i];
-            Write(block, o_Plain[at..]);
-            next.CopyTo(chain);
+            ReadOnlySpan<byte> cipher = p_Cipher[at..];
+            for (int i = 0; i < Columns; i++) block[i] = Read(cipher, Columns - 1 - i);
+            Transform(block, _decryptKeys, InverseMix, InverseSBox);
+            Span<byte> plain = o_Plain[at..];
+            for (int i = 0; i < Columns; i++) Write(plain, i, block[Columns - 1 - i] ^ Read(chain, i));
+            chain = cipher;
         }
 
         ReadOnlySpan<byte> last = o_Plain.Slice(p_Cipher.Length - BlockSize, BlockSize);
@@ -114,68 +118,50 @@ internal sealed class Rijndael256
         return p_Cipher.Length - padding;
     }
 
-    // The rows of a block of eight columns move by 0, 1, 3 and 4 columns.
-    private void EncryptBlock(Span<uint> p_Block, Span<uint> p_Mixed)
+    /// <summary>The rows of a block move by 0, 1, 3 and 4 columns, so each new column comes from four old ones.</summary>
+    private static void Transform(Span<uint> p_Block, ReadOnlySpan<uint> p_Keys, uint[] p_Mix, byte[] p_Substitutes)
     {
-        ReadOnlySpan<uint> keys = _encryptKeys;
-        uint[] mix = Mix;
-        for (int i = 0; i < Columns; i++) p_Block[i] ^= keys[i];
+        uint a = p_Block[0] ^ p_Keys[0], b = p_Block[1] ^ p_Keys[1], c = p_Block[2] ^ p_Keys[2], d = p_Block[3] ^ p_Keys[3];
+        uint e = p_Block[4] ^ p_Keys[4], f = p_Block[5] ^ p_Keys[5], g = p_Block[6] ^ p_Keys[6], h = p_Block[7] ^ p_Keys[7];
         for (int round = 1; round < Rounds; round++)
         {
-            keys = keys[Columns..];
-            for (int i = 0; i < Columns; i++)
-            {
-                p_Mixed[i] = keys[i]
-                    ^ mix[p_Block[i] >> 24]
-                    ^ BitOperations.RotateRight(mix[(byte)(p_Block[(i + 1) & 7] >> 16)], 8)
-                    ^ BitOperations.RotateRight(mix[(byte)(p_Block[(i + 3) & 7] >> 8)], 16)
-                    ^ BitOperations.RotateRight(mix[(byte)p_Block[(i + 4) & 7]], 24);
-            }
-            p_Mixed.CopyTo(p_Block);
+            p_Keys = p_Keys[Columns..];
+            (a, b, c, d, e, f, g, h) = (
+                Mixed(p_Mix, a, b, d, e) ^ p_Keys[0],
+                Mixed(p_Mix, b, c, e, f) ^ p_Keys[1],
+                Mixed(p_Mix, c, d, f, g) ^ p_Keys[2],
+                Mixed(p_Mix, d, e, g, h) ^ p_Keys[3],
+                Mixed(p_Mix, e, f, h, a) ^ p_Keys[4],
+                Mixed(p_Mix, f, g, a, b) ^ p_Keys[5],
+                Mixed(p_Mix, g, h, b, c) ^ p_Keys[6],
+                Mixed(p_Mix, h, a, c, d) ^ p_Keys[7]);
         }
-        keys = keys[Columns..];
-        for (int i = 0; i < Columns; i++)
-            p_Mixed[i] = keys[i] ^ Column(SBox[p_Block[i] >> 24], SBox[(byte)(p_Block[(i + 1) & 7] >> 16)], SBox[(byte)(p_Block[(i + 3) & 7] >> 8)], SBox[(byte)p_Block[(i + 4) & 7]]);
-        p_Mixed.CopyTo(p_Block);
+        p_Keys = p_Keys[Columns..];
+        p_Block[0] = Substitute(p_Substitutes, a, b, d, e) ^ p_Keys[0];
+        p_Block[1] = Substitute(p_Substitutes, b, c, e, f) ^ p_Keys[1];
+        p_Block[2] = Substitute(p_Substitutes, c, d, f, g) ^ p_Keys[2];
+        p_Block[3] = Substitute(p_Substitutes, d, e, g, h) ^ p_Keys[3];
+        p_Block[4] = Substitute(p_Substitutes, e, f, h, a) ^ p_Keys[4];
+        p_Block[5] = Substitute(p_Substitutes, f, g, a, b) ^ p_Keys[5];
+        p_Block[6] = Substitute(p_Substitutes, g, h, b, c) ^ p_Keys[6];
+        p_Block[7] = Substitute(p_Substitutes, h, a, c, d) ^ p_Keys[7];
     }
 
-    private void DecryptBlock(Span<uint> p_Block, Span<uint> p_Mixed)
-    {
-        ReadOnlySpan<uint> keys = _decryptKeys;
-        uint[] mix = InverseMix;
-        for (int i = 0; i < Columns; i++) p_Block[i] ^= keys[i];
-        for (int round = 1; round < Rounds; round++)
-        {
-            keys = keys[Columns..];
-            for (int i = 0; i < Columns; i++)
-            {
-                p_Mixed[i] = keys[i]
-                    ^ mix[p_Block[i] >> 24]
-                    ^ BitOperations.RotateRight(mix[(byte)(p_Block[(i + 7) & 7] >> 16)], 8)
-                    ^ BitOperations.RotateRight(mix[(byte)(p_Block[(i + 5) & 7] >> 8)], 16)
-                    ^ BitOperations.RotateRight(mix[(byte)p_Block[(i + 4) & 7]], 24);
-            }
-            p_Mixed.CopyTo(p_Block);
-        }
-        keys = keys[Columns..];
-        for (int i = 0; i < Columns; i++)
-            p_Mixed[i] = keys[i] ^ Column(InverseSBox[p_Block[i] >> 24], InverseSBox[(byte)(p_Block[(i + 7) & 7] >> 16)], InverseSBox[(byte)(p_Block[(i + 5) & 7] >> 8)], InverseSBox[(byte)p_Block[(i + 4) & 7]]);
-        p_Mixed.CopyTo(p_Block);
-    }
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static uint Mixed(uint[] p_Mix, uint p_Column0, uint p_Column1, uint p_Column2, uint p_Column3) =>
+        p_Mix[p_Column0 >> 24]
+        ^ BitOperations.RotateRight(p_Mix[(byte)(p_Column1 >> 16)], 8)
+        ^ BitOperations.RotateRight(p_Mix[(byte)(p_Column2 >> 8)], 16)
+        ^ BitOperations.RotateRight(p_Mix[(byte)p_Column3], 24);
 
-    private static void Read(ReadOnlySpan<byte> p_Bytes, Span<uint> o_Columns)
-    {
-        for (int i = 0; i < Columns; i++) o_Columns[i] = BinaryPrimitives.ReadUInt32BigEndian(p_Bytes[(i * 4)..]);
-    }
+    private static uint Substitute(byte[] p_Substitutes, uint p_Column0, uint p_Column1, uint p_Column2, uint p_Column3) =>
+        Column(p_Substitutes[p_Column0 >> 24], p_Substitutes[(byte)(p_Column1 >> 16)], p_Substitutes[(byte)(p_Column2 >> 8)], p_Substitutes[(byte)p_Column3]);
 
-    private static void Write(ReadOnlySpan<uint> p_Columns, Span<byte> o_Bytes)
-    {
-        for (int i = 0; i < Columns; i++) BinaryPrimitives.WriteUInt32BigEndian(o_Bytes[(i * 4)..], p_Columns[i]);
-    }
+    private static uint Read(ReadOnlySpan<byte> p_Bytes, int p_Column) => BinaryPrimitives.ReadUInt32BigEndian(p_Bytes[(p_Column * 4)..]);
+
+    private static void Write(Span<byte> p_Bytes, int p_Column, uint p_Value) => BinaryPrimitives.WriteUInt32BigEndian(p_Bytes[(p_Column * 4)..], p_Value);
 
     private static uint Column(byte p_Row0, byte p_Row1, byte p_Row2, byte p_Row3) => (uint)(p_Row0 << 24 | p_Row1 << 16 | p_Row2 << 8 | p_Row3);
-
-    private static uint Substitute(uint p_Column) => Column(SBox[p_Column >> 24], SBox[(byte)(p_Column >> 16)], SBox[(byte)(p_Column >> 8)], SBox[(byte)p_Column]);
 
     private static uint UnmixByte(byte p_Row0) => Column(Multiply(p_Row0, 14), Multiply(p_Row0, 9), Multiply(p_Row0, 13), Multiply(p_Row0, 11));
 
