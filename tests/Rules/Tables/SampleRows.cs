@@ -15,10 +15,11 @@ public sealed class SampleRows
         var samples = new SampleRows();
         foreach (SubTable subTable in table.subTable_Dic.Values)
         {
-            Type[] types = subTable.Rows.GetType().GetGenericArguments();
+            var rows = (IDictionary)subTable.GetType().GetField("tableItem_Dic")!.GetValue(subTable)!;
+            Type[] types = rows.GetType().GetGenericArguments();
             Type rowType = subTable is SubTable_AssetEnergyWithAbility ? typeof(SubTableItem_AssetEnergyWithAbility) : types[1];
             int count = types[0].IsEnum ? 1 : rowCount;
-            for (int i = 0; i < count; i++) subTable.Rows.Add(samples.Create(types[0]), samples.Create(rowType));
+            for (int i = 0; i < count; i++) rows.Add(samples.Create(types[0]), samples.Create(rowType));
         }
         return table;
     }

@@ -14,17 +14,23 @@ public sealed class SubTableItem_ArtifactPrice : SubTableItem
 
 public sealed class SubTableParser_ArtifactPrice : SubTableParser<int, SubTableItem_ArtifactPrice>
 {
+    private const int PriceCount = 2;
+
     protected override int Get_Key(TableRow p_Row) => p_Row.Int("StarCount");
 
-    protected override SubTableItem_ArtifactPrice Create(int p_Key, TableRow p_Row) => new()
+    protected override SubTableItem_ArtifactPrice Create(int p_Key, TableRow p_Row)
     {
-        starCount = p_Key,
-        price_Dic = new()
+        var item = new SubTableItem_ArtifactPrice
         {
-            { p_Row.String("PriceAssetId_0"), p_Row.Int("PriceAssetCount_0") },
-            { p_Row.String("PriceAssetId_1"), p_Row.Int("PriceAssetCount_1") },
-        },
-        extractionAssetId = p_Row.String("ExtractionAssetId"),
-        extractionAssetCount = p_Row.Int("ExtractionAssetCount"),
-    };
+            starCount = p_Key,
+            extractionAssetId = p_Row.String("ExtractionAssetId"),
+            extractionAssetCount = p_Row.Int("ExtractionAssetCount"),
+        };
+        for (int i = 0; i < PriceCount; i++)
+        {
+            string column = $"PriceAssetId_{i}";
+            if (!item.price_Dic.TryAdd(p_Row.String(column), p_Row.Int($"PriceAssetCount_{i}"))) RulesLog.Error($"Duplicated id!! {p_Row.Parser.Get_Place(p_Row.Index, column)}");
+        }
+        return item;
+    }
 }

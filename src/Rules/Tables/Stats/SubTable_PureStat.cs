@@ -4,7 +4,7 @@ public sealed class SubTable_PureStat : SubTable<string, SubTableItem_PureStat>;
 
 public sealed class SubTableItem_PureStat : SubTableItem
 {
-    [IdOf<SubTableItem_Stat>] public string statId = "";
+    public string statId = "";
     public Stat stat = new();
 }
 
