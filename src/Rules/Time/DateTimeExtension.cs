@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>Arithmetic in whole ticks, so that the server's replay of an action gets the same times.</summary>
-public static partial class DateTimeExtension
+public static class DateTimeExtension
 {
     public static DateTime AddForAction(this DateTime p_DateTime, TimeSpan p_TimeSpan) => p_DateTime.AddTicks(p_TimeSpan.Ticks);
     public static DateTime AddSecondsForAction(this DateTime p_DateTime, long p_Seconds) => p_DateTime.AddTicks(p_Seconds * TimeSpan.TicksPerSecond);
@@ -36,5 +36,20 @@ public static partial class DateTimeExtension
     {
         int day = Math.Clamp(p_DayOfMonth, 1, DateTime.DaysInMonth(p_DateTime.Year, p_DateTime.Month));
         return new(p_DateTime.Year, p_DateTime.Month, day, p_TimeOfDay, 0, 0);
+    }
+
+    /// <summary>The time at the server on which the player's account was made.</summary>
+    public static DateTime ToPlayerLocalTime(this DateTime p_UtcTime) =>
+        TryGet_PlayerOffset(out TimeSpan offset) ? TimeUtil.ToLocalTime(p_UtcTime, offset) : DateTime.MinValue;
+
+    public static DateTime ToPlayerUtcTime(this DateTime p_LocalTime) =>
+        TryGet_PlayerOffset(out TimeSpan offset) ? TimeUtil.ToUtcTime(p_LocalTime, offset) : DateTime.MinValue;
+
+    private static bool TryGet_PlayerOffset(out TimeSpan o_Offset)
+    {
+        bool isLoaded = JPlayerDataManager.IsLoadedMyPlayerData;
+        o_Offset = isLoaded ? JPlayerDataManager.MyPlayerData.CreatedServerUtcOffset : default;
+        if (!isLoaded) RulesLog.Error("PlayerData가 Null입니다.");
+        return isLoaded;
     }
 }

@@ -2,12 +2,15 @@ using System.Text;
 
 namespace ROzuredura;
 
-public static partial class StringUtil
+public static class StringUtil
 {
     private static readonly (string Numeral, int Value)[] Numerals =
     [
         ("M", 1000), ("CM", 900), ("D", 500), ("CD", 400), ("C", 100), ("XC", 90), ("L", 50), ("XL", 40), ("X", 10), ("IX", 9), ("V", 5), ("IV", 4), ("I", 1),
     ];
+
+    public static string Get_DayOfWeekName(DayOfWeek p_DayOfWeek) =>
+        Enum.IsDefined(p_DayOfWeek) ? JTableManager.Get_String($"Str_Week_{p_DayOfWeek.ToString()[..3]}") : "";
 
     public static string Get_Roman(int p_Num)
     {
