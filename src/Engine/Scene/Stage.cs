@@ -24,6 +24,7 @@ public sealed partial class Stage : IDisposable
     public StageTime Time { get; } = new();
     public EngineLog Log { get; } = new();
     public TemplateCatalog Templates { get; }
+    public Display Display { get; } = new();
     public IReadOnlyList<Node> Roots => OwnRoots;
     public string SceneName { get; private set; } = "";
     public bool IsLoadingScene => _nextScene != null;

@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace ROzuredura.Engine;
+
+/// <summary>Painted flat over what the cameras of lower order saw.</summary>
+public interface ICanvasPainter
+{
+    int Order { get; }
+
+    void Paint(Painter painter);
+}
+
+/// <summary>The picture that the cameras and canvases of a stage make together. It exists without a window too.</summary>
+public sealed class Display
+{
+    private readonly List<ICanvasPainter> _canvases = [];
+    private readonly List<Camera> _cameras = [];
+
+    /// <summary>In pixels; a window keeps it up to date.</summary>
+    public Vector2 Size { get; set; } = new(720, 1280);
+
+    public IReadOnlyList<Camera> Cameras => _cameras;
+    public IReadOnlyList<ICanvasPainter> Canvases => _canvases;
+
+    /// <summary>Canvases of equal order are painted in the order in which they were added.</summary>
+    public void Add(ICanvasPainter canvas) => _canvases.Add(canvas);
+
+    public void Remove(ICanvasPainter canvas) => _canvases.Remove(canvas);
+
+    internal void Add(Camera camera) => _cameras.Add(camera);
+
+    internal void Remove(Camera camera) => _cameras.Remove(camera);
+}

@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace ROzuredura.Engine.Painting;
+
+/// <summary>One square picture filled shelf by shelf.</summary>
+internal sealed class AtlasPage : IDisposable
+{
+    public const int Size = 2048;
+
+    private readonly SKBitmap _bitmap = new(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+    private readonly List<Shelf> _shelves = [];
+    private int _bottom, _changedTop = Size, _changedBottom;
+
+    public AtlasPage()
+    {
+        Canvas = new SKCanvas(_bitmap);
+        Canvas.Clear(SKColors.Transparent);
+    }
+
+    public SKCanvas Canvas { get; }
+    public IntPtr Pixels => _bitmap.GetPixels();
+
+    public bool TryTake(int width, int height, out SKPointI place)
+    {
+        Shelf? best = null;
+        foreach (Shelf shelf in _shelves)
+            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + 4 && shelf.Right + width <= Size && (best == null || shelf.Height < best.Height)) best = shelf;
+        if (best == null && _bottom + height <= Size)
+        {
+            best = new Shelf(_bottom, height);
+            _shelves.Add(best);
+            _bottom += height;
+        }
+        if (best == null || best.Right + width > Size)
+        {
+            place = default;
+            return false;
+        }
+        place = new(best.Right, best.Top);
+        best.Right += width;
+        _changedTop = Math.Min(_changedTop, best.Top);
+        _changedBottom = Math.Max(_changedBottom, best.Top + height);
+        return true;
+    }
+
+    /// <summary>The rows painted since the last call.</summary>
+    public bool TakeChanges(out int top, out int height)
+    {
+        (top, height) = (_changedTop, _changedBottom - _changedTop);
+        (_changedTop, _changedBottom) = (Size, 0);
+        return height > 0;
+    }
+
+    public void Dispose()
+    {
+        Canvas.Dispose();
+        _bitmap.Dispose();
+    }
+
+    private sealed class Shelf(int top, int height)
+    {
+        public readonly int Top = top, Height = height;
+        public int Right;
+    }
+}

@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace ROzuredura.Engine.Painting;
+
+internal readonly record struct IconTint(uint Light, uint Dark)
+{
+    public static readonly IconTint
+        Gold = new(0xFFF3C4, 0xF2A531), Ember = new(0xFFC46B, 0xE2452E), Sky = new(0xA8F0FF, 0x2F86E8), Leaf = new(0xD9FF8E, 0x34A853),
+        Violet = new(0xFFB7F2, 0xA23BE0), Silver = new(0xFFFFFF, 0xC9D3E8), Amber = new(0xFFE680, 0xF08A1C), Rose = new(0xFF9EA8, 0xD8264E),
+        Night = new(0xB9A8E8, 0x4A3A86), Sea = new(0xB8FFE9, 0x14A89A);
+
+    public static readonly IconTint[] All = [Gold, Ember, Sky, Leaf, Violet, Silver, Amber, Rose, Night, Sea];
+}
+
+/// <summary>Makes a small picture of a one-colour outline: drop shadow, dark rim, light falling from above, gloss.</summary>
+internal static class IconBrush
+{
+    public const float Size = 96;
+
+    private const uint Rim = 0x3A1E45;
+
+    public static Sprite Icon(string name, string icon, IconTint tint) => new(name, Size, Size, canvas =>
+    {
+        using SKPath path = IconPaths.Read(icon);
+        Paint(canvas, path, tint, SKRect.Create(Size, Size));
+    });
+
+    public static void Paint(SKCanvas canvas, SKPath path, IconTint tint, SKRect box)
+    {
+        SKRect bounds = path.TightBounds;
+        float size = box.Width, scale = size * 0.83f / Math.Max(bounds.Width, bounds.Height);
+        canvas.Save();
+        canvas.Translate(box.MidX, box.MidY - size * 0.015f);
+        canvas.Scale(scale);
+        canvas.Translate(-bounds.MidX, -bounds.MidY);
+
+        using (SKPaint rim = Brushes.Line(Rim, size * 0.085f / scale, 110))
+        {
+            rim.Style = SKPaintStyle.StrokeAndFill;
+            canvas.Translate(0, size * 0.035f / scale);
+            canvas.DrawPath(path, rim);
+            canvas.Translate(0, size * -0.035f / scale);
+            rim.Color = Brushes.Rgb(Rim);
+            canvas.DrawPath(path, rim);
+        }
+        canvas.Shape(path, Brushes.Down(bounds.Top, bounds.Bottom, tint.Light, Brushes.Mix(tint.Light, tint.Dark, 0.55f), tint.Dark));
+        canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
+        using (SKPaint gloss = Brushes.Flat(0xFFFFFF, 70))
+            canvas.DrawOval(bounds.MidX - bounds.Width * 0.18f, bounds.Top + bounds.Height * 0.12f, bounds.Width * 0.62f, bounds.Height * 0.36f, gloss);
+        canvas.Restore();
+    }
+}

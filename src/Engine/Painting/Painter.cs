@@ -1,0 +1,127 @@
+using System.Numerics;
+using ROzuredura.Engine.Painting;
+
+namespace ROzuredura.Engine;
+
+/// <summary>
+/// Paints flat pictures, one over the other. Places are in the units of the current transform, y points up, and a picture is
+/// placed by its lower left corner. Painting the same again allocates nothing.
+/// </summary>
+public sealed partial class Painter
+{
+    private readonly Stack<Vector4> _clips = [];
+    private Matrix3x2 _canvas = Matrix3x2.Identity, _toPixels = Matrix3x2.Identity;
+    private Vector4 _clip;
+
+    internal Painter(Atlas atlas) => Atlas = atlas;
+
+    /// <summary>From the units in use to canvas units.</summary>
+    public Matrix3x2 Transform
+    {
+        get;
+        set
+        {
+            field = value;
+            _toPixels = value * _canvas;
+        }
+    } = Matrix3x2.Identity;
+
+    /// <summary>Multiplies the alpha of all that follows.</summary>
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Pixels in a canvas unit: letters and icons are painted for this size.</summary>
+    public float Density { get; private set; } = 1;
+
+    internal Atlas Atlas { get; }
+    internal QuadBatch Batch { get; } = new();
+
+    /// <summary>Begins a canvas that lies on the picture in this way. Transform, alpha and clips start anew.</summary>
+    public void BeginCanvas(Matrix3x2 toPixels, Vector2 pixels)
+    {
+        _canvas = toPixels;
+        Density = MathF.Sqrt(MathF.Abs(toPixels.GetDeterminant()));
+        Transform = Matrix3x2.Identity;
+        Alpha = 1;
+        _clips.Clear();
+        _clip = new(0, 0, MathF.Ceiling(pixels.X), MathF.Ceiling(pixels.Y));
+    }
+
+    /// <summary>Only what lies inside the rectangle, and inside the ones before it, shows until the clip is popped.</summary>
+    public void PushClip(Vector2 min, Vector2 size)
+    {
+        _clips.Push(_clip);
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        for (int corner = 0; corner < 4; corner++)
+        {
+            Vector2 at = Vector2.Transform(min + size * new Vector2(corner & 1, corner >> 1), _toPixels);
+            low = Vector2.Min(low, at);
+            high = Vector2.Max(high, at);
+        }
+        low = Vector2.Max(new(MathF.Round(low.X), MathF.Round(low.Y)), new(_clip.X, _clip.Y));
+        high = Vector2.Min(new(MathF.Round(high.X), MathF.Round(high.Y)), new(_clip.X + _clip.Z, _clip.Y + _clip.W));
+        _clip = new(low, Math.Max(0, high.X - low.X), Math.Max(0, high.Y - low.Y));
+    }
+
+    public void PopClip() => _clip = _clips.Pop();
+
+    /// <summary>A plain rectangle, or one that changes colour towards its lower edge.</summary>
+    public void DrawBox(Vector2 min, Vector2 size, Color color, Color? bottom = null)
+    {
+        Region region = Atlas.Find(SpriteCatalog.Blank, SpriteCatalog.Blank.Size);
+        AddQuad(min, min + size, region.Min, region.Max, region.Page, color.Premultiplied(Alpha), (bottom ?? color).Premultiplied(Alpha));
+    }
+
+    /// <summary>Sprites with a border stretch only inside it. With `glow` the picture adds light.</summary>
+    public void Draw(Sprite sprite, Vector2 min, Vector2 size, Color color, bool glow = false) => Draw(sprite, min, size, color, Fill.Whole, glow);
+
+    /// <summary>Paints a text into its box.</summary>
+    public void Draw(RichTextLayout text, Vector2 min, Color tint)
+    {
+        if (tint.A * Alpha <= 0) return;
+        LetterInk ink = LetterInk.Of(text, Atlas, Density);
+        if (ink.Outlines.Length > 0)
+        {
+            uint rim = (text.Style.OutlineColor * tint).Premultiplied(Alpha);
+            if (text.Style.Drop > 0) DrawRim(text, ink, min - new Vector2(0, text.Style.Drop), rim);
+            DrawRim(text, ink, min, rim);
+        }
+        DrawLetters(text, ink, min, tint);
+    }
+
+    private void DrawRim(RichTextLayout text, LetterInk ink, Vector2 min, uint color)
+    {
+        for (int i = 0; i < ink.Outlines.Length; i++) AddLetter(ink.Outlines[i], min + text.Places[i], color, color);
+    }
+
+    private void DrawLetters(RichTextLayout text, LetterInk ink, Vector2 min, Color tint)
+    {
+        uint top = (text.Style.Color * tint).Premultiplied(Alpha);
+        uint bottom = ((text.Style.BottomColor ?? text.Style.Color) * tint).Premultiplied(Alpha);
+        for (int i = 0; i < ink.Letters.Length; i++)
+        {
+            ref readonly StyledLetter letter = ref text.Letters[i];
+            if (!letter.HasOwnColor)
+            {
+                AddLetter(ink.Letters[i], min + text.Places[i], top, bottom);
+                continue;
+            }
+            uint own = (letter.Color * tint).Premultiplied(Alpha);
+            AddLetter(ink.Letters[i], min + text.Places[i], own, own);
+        }
+    }
+
+    /// <summary>Letters that are not scaled lie on whole pixels, which keeps them sharp.</summary>
+    private void AddLetter(in LetterMark mark, Vector2 place, uint top, uint bottom)
+    {
+        if (mark.Region.IsEmpty) return;
+        if (_toPixels.M11 == Density && _toPixels.M22 == Density && _toPixels.M12 == 0)
+        {
+            Vector2 pixel = Vector2.Transform(place, _toPixels);
+            Vector2 min = new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) + mark.Min;
+            AddPixelQuad(min, min + mark.Region.Pixels, mark.Region, top, bottom);
+            return;
+        }
+        Vector2 low = place + mark.Min / Density;
+        AddQuad(low, low + mark.Region.Pixels / Density, mark.Region.Min, mark.Region.Max, mark.Region.Page, top, bottom);
+    }
+}

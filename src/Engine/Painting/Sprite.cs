@@ -1,0 +1,40 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace ROzuredura.Engine;
+
+/// <summary>What a border keeps unstretched at each side when a sprite is drawn larger than it is.</summary>
+public readonly record struct Border(float Left, float Bottom, float Right, float Top)
+{
+    public Border(float all) : this(all, all, all, all) { }
+
+    public bool IsEmpty => this == default;
+}
+
+/// <summary>A picture by name. It is painted when first drawn, as large as it is needed.</summary>
+public sealed class Sprite
+{
+    internal Sprite(string name, float width, float height, Action<SKCanvas> paint, Border border = default, bool stretches = false)
+    {
+        Name = name;
+        Size = new(width, height);
+        Border = border;
+        Paint = paint;
+        Stretches = stretches || !border.IsEmpty;
+    }
+
+    public string Name { get; }
+
+    /// <summary>Its own size in canvas units.</summary>
+    public Vector2 Size { get; }
+
+    public Border Border { get; }
+
+    /// <summary>Paints into a canvas of the sprite's own size; what lies one unit outside is still kept, so that filled edges stay sharp.</summary>
+    internal Action<SKCanvas> Paint { get; }
+
+    /// <summary>Painted once at its own size, because it looks the same when stretched.</summary>
+    internal bool Stretches { get; }
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,17 @@
+using System.Collections.Concurrent;
+using ROzuredura.Engine.Painting;
+
+namespace ROzuredura.Engine;
+
+/// <summary>Every name has a picture: a painted panel, an icon that fits the name, or an emblem made from it.</summary>
+public static class SpriteCatalog
+{
+    private static readonly ConcurrentDictionary<string, Sprite> Found = new(StringComparer.Ordinal);
+
+    /// <summary>A plain white one, for areas of one colour.</summary>
+    public static Sprite Blank { get; } = new("Blank", 4, 4, static canvas => canvas.Clear(SkiaSharp.SKColors.White), stretches: true);
+
+    public static Sprite Find(string name) => Found.TryGetValue(name, out Sprite? known) ? known : Found.GetOrAdd(name, Make(name));
+
+    private static Sprite Make(string name) => Panels.Find(name) ?? IconRules.Find(name) ?? EmblemBrush.Emblem(name);
+}
