@@ -14,12 +14,20 @@ internal sealed class ComponentType
         HasFirstFrame = Overrides(type, "WhenFirstFrame");
         HasFrame = Overrides(type, "EachFrame");
         HasLateFrame = Overrides(type, "EachLateFrame");
+        UiRole = type.IsAssignableTo(typeof(Graphic)) ? UiRole.Graphic
+            : type.IsAssignableTo(typeof(Control)) ? UiRole.Control
+            : type == typeof(ScrollView) ? UiRole.Catcher
+            : type == typeof(UiGroup) ? UiRole.Group
+            : type == typeof(UiClip) ? UiRole.Clip
+            : type == typeof(Canvas) ? UiRole.Canvas
+            : UiRole.None;
     }
 
     public int Order { get; }
     public bool HasFirstFrame { get; }
     public bool HasFrame { get; }
     public bool HasLateFrame { get; }
+    public UiRole UiRole { get; }
 
     public static ComponentType Of(Type type) => Known.TryGetValue(type, out ComponentType? known) ? known : Known.GetOrAdd(type, new ComponentType(type));
 

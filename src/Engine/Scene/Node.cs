@@ -41,11 +41,11 @@ public sealed partial class Node : EngineObject, IEnumerable
             if (Parent == null) return;
             Parent._children.Remove(this);
             Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
-            Parent.ChildrenVersion++;
+            Parent.NoteChildren();
         }
     }
 
-    /// <summary>Rises when a child comes, goes, moves in the order or changes its activity, so that layouts know when to work.</summary>
+    /// <summary>Rises when a child comes, goes, moves in the order, changes its activity or its size, so that layouts know when to work.</summary>
     public int ChildrenVersion { get; private set; }
 
     internal Stage Stage => _stage ?? Stage.Current;
@@ -79,7 +79,7 @@ public sealed partial class Node : EngineObject, IEnumerable
         if (parent != null)
         {
             parent._children.Add(this);
-            parent.ChildrenVersion++;
+            parent.NoteChildren();
         }
         else
         {
@@ -99,7 +99,7 @@ public sealed partial class Node : EngineObject, IEnumerable
     {
         if (ActiveSelf == on) return;
         ActiveSelf = on;
-        if (Parent != null) Parent.ChildrenVersion++;
+        if (Parent != null) Parent.NoteChildren();
         _stage?.Settle(this);
     }
 
@@ -125,12 +125,14 @@ public sealed partial class Node : EngineObject, IEnumerable
     internal List<Component> OwnComponents => _components;
     internal List<Node> OwnChildren => _children;
 
+    internal void NoteChildren() => ChildrenVersion++;
+
     internal void Detach()
     {
         if (Parent != null)
         {
             Parent._children.Remove(this);
-            Parent.ChildrenVersion++;
+            Parent.NoteChildren();
             Parent = null;
         }
         else

@@ -16,7 +16,19 @@ public sealed class RectShape
     public Vector2 Position { get; set => Change(ref field, value); }
 
     /// <summary>What the rectangle is larger than the space between its anchors.</summary>
-    public Vector2 SizeDelta { get; set => Change(ref field, value); }
+    public Vector2 SizeDelta
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            Change(ref field, value);
+            _node?.Parent?.NoteChildren();
+        }
+    }
+
+    /// <summary>Lists leave the rectangle where it is.</summary>
+    public bool IsFree { get; set; }
 
     public Vector2 Size
     {
@@ -60,6 +72,13 @@ public sealed class RectShape
         Position = new(0, y),
         SizeDelta = new(-2 * margin, height),
     };
+
+    /// <summary>For what lies in a list without being a part of it, such as a background.</summary>
+    public RectShape Free()
+    {
+        IsFree = true;
+        return this;
+    }
 
     /// <summary>Gives the rectangle this size whatever its anchors are.</summary>
     public void SetSize(Vector2 size) => SizeDelta += size - Size;

@@ -17,6 +17,11 @@ public sealed partial class Stage : IDisposable
         _current = this;
         Templates = templates ?? new TemplateCatalog();
         Sequences = new SequenceRunner(this);
+        Input = new StageInput(this);
+        Canvases = new CanvasList(this);
+        Layout = new UiLayout(this);
+        App = new App(this);
+        Sound = new Sound(this);
     }
 
     public static Stage Current => _current ?? throw new InvalidOperationException("This thread has no stage.");
@@ -69,17 +74,23 @@ public sealed partial class Stage : IDisposable
     public void Frame(double realSeconds)
     {
         Time.Advance(realSeconds);
+        App.BeginFrame();
         InputDue?.Invoke();
+        Input.Step();
         RunFirstFrames();
         _frame.Run(this);
         Sequences.Step();
         RunFirstFrames();
         _lateFrame.Run(this);
         LayoutDue?.Invoke();
+        Canvases.Fit();
+        Layout.Settle();
+        Sound.Step();
         DrawingDue?.Invoke();
         Sequences.StepAtEndOfFrame();
         ChangeScene();
         DestroyWaiting();
+        App.EndFrame();
     }
 
     public void Dispose()

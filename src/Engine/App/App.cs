@@ -1,0 +1,86 @@
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace ROzuredura.Engine;
+
+/// <summary>The program and the device it runs on.</summary>
+public sealed class App
+{
+    private readonly Stage _stage;
+    private bool _hasReported;
+
+    internal App(Stage stage) => _stage = stage;
+
+    /// <summary>True when the window is minimised or the device sleeps, false when it is back, and once right after the launch.</summary>
+    public event Action<bool>? Paused;
+
+    public event Action? Quitting;
+
+    public bool IsPaused { get; private set; }
+    public bool IsQuitting { get; private set; }
+
+    /// <summary>What the window offers. Without one, links lead nowhere and the clipboard is this program's own.</summary>
+    public IDesktop Desktop { get; set; } = new NoDesktop();
+
+    /// <summary>Left, lower edge, width and height in pixels. A desktop window has no notch.</summary>
+    public Vector4 SafeArea => new(0, 0, _stage.Display.Size.X, _stage.Display.Size.Y);
+
+    public string Clipboard { get => Desktop.Clipboard; set => Desktop.Clipboard = value; }
+
+    public string DeviceName => Environment.MachineName;
+
+    public string DeviceModel => $"{RuntimeInformation.OSDescription} {RuntimeInformation.OSArchitecture}";
+
+    /// <summary>The name of the device's language in English, such as "Korean"; Chinese says which script.</summary>
+    public string SystemLanguage => SystemLanguages.NameOf(CultureInfo.InstalledUICulture);
+
+    /// <summary>Opens a page or a letter in the program that the player uses for it.</summary>
+    public void OpenUrl(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && uri.Scheme is "http" or "https" or "mailto") Desktop.Open(uri);
+        else _stage.Log.Warning($"Not a link that can be opened: {address}");
+    }
+
+    /// <summary>The program ends after this frame.</summary>
+    public void Quit() => IsQuitting = true;
+
+    /// <summary>Called by the window.</summary>
+    public void SetPaused(bool paused)
+    {
+        if (IsPaused == paused) return;
+        IsPaused = paused;
+        Tell(Paused, paused);
+    }
+
+    internal void BeginFrame()
+    {
+        if (_hasReported) return;
+        _hasReported = true;
+        if (!IsPaused) Tell(Paused, false);
+    }
+
+    internal void EndFrame()
+    {
+        if (!IsQuitting || Quitting is not { } quitting) return;
+        Quitting = null;
+        foreach (Action handler in quitting.GetInvocationList().Cast<Action>()) Guard(handler);
+    }
+
+    private void Tell(Action<bool>? handlers, bool paused)
+    {
+        foreach (Action<bool> handler in handlers?.GetInvocationList().Cast<Action<bool>>() ?? []) Guard(() => handler(paused));
+    }
+
+    private void Guard(Action call)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception exception)
+        {
+            _stage.Log.Exception(nameof(App), exception);
+        }
+    }
+}

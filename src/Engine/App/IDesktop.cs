@@ -1,0 +1,16 @@
+namespace ROzuredura.Engine;
+
+/// <summary>What only a real window can do.</summary>
+public interface IDesktop
+{
+    string Clipboard { get; set; }
+
+    void Open(Uri link);
+}
+
+internal sealed class NoDesktop : IDesktop
+{
+    public string Clipboard { get; set; } = "";
+
+    public void Open(Uri link) { }
+}

@@ -1,0 +1,119 @@
+using System.Numerics;
+
+namespace ROzuredura.Engine;
+
+/// <summary>One walk over a canvas: parents under their children, later children over earlier ones.</summary>
+internal static class CanvasWalk
+{
+    public static void Draw(Canvas canvas, Painter painter)
+    {
+        painter.BeginCanvas(canvas.ToPixels, canvas.Node.Stage.Display.Size);
+        Color tint = Color.White;
+        for (Node? above = canvas.Node.Parent; above != null; above = above.Parent)
+            if (above.Get<UiGroup>() is { IsRunning: true } group) tint = tint.WithAlpha(tint.A * group.alpha);
+        Draw(canvas.Node, painter, Matrix3x2.Identity, tint, canvas);
+    }
+
+    public static Node? Pick(Canvas canvas, Vector2 pixels)
+    {
+        for (Node? above = canvas.Node.Parent; above != null; above = above.Parent)
+            if (above.Get<UiGroup>() is { IsRunning: true, touches: false }) return null;
+        return Matrix3x2.Invert(canvas.ToPixels, out Matrix3x2 back) ? Pick(canvas.Node, Vector2.Transform(pixels, back), canvas) : null;
+    }
+
+    private static void Draw(Node node, Painter painter, in Matrix3x2 place, Color tint, Canvas canvas)
+    {
+        Matrix3x2 own = place;
+        bool isClipped = false, isSeen = false;
+        List<Component> components = node.OwnComponents;
+        for (int i = 0; i < components.Count; i++)
+        {
+            Component component = components[i];
+            if (component.Kind.UiRole == UiRole.None || !component.IsRunning) continue;
+            switch (component.Kind.UiRole)
+            {
+                case UiRole.Graphic: isSeen = true; break;
+                case UiRole.Clip: isClipped = true; break;
+                case UiRole.Group: tint = tint.WithAlpha(tint.A * ((UiGroup)component).alpha); break;
+                case UiRole.Control: Press((Control)component, ref own, ref tint); break;
+                case UiRole.Canvas when component != canvas && ((Canvas)component).IsApart: return;
+            }
+        }
+        if (tint.A <= 0) return;
+
+        if (isSeen || isClipped)
+        {
+            painter.Transform = own;
+            Vector2 size = node.Rect?.Size ?? default, min = node.Rect?.Min ?? default;
+            if (isClipped) painter.PushClip(min, size);
+            for (int i = 0; isSeen && i < components.Count; i++)
+                if (components[i] is { Kind.UiRole: UiRole.Graphic, IsRunning: true } graphic) Draw((Graphic)graphic, painter, min, size, tint);
+        }
+        List<Node> children = node.OwnChildren;
+        for (int i = 0; i < children.Count; i++)
+            if (children[i].IsActive) Draw(children[i], painter, children[i].ToMatrix() * own, tint, canvas);
+        if (isClipped) painter.PopClip();
+    }
+
+    private static void Draw(Graphic graphic, Painter painter, Vector2 min, Vector2 size, Color tint)
+    {
+        try
+        {
+            graphic.Draw(painter, min, size, tint);
+        }
+        catch (Exception exception)
+        {
+            graphic.Node.Stage.Report(graphic, exception);
+            graphic.Enabled = false;
+        }
+    }
+
+    private static void Press(Control control, ref Matrix3x2 place, ref Color tint)
+    {
+        tint *= control.Tint;
+        float scale = control.AdvanceScale(control.Node.Stage.Time.RealDelta);
+        if (scale == 1) return;
+        Vector2 middle = control.Node.Rect is { } rect ? rect.Min + rect.Size / 2 : default;
+        place = Matrix3x2.CreateScale(scale, middle) * place;
+    }
+
+    private static Node? Pick(Node node, Vector2 point, Canvas canvas)
+    {
+        bool catches = false;
+        List<Component> components = node.OwnComponents;
+        for (int i = 0; i < components.Count; i++)
+        {
+            Component component = components[i];
+            if (component.Kind.UiRole == UiRole.None || !component.IsRunning) continue;
+            switch (component.Kind.UiRole)
+            {
+                case UiRole.Graphic: catches |= ((Graphic)component).catchesTouches; break;
+                case UiRole.Control or UiRole.Catcher: catches = true; break;
+                case UiRole.Group when !((UiGroup)component).touches: return null;
+                case UiRole.Clip when !Contains(node, point): return null;
+                case UiRole.Canvas when component != canvas && ((Canvas)component).IsApart: return null;
+            }
+        }
+        List<Node> children = node.OwnChildren;
+        for (int i = children.Count - 1; i >= 0; i--)
+            if (children[i].IsActive && Pick(children[i], Down(children[i], point), canvas) is { } found) return found;
+        return catches && Contains(node, point) ? node : null;
+    }
+
+    private static Vector2 Down(Node child, Vector2 point)
+    {
+        if (child.LocalRotation.IsIdentity)
+        {
+            Vector3 at = child.LocalPosition, scale = child.LocalScale;
+            return new((point.X - at.X) / scale.X, (point.Y - at.Y) / scale.Y);
+        }
+        return Matrix3x2.Invert(child.ToMatrix(), out Matrix3x2 back) ? Vector2.Transform(point, back) : new(float.NaN);
+    }
+
+    private static bool Contains(Node node, Vector2 point)
+    {
+        if (node.Rect is not { } rect) return false;
+        Vector2 from = point - rect.Min, size = rect.Size;
+        return from.X >= 0 && from.Y >= 0 && from.X < size.X && from.Y < size.Y;
+    }
+}

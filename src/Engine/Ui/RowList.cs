@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace ROzuredura.Engine;
+
+/// <summary>Children one after the other. Along is the direction of the list, across the other one.</summary>
+public abstract class RowList : LayoutList
+{
+    private readonly bool _isVertical;
+
+    private protected RowList(bool isVertical)
+    {
+        _isVertical = isVertical;
+        align = isVertical ? Align.Upper : Align.Left;
+    }
+
+    public float spacing { get; set => Change(ref field, value); }
+
+    /// <summary>The children become as broad as the list.</summary>
+    public bool fillsAcross { get; set => Change(ref field, value); }
+
+    /// <summary>The children share the whole length equally.</summary>
+    public bool sharesLength { get; set => Change(ref field, value); }
+
+    /// <summary>The length of every child; at 0 each keeps its own.</summary>
+    private protected float Length { get; set => Change(ref field, value); }
+
+    protected override Vector2 Place(Vector2 room)
+    {
+        (float along, float across) = Split(room);
+        int count = 0;
+        float sum = 0, broadest = 0;
+        foreach (Node child in Node.Children)
+        {
+            if (!TakesPart(child)) continue;
+            (float length, float breadth) = Split(child.Rect!.Size);
+            sum += Length > 0 ? Length : length;
+            broadest = Math.Max(broadest, breadth);
+            count++;
+        }
+        if (count == 0) return default;
+        float gaps = spacing * (count - 1), shared = sharesLength ? Math.Max(0, (along - gaps) / count) : Length;
+        if (sharesLength) sum = shared * count;
+
+        Vector2 rest = align.ToFraction();
+        (float atAlong, float atAcross) = Split(new(rest.X, 1 - rest.Y));
+        float next = Math.Max(0, along - sum - gaps) * atAlong;
+        foreach (Node child in Node.Children)
+        {
+            if (!TakesPart(child)) continue;
+            (float length, float breadth) = Split(child.Rect!.Size);
+            if (shared > 0 || sharesLength) length = shared;
+            if (fillsAcross) breadth = across;
+            Put(child.Rect, Join(next, (across - breadth) * atAcross), Join(length, breadth));
+            next += length + spacing;
+        }
+        return Join(sum + gaps, fillsAcross ? across : broadest);
+    }
+
+    protected override void Fit(RectShape rect, Vector2 content)
+    {
+        if (fillsAcross) content = _isVertical ? new(rect.Size.X, content.Y) : new(content.X, rect.Size.Y);
+        base.Fit(rect, content);
+    }
+
+    private (float Along, float Across) Split(Vector2 size) => _isVertical ? (size.Y, size.X) : (size.X, size.Y);
+
+    private Vector2 Join(float along, float across) => _isVertical ? new(across, along) : new(along, across);
+}
+
+public sealed class VerticalList() : RowList(isVertical: true)
+{
+    /// <inheritdoc cref="RowList.Length"/>
+    public float rowHeight { get => Length; set => Length = value; }
+}
+
+public sealed class HorizontalList() : RowList(isVertical: false)
+{
+    /// <inheritdoc cref="RowList.Length"/>
+    public float columnWidth { get => Length; set => Length = value; }
+}
