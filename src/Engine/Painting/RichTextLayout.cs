@@ -35,7 +35,7 @@ public sealed class RichTextLayout
     }
 
     public string Text { get; }
-    public TextStyle Style { get; }
+    public TextStyle Style { get; internal set; }
     public Vector2 Box { get; }
 
     /// <summary>What the letters need; it may be larger or smaller than the box.</summary>

@@ -36,7 +36,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void A_text_is_whole_at_every_moment_of_its_being_written()
+    public async Task A_text_is_whole_at_every_moment_of_its_being_written()
     {
         var folder = new TextFolder(_path);
         string[] texts = [new('a', 300_000), new('b', 700_000)];
@@ -51,7 +51,7 @@ public sealed class StoreTests : IDisposable
             Assert.Contains(folder.Load("file"), texts);
             reads++;
         }
-        writer.GetAwaiter().GetResult();
+        await writer;
     }
 
     [Fact]
