@@ -1,3 +1,5 @@
+using System.Xml.Serialization;
+
 namespace ROzuredura;
 
 /// <summary>Where mails are added and deleted. They lie in the wallet like every other asset.</summary>
@@ -8,7 +10,7 @@ public sealed class SubPlayerData_Inbox : SubPlayerData
     public event Action<AssetInboxItem>? OnApplied_DeleteInbox;
     public event Action? OnApplied_DeleteExpiredInboxList;
 
-    public List<AssetInboxItem> AssetInboxItem_List => playerData.SubPlayerData_Asset.Get_AssetList<AssetInboxItem>();
+    [XmlIgnore] public List<AssetInboxItem> AssetInboxItem_List => playerData.SubPlayerData_Asset.Get_AssetList<AssetInboxItem>();
 
     public override void SetInitialData() { }
 
