@@ -1,24 +1,16 @@
-using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
 namespace ROzuredura.Tests;
 
-/// <summary>Client, server and every test run side by side in one process, so what changes lies in a host or a stage.</summary>
+/// <summary>
+/// Client, server and every test run side by side in one process, so what changes lies in a host or a stage.
+/// Static may be what each thread has for itself, and a <see cref="ConcurrentDictionary{TKey, TValue}"/> that remembers what is the same for all.
+/// </summary>
 public class StaticStateTests
 {
-    private static readonly string[] Allowed =
-    [
-        // The current one of each thread.
-        "RulesHost._current",
-        "Stage._current",
-        // Knowledge about types, the same for all.
-        "HostStaticIndex._last",
-        "XmlUtil._xmlSerializer_Dic",
-        "ComponentType.Known",
-        "TemplateCatalog.Registries",
-    ];
+    private static readonly string[] Allowed = ["HostStaticIndex._last"];
 
     public static TheoryData<string> Assemblies => ["Rules", "Engine", "Game", "Server", "Emberhatch"];
 
@@ -30,16 +22,12 @@ public class StaticStateTests
             from type in Assembly.Load(assembly).GetTypes()
             where !type.IsDefined(typeof(CompilerGeneratedAttribute), inherit: false)
             from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-            where !field.IsLiteral && (!field.IsInitOnly || IsChangingCollection(field.FieldType))
+            where !field.IsLiteral && !field.IsDefined(typeof(ThreadStaticAttribute)) && (!field.IsInitOnly || IsChangingCollection(field.FieldType))
             let name = $"{type.Name}.{field.Name}"
             where !name.Contains('<') && !Allowed.Contains(name)
             select name;
         Assert.Empty(changing);
     }
 
-    // Arrays count as tables that nobody writes to.
-    private static bool IsChangingCollection(Type type) =>
-        !type.IsArray && typeof(IEnumerable).IsAssignableFrom(type) && type.IsGenericType
-        && (type.Namespace == typeof(List<>).Namespace || type.Namespace == typeof(ConcurrentBag<>).Namespace)
-        && !type.IsInterface;
+    private static bool IsChangingCollection(Type type) => !type.IsInterface && !type.IsArray && type.Namespace == typeof(List<>).Namespace;
 }
