@@ -51,6 +51,8 @@ internal sealed class AtlasPage : IDisposable
         return height > 0;
     }
 
+    public void MarkAllChanged() => (_changedTop, _changedBottom) = (0, _bottom);
+
     public void Dispose()
     {
         Canvas.Dispose();

@@ -32,10 +32,10 @@ internal static class Brushes
         return paint;
     }
 
-    public static SKPaint Down(float top, float bottom, params ReadOnlySpan<uint> colors) => Down(top, bottom, 255, 255, colors);
+    public static SKPaint Down(float top, float bottom, params ReadOnlySpan<uint> colors) => Fading(top, bottom, 255, 255, colors);
 
     /// <summary>From the first colour at the top to the last one at the bottom, while the alpha changes evenly.</summary>
-    public static SKPaint Down(float top, float bottom, int topAlpha, int bottomAlpha, params ReadOnlySpan<uint> colors)
+    public static SKPaint Fading(float top, float bottom, int topAlpha, int bottomAlpha, params ReadOnlySpan<uint> colors)
     {
         var stops = new SKColor[colors.Length];
         for (int i = 0; i < stops.Length; i++) stops[i] = Rgb(colors[i], topAlpha + (bottomAlpha - topAlpha) * i / Math.Max(1, stops.Length - 1));

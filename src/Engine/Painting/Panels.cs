@@ -34,7 +34,7 @@ internal static class Panels
         canvas.Box(2, 1, width - 4, height - 5, radius, Flat(shades.Rim));
         canvas.Box(4.5f, 3.5f, faceWidth, faceHeight + lip, radius - 2.5f, Flat(shades.Lip));
         canvas.Box(4.5f, 3.5f, faceWidth, faceHeight, radius - 2.5f, Down(4, height - 8 - lip, shades.Top, shades.Middle, shades.Bottom));
-        SKPaint edge = Down(3, height * 0.6f, 190, 0, 0xFFFFFF, 0xFFFFFF);
+        SKPaint edge = Fading(3, height * 0.6f, 190, 0, 0xFFFFFF, 0xFFFFFF);
         edge.Style = SKPaintStyle.Stroke;
         edge.StrokeWidth = 1.6f;
         canvas.Box(5.6f, 4.6f, faceWidth - 2.2f, faceHeight - 2.2f, radius - 3.5f, edge);

@@ -12,6 +12,9 @@ public sealed class StageTime
 
     public float Scale { get; set => field = Math.Max(0, value); } = 1;
 
+    /// <summary>How many frames a second a window aims at.</summary>
+    public int TargetRate { get; set; } = 60;
+
     internal void Advance(double seconds)
     {
         Frame++;

@@ -1,0 +1,45 @@
+using System.Globalization;
+using ROzuredura.Engine;
+
+namespace ROzuredura.Client;
+
+/// <summary>What the command line asks for.</summary>
+internal sealed record LaunchOptions
+{
+    public const string Usage = """
+        Emberhatch [options]
+          --show NAME       open a developer's page: gallery, or gallery/PAGE
+          --size WxH        the window's size, 720x1280 if not given
+          --picture FILE    write a picture as PNG and end
+          --after SECONDS   when to make the picture, 2 if not given
+        """;
+
+    public string? Show { get; private set; }
+    public WindowOptions Window { get; private set; } = new() { Title = "Emberhatch" };
+
+    public static LaunchOptions Parse(ReadOnlySpan<string> arguments)
+    {
+        var options = new LaunchOptions();
+        for (; arguments.Length > 0; arguments = arguments[2..])
+        {
+            if (arguments.Length < 2) throw new FormatException($"{arguments[0]} needs a value.");
+            options.Take(arguments[0], arguments[1]);
+        }
+        return options;
+    }
+
+    private void Take(string name, string value)
+    {
+        switch (name)
+        {
+            case "--show": Show = value; break;
+            case "--picture": Window = Window with { PicturePath = value }; break;
+            case "--after": Window = Window with { PictureAfterSeconds = double.Parse(value, CultureInfo.InvariantCulture) }; break;
+            case "--size":
+                int[] size = [.. value.Split('x').Select(side => int.Parse(side, CultureInfo.InvariantCulture))];
+                Window = Window with { Width = size[0], Height = size[1] };
+                break;
+            default: throw new FormatException($"There is no option {name}.");
+        }
+    }
+}

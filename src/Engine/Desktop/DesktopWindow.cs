@@ -1,0 +1,81 @@
+using System.Numerics;
+using ROzuredura.Engine.Effects;
+using SDL;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace ROzuredura.Engine.Desktop;
+
+/// <summary>The window in which a stage is seen. Its picture can also be made without any screen.</summary>
+internal sealed unsafe partial class DesktopWindow : IDisposable
+{
+    /// <summary>How many times as high as wide the window may become.</summary>
+    private const float MostUpright = 2.3f;
+
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
+    private readonly OpenGlGpu _gpu;
+    private readonly DisplayRenderer _renderer;
+
+    /// <param name="samples">Points that make a pixel at edges; none to let the graphics card decide.</param>
+    public DesktopWindow(string title, int width, int height, int? samples = null)
+    {
+        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        Check(_window != null);
+        SDL_SetWindowAspectRatio(_window, 1 / MostUpright, 0);
+        _context = SDL_GL_CreateContext(_window);
+        Check(_context != null);
+        SDL_GL_SetSwapInterval(1);
+        _gpu = new OpenGlGpu(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
+        _renderer = new DisplayRenderer(_gpu, samples ?? (_gpu.IsSoftware ? 1 : 4));
+    }
+
+    public Vector2 PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return new(width, height);
+        }
+    }
+
+    public void Draw(Stage stage)
+    {
+        stage.Display.Size = PixelSize;
+        _renderer.Draw(stage.Display);
+    }
+
+    public void Show() => SDL_GL_SwapWindow(_window);
+
+    /// <summary>Writes what was drawn last as PNG.</summary>
+    public void SavePicture(string path)
+    {
+        (int width, int height) = ((int)PixelSize.X, (int)PixelSize.Y);
+        using var picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        _gpu.ReadPixels(width, height, picture.GetPixels());
+        using FileStream file = File.Create(path);
+        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    public void Dispose()
+    {
+        _renderer.Dispose();
+        _gpu.Dispose();
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        SDL_Quit();
+    }
+
+    private static void Check(SDLBool succeeded)
+    {
+        if (!succeeded) throw new InvalidOperationException($"The window cannot be opened: {SDL_GetError()}");
+    }
+}

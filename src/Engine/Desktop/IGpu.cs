@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace ROzuredura.Engine.Desktop;
+
+internal enum Blending { None, Premultiplied }
+
+internal enum Culling { None, Back, Front }
+
+internal enum DepthUse { None, Test, TestAndWrite }
+
+/// <summary>So many floats, or four bytes that count from 0 to 1.</summary>
+internal readonly record struct VertexField(int Floats)
+{
+    public static VertexField Bytes => new(0);
+
+    public int Size => Floats == 0 ? 4 : Floats * 4;
+}
+
+internal readonly record struct RenderTarget(uint Handle, uint Texture, int Width, int Height);
+
+/// <summary>All that the renderer asks of a graphics library. Shaders are GLSL 3.30; places on the screen count from the lower left corner.</summary>
+internal interface IGpu : IDisposable
+{
+    string Name { get; }
+
+    uint CreateShader(string vertex, string fragment);
+    int FindUniform(uint shader, string name);
+    void UseShader(uint shader);
+    void Set(int uniform, in Matrix4x4 value);
+    void Set(int uniform, Vector4 value);
+    void Set(int uniform, int slot);
+
+    uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps);
+
+    /// <summary>Several pictures of one size behind a single name.</summary>
+    uint CreateLayers(int size, int count);
+
+    void UpdateLayer(uint texture, int layer, int top, int width, int height, IntPtr pixels);
+    void DeleteTexture(uint texture);
+    void BindTexture(int slot, uint texture);
+    void BindLayers(int slot, uint texture);
+
+    /// <summary>With samples above 1 the target can only be copied, not read as a texture.</summary>
+    RenderTarget CreateTarget(int width, int height, int samples, bool hasDepth);
+
+    void DeleteTarget(in RenderTarget target);
+
+    /// <summary>Draws into the target from here on; into the window after `default`.</summary>
+    void BeginTarget(in RenderTarget target);
+
+    void CopyToWindow(in RenderTarget target);
+
+    uint CreateBuffer();
+    void Fill<T>(uint buffer, ReadOnlySpan<T> data) where T : unmanaged;
+
+    /// <summary>Joins buffers for drawing. Fields of the second buffer advance once for each instance.</summary>
+    uint CreateMesh(uint vertices, ReadOnlySpan<VertexField> fields, uint instances, ReadOnlySpan<VertexField> instanceFields, uint indices);
+
+    void DrawInstances(uint mesh, int firstIndex, int indexCount, int instances);
+    void DrawQuads(uint mesh, int first, int count);
+
+    void SetState(Blending blending, DepthUse depth, Culling culling, bool writesColor = true);
+    void SetViewport(int x, int y, int width, int height);
+    void SetClip(int x, int y, int width, int height);
+    void ClearClip();
+    void Clear(Color color);
+    void ClearDepth();
+
+    /// <summary>Reads what was drawn, the top row first.</summary>
+    void ReadPixels(int width, int height, IntPtr rgba);
+}

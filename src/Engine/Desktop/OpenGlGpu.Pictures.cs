@@ -1,0 +1,166 @@
+using Silk.NET.OpenGL;
+
+namespace ROzuredura.Engine.Desktop;
+
+internal sealed unsafe partial class OpenGlGpu
+{
+    public uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps)
+    {
+        uint texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
+        if (hasMipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
+        SetFilter(TextureTarget.Texture2D, hasMipmaps);
+        return texture;
+    }
+
+    public uint CreateLayers(int size, int count)
+    {
+        uint texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2DArray, texture);
+        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        SetFilter(TextureTarget.Texture2DArray, false);
+        return texture;
+    }
+
+    public void UpdateLayer(uint texture, int layer, int top, int width, int height, IntPtr pixels)
+    {
+        gl.BindTexture(TextureTarget.Texture2DArray, texture);
+        gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, 0, top, layer, (uint)width, (uint)height, 1, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
+    }
+
+    public void DeleteTexture(uint texture) => gl.DeleteTexture(texture);
+
+    public void BindTexture(int slot, uint texture)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + slot);
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+    }
+
+    public void BindLayers(int slot, uint texture)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + slot);
+        gl.BindTexture(TextureTarget.Texture2DArray, texture);
+    }
+
+    public RenderTarget CreateTarget(int width, int height, int samples, bool hasDepth)
+    {
+        uint handle = gl.GenFramebuffer(), texture = 0;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, handle);
+        if (samples > 1)
+        {
+            Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, width, height, samples);
+        }
+        else
+        {
+            texture = CreateTexture(width, height, 0, false);
+            gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
+        }
+        if (hasDepth) Attach(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24, width, height, samples);
+        if (gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer) != GLEnum.FramebufferComplete) throw new InvalidOperationException($"The graphics card makes no picture of {width} x {height} with {samples} samples.");
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target.Handle);
+        return new(handle, texture, width, height);
+    }
+
+    public void DeleteTarget(in RenderTarget target)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Handle);
+        foreach (FramebufferAttachment attachment in (ReadOnlySpan<FramebufferAttachment>)[FramebufferAttachment.ColorAttachment0, FramebufferAttachment.DepthAttachment])
+        {
+            gl.GetFramebufferAttachmentParameter(FramebufferTarget.Framebuffer, attachment, FramebufferAttachmentParameterName.ObjectType, out int type);
+            if (type != (int)GLEnum.Renderbuffer) continue;
+            gl.GetFramebufferAttachmentParameter(FramebufferTarget.Framebuffer, attachment, FramebufferAttachmentParameterName.ObjectName, out int buffer);
+            gl.DeleteRenderbuffer((uint)buffer);
+        }
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.DeleteFramebuffer(target.Handle);
+        if (target.Texture != 0) gl.DeleteTexture(target.Texture);
+    }
+
+    public void BeginTarget(in RenderTarget target)
+    {
+        _target = target;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Handle);
+    }
+
+    public void CopyToWindow(in RenderTarget target)
+    {
+        Copy(target.Handle, 0, target.Width, target.Height, isFlipped: false);
+        BeginTarget(default);
+    }
+
+    public void ReadPixels(int width, int height, IntPtr rgba)
+    {
+        RenderTarget upright = CreateTarget(width, height, 1, false);
+        Copy(0, upright.Handle, width, height, isFlipped: true);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, upright.Handle);
+        gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)rgba);
+        DeleteTarget(upright);
+    }
+
+    public void SetState(Blending blending, DepthUse depth, Culling culling, bool writesColor)
+    {
+        Switch(EnableCap.Blend, blending != Blending.None);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        Switch(EnableCap.DepthTest, depth != DepthUse.None);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.DepthMask(depth == DepthUse.TestAndWrite);
+        Switch(EnableCap.CullFace, culling != Culling.None);
+        gl.CullFace(culling == Culling.Front ? TriangleFace.Front : TriangleFace.Back);
+        gl.ColorMask(writesColor, writesColor, writesColor, writesColor);
+    }
+
+    public void SetViewport(int x, int y, int width, int height) => gl.Viewport(x, y, (uint)width, (uint)height);
+
+    public void SetClip(int x, int y, int width, int height)
+    {
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor(x, y, (uint)width, (uint)height);
+    }
+
+    public void ClearClip() => gl.Disable(EnableCap.ScissorTest);
+
+    public void Clear(Color color)
+    {
+        gl.ColorMask(true, true, true, true);
+        gl.DepthMask(true);
+        gl.ClearColor(color.R, color.G, color.B, color.A);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+    }
+
+    public void ClearDepth()
+    {
+        gl.DepthMask(true);
+        gl.Clear(ClearBufferMask.DepthBufferBit);
+    }
+
+    private void Attach(FramebufferAttachment attachment, InternalFormat format, int width, int height, int samples)
+    {
+        uint buffer = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, samples > 1 ? (uint)samples : 0, format, (uint)width, (uint)height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, attachment, RenderbufferTarget.Renderbuffer, buffer);
+    }
+
+    private void Copy(uint from, uint to, int width, int height, bool isFlipped)
+    {
+        gl.Disable(EnableCap.ScissorTest);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
+        gl.BlitFramebuffer(0, 0, width, height, 0, isFlipped ? height : 0, width, isFlipped ? 0 : height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
+    private void SetFilter(TextureTarget target, bool hasMipmaps)
+    {
+        gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)(hasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear));
+        gl.TexParameter(target, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.TexParameter(target, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(target, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+    }
+
+    private void Switch(EnableCap what, bool on)
+    {
+        if (on) gl.Enable(what);
+        else gl.Disable(what);
+    }
+}

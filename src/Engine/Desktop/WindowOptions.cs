@@ -1,0 +1,16 @@
+namespace ROzuredura.Engine;
+
+public sealed record WindowOptions
+{
+    public string Title { get; init; } = "";
+    public int Width { get; init; } = 720;
+    public int Height { get; init; } = 1280;
+
+    /// <summary>Where to write a picture of the window, which then closes.</summary>
+    public string? PicturePath { get; init; }
+
+    public double PictureAfterSeconds { get; init; } = 2;
+
+    /// <summary>Seconds that pass in every frame, however long it takes: two runs then show the same.</summary>
+    public double? Step { get; init; }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using ROzuredura.Engine.Desktop;
+using ROzuredura.Engine.Painting;
+
+namespace ROzuredura.Engine.Effects;
+
+/// <summary>Draws textured quads, flat or in the world, and keeps the graphics card's copy of the atlas up to date.</summary>
+internal sealed class QuadRenderer
+{
+    private readonly IGpu _gpu;
+    private readonly Atlas _atlas;
+    private readonly uint _shader, _vertices, _mesh;
+    private readonly int _view;
+    private uint _texture;
+    private int _layers, _generation;
+
+    public QuadRenderer(IGpu gpu, Atlas atlas)
+    {
+        _gpu = gpu;
+        _atlas = atlas;
+        _shader = gpu.CreateShader(ShaderText.Read("Quad.vert"), ShaderText.Read("Quad.frag"));
+        _view = gpu.FindUniform(_shader, "uView");
+        gpu.UseShader(_shader);
+        gpu.Set(gpu.FindUniform(_shader, "uAtlas"), 0);
+        _vertices = gpu.CreateBuffer();
+        _mesh = gpu.CreateMesh(_vertices, [new(3), new(2), new(1), VertexField.Bytes], 0, [], QuadIndices.CreateBuffer(gpu));
+    }
+
+    /// <summary>To be called after the last new picture was asked of the atlas and before quads are drawn.</summary>
+    public void Upload(ReadOnlySpan<QuadVertex> vertices)
+    {
+        if (_layers != _atlas.Pages.Count || _generation != _atlas.Generation)
+        {
+            if (_texture != 0) _gpu.DeleteTexture(_texture);
+            (_layers, _generation) = (_atlas.Pages.Count, _atlas.Generation);
+            _texture = _gpu.CreateLayers(AtlasPage.Size, _layers);
+            foreach (AtlasPage page in _atlas.Pages) page.MarkAllChanged();
+        }
+        for (int layer = 0; layer < _layers; layer++)
+        {
+            AtlasPage page = _atlas.Pages[layer];
+            if (page.TakeChanges(out int top, out int height))
+                _gpu.UpdateLayer(_texture, layer, top, AtlasPage.Size, height, page.Pixels + top * AtlasPage.Size * 4);
+        }
+        _gpu.Fill(_vertices, vertices);
+    }
+
+    public void Begin(in Matrix4x4 view)
+    {
+        _gpu.UseShader(_shader);
+        _gpu.Set(_view, view);
+        _gpu.BindLayers(0, _texture);
+    }
+
+    public void Draw(int first, int count) => _gpu.DrawQuads(_mesh, first, count);
+}

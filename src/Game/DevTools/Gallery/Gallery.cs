@@ -1,0 +1,20 @@
+using ROzuredura.Engine;
+
+namespace ROzuredura;
+
+/// <summary>Shows developers what there is to build screens and battles from.</summary>
+public static class Gallery
+{
+    private static readonly Dictionary<string, Func<Component>> _pages = new()
+    {
+        ["panels"] = static () => new PanelPage(),
+    };
+
+    /// <summary>The path is "gallery" or "gallery/page".</summary>
+    public static void Open(Stage p_Stage, string p_Path)
+    {
+        string page = p_Path.Contains('/', StringComparison.Ordinal) ? p_Path[(p_Path.IndexOf('/', StringComparison.Ordinal) + 1)..] : _pages.Keys.First();
+        if (!_pages.TryGetValue(page, out Func<Component>? build)) throw new FormatException($"The gallery has the pages {string.Join(", ", _pages.Keys)}.");
+        p_Stage.Add(new Node(page) { build() });
+    }
+}
