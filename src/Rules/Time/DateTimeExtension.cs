@@ -25,7 +25,7 @@ public static class DateTimeExtension
     public static DateTime Round(this DateTime p_DateTime, TimeSpan p_Interval) => p_DateTime.AddTicks((p_Interval.Ticks + 1) / 2).Floor(p_Interval);
 
     public static DateTime ThisDailyTime(this DateTime p_DateTime, int p_TimeOfDay) =>
-        new(p_DateTime.Year, p_DateTime.Month, p_DateTime.Day, p_TimeOfDay, 0, 0);
+        new DateTime(p_DateTime.Year, p_DateTime.Month, p_DateTime.Day).AddHoursForAction(p_TimeOfDay);
 
     /// <summary>Weeks run from Sunday to Saturday.</summary>
     public static DateTime ThisWeeklyTime(this DateTime p_DateTime, int p_DayOfWeek, int p_TimeOfDay) =>
@@ -35,7 +35,7 @@ public static class DateTimeExtension
     public static DateTime ThisMonthlyTime(this DateTime p_DateTime, int p_DayOfMonth, int p_TimeOfDay)
     {
         int day = Math.Clamp(p_DayOfMonth, 1, DateTime.DaysInMonth(p_DateTime.Year, p_DateTime.Month));
-        return new(p_DateTime.Year, p_DateTime.Month, day, p_TimeOfDay, 0, 0);
+        return new DateTime(p_DateTime.Year, p_DateTime.Month, day).AddHoursForAction(p_TimeOfDay);
     }
 
     /// <summary>The time at the server on which the player's account was made.</summary>

@@ -2,6 +2,20 @@ namespace ROzuredura;
 
 public sealed partial class DataShopItem
 {
+    private RepeatDateTime ResetSchedule => new()
+    {
+        repeatDateType = _subTableItem.resetStockType switch
+        {
+            ShopResetStockType.Daily => RepeatDateType.Daily,
+            ShopResetStockType.Weekly => RepeatDateType.Weekly,
+            ShopResetStockType.Monthly => RepeatDateType.Monthly,
+            _ => RepeatDateType.None,
+        },
+        dayOfMonth = _subTableItem.resetStockDayOfMonth,
+        dayOfWeek = _subTableItem.resetStockDayOfWeek,
+        timeOfDay = _subTableItem.resetStockTimeOfDay,
+    };
+
     public bool Apply_Buy()
     {
         _lastBuyUtcTime = _playerData.SubPlayerData_Action.lastActionRun_UtcTime;
@@ -65,40 +79,9 @@ public sealed partial class DataShopItem
     }
 
     /// <summary>The reset time of the day, week or month that holds the given time.</summary>
-    public DateTime Get_StockResetLocalTime(DateTime p_LocalTime)
-    {
-        if (p_LocalTime == DateTime.MinValue)
-        {
-            RulesLog.Error("p_LocalTime은 MinValue일 수 없습니다.");
-            return p_LocalTime;
-        }
-        DateTime date = _subTableItem.resetStockType switch
-        {
-            ShopResetStockType.Monthly => new(p_LocalTime.Year, p_LocalTime.Month, _subTableItem.resetStockDayOfMonth),
-            ShopResetStockType.Weekly => p_LocalTime.Date.AddDaysForAction(_subTableItem.resetStockDayOfWeek - (int)p_LocalTime.DayOfWeek),
-            _ => p_LocalTime.Date,
-        };
-        return date.AddHours(_subTableItem.resetStockTimeOfDay);
-    }
+    public DateTime Get_StockResetLocalTime(DateTime p_LocalTime) => ResetSchedule.GetThisTime(p_LocalTime);
 
-    public DateTime Get_NextStockResetLocalTime(DateTime p_LocalTime)
-    {
-        DateTime resetTime = Get_StockResetLocalTime(p_LocalTime);
-        return p_LocalTime < resetTime ? resetTime : Move_ByResetPeriod(resetTime, 1);
-    }
+    public DateTime Get_NextStockResetLocalTime(DateTime p_LocalTime) => ResetSchedule.Get_NextTime(p_LocalTime);
 
-    public DateTime Get_PrevStockResetLocalTime(DateTime p_LocalTime)
-    {
-        if (p_LocalTime == DateTime.MinValue) return p_LocalTime;
-        DateTime resetTime = Get_StockResetLocalTime(p_LocalTime);
-        return p_LocalTime > resetTime ? resetTime : Move_ByResetPeriod(resetTime, -1);
-    }
-
-    private DateTime Move_ByResetPeriod(DateTime p_ResetTime, int p_Count) => _subTableItem.resetStockType switch
-    {
-        ShopResetStockType.Daily => p_ResetTime.AddDaysForAction(p_Count),
-        ShopResetStockType.Weekly => p_ResetTime.AddDaysForAction(7 * p_Count),
-        ShopResetStockType.Monthly => p_ResetTime.AddMonths(p_Count),
-        _ => p_ResetTime,
-    };
+    public DateTime Get_PrevStockResetLocalTime(DateTime p_LocalTime) => ResetSchedule.Get_PrevTime(p_LocalTime);
 }
