@@ -13,6 +13,8 @@ public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TVal
     public const string DefaultKeyTag = "k";
     public const string DefaultValueTag = "v";
 
+    private static readonly XmlShape Key = XmlShape.Of(typeof(TKey)), Value = XmlShape.Of(typeof(TValue));
+
     public virtual string ItemTagName => DefaultItemTag;
     public virtual string KeyTagName => DefaultKeyTag;
     public virtual string ValueTagName => DefaultValueTag;
@@ -30,7 +32,7 @@ public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TVal
         while (reader.MoveToContent() != XmlNodeType.EndElement)
         {
             reader.ReadStartElement(ItemTagName);
-            Add(ReadPart<TKey>(reader, KeyTagName)!, ReadPart<TValue>(reader, ValueTagName)!);
+            Add((TKey)ReadPart(reader, KeyTagName, Key)!, (TValue)ReadPart(reader, ValueTagName, Value)!);
             reader.ReadEndElement();
         }
         reader.ReadEndElement();
@@ -38,24 +40,23 @@ public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TVal
 
     protected void WriteEntries(XmlWriter p_Writer, IEnumerable<KeyValuePair<TKey, TValue>> p_Entries)
     {
-        XmlSerializer keySerializer = XmlUtil.Init_XmlSerializer<TKey>(), valueSerializer = XmlUtil.Init_XmlSerializer<TValue>();
         foreach ((TKey key, TValue value) in p_Entries)
         {
             p_Writer.WriteStartElement(ItemTagName);
             p_Writer.WriteStartElement(KeyTagName);
-            keySerializer.Serialize(p_Writer, key);
+            Key.Write(p_Writer, Key.Name, key);
             p_Writer.WriteEndElement();
             p_Writer.WriteStartElement(ValueTagName);
-            valueSerializer.Serialize(p_Writer, value);
+            Value.Write(p_Writer, Value.Name, value);
             p_Writer.WriteEndElement();
             p_Writer.WriteEndElement();
         }
     }
 
-    private static T? ReadPart<T>(XmlReader p_Reader, string p_TagName)
+    private static object? ReadPart(XmlReader p_Reader, string p_TagName, XmlShape p_Shape)
     {
         p_Reader.ReadStartElement(p_TagName);
-        T? part = XmlUtil.Read<T>(p_Reader);
+        object? part = p_Shape.ReadNamed(p_Reader);
         p_Reader.ReadEndElement();
         return part;
     }

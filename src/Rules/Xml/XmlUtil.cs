@@ -3,8 +3,6 @@ using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using System.Text;
 using System.Xml;
-using System.Xml.Schema;
-using System.Xml.Serialization;
 
 namespace ROzuredura;
 
@@ -14,17 +12,20 @@ public static class XmlUtil
     /// <summary>Far above the largest document of the game. Longer ones are refused unread.</summary>
     public const int MaxLength = 64 * 1024 * 1024;
 
-    // Shared by all hosts: building a serializer is slow, and it holds no state.
-    private static readonly ConcurrentDictionary<Type, XmlSerializer> _xmlSerializer_Dic = new();
+    // Shared by all hosts: what is ready holds no state.
+    private static readonly ConcurrentDictionary<Type, XmlShape> _xmlSerializer_Dic = new();
 
-    public static XmlSerializer Init_XmlSerializer<T>()
+    /// <summary>Called ahead of time it spares the first document the look-ups.</summary>
+    public static XmlShape Init_XmlSerializer<T>()
     {
-        if (_xmlSerializer_Dic.TryGetValue(typeof(T), out XmlSerializer? serializer)) return serializer;
+        if (_xmlSerializer_Dic.TryGetValue(typeof(T), out XmlShape? shape)) return shape;
 
         long start = Stopwatch.GetTimestamp();
-        serializer = _xmlSerializer_Dic.GetOrAdd(typeof(T), new XmlSerializer(typeof(T)));
+        shape = XmlShape.Of(typeof(T));
+        shape.Prepare([]);
+        _xmlSerializer_Dic[typeof(T)] = shape;
         RulesLog.Info($"Xml : {typeof(T).Name}에 대한 Xml Serializer를 생성했습니다. {Stopwatch.GetElapsedTime(start).Milliseconds}ms");
-        return serializer;
+        return shape;
     }
 
     [SuppressMessage("Design", "CA1031", Justification = "Nothing that a damaged document raises may reach the game.")]
@@ -40,7 +41,7 @@ public static class XmlUtil
         {
             if (p_Xml.Length > MaxLength) throw new XmlException($"{p_Xml.Length} characters are too many.");
             using var reader = new GuardedXmlReader(p_Xml);
-            return Read<T>(reader);
+            return (T?)Init_XmlSerializer<T>().ReadNamed(reader);
         }
         catch (Exception error)
         {
@@ -75,7 +76,7 @@ public static class XmlUtil
         try
         {
             var text = new StringBuilder();
-            using (var writer = XmlWriter.Create(text, p_XmlWriterSettings)) Init_XmlSerializer<T>().Serialize(writer, p_Value);
+            using (var writer = XmlWriter.Create(text, p_XmlWriterSettings)) Init_XmlSerializer<T>().WriteRoot(writer, p_Value);
             return text.ToString();
         }
         catch (Exception error)
@@ -84,14 +85,5 @@ public static class XmlUtil
             RulesLog.Error($"JInOut.Xml : [ERROR] Serialize error! {p_ErrorLog}");
             return "";
         }
-    }
-
-    internal static T? Read<T>(XmlReader p_Reader)
-    {
-        p_Reader.MoveToContent();
-        bool isNil = p_Reader.GetAttribute("nil", XmlSchema.InstanceNamespace) == "true";
-        object? record = Init_XmlSerializer<T>().Deserialize(p_Reader);
-        // The serializer passes over an element of another name without a word.
-        return record != null || isNil ? (T?)record : throw new XmlException($"There is no {typeof(T).Name}.");
     }
 }

@@ -1,14 +1,7 @@
 namespace ROzuredura.Tests.Rules.Tables;
 
-public sealed class AuthoringTests : IDisposable
+public class AuthoringTests : RulesTest
 {
-    private readonly TestSurroundings _surroundings = new();
-    private readonly RulesHost.Entered _host;
-
-    public AuthoringTests() => _host = new RulesHost(_surroundings).Enter();
-
-    public void Dispose() => _host.Dispose();
-
     [Fact]
     public void Rows_of_one_key_build_one_shop_item()
     {
@@ -28,7 +21,6 @@ public sealed class AuthoringTests : IDisposable
         Assert.Equal([(30, 5), (7, 2)], monthly.dailyPayInfo_List.Select(x => (x.dayCount, x.assetCount)));
         Assert.Equal(2, items.Get_Item("Big")!.index);
         Assert.Equal(["Small", "Monthly", "Big"], monthly.ShopItemGroup!.ShopItem_List.Select(x => x.shopItemId));
-        Assert.Empty(_surroundings.Errors);
     }
 
     [Fact]
@@ -38,7 +30,7 @@ public sealed class AuthoringTests : IDisposable
             ("Chapter", "ChapterId|StageId_0|StageId_1|StageId_2|StageId_3|StageId_4|LevelMultiply_3\nC|s0|s1||s3|s4|2"),
             ("Area", "AreaId|ChapterId_0|ChapterId_1|ChapterId_2\nA|c0||c2"),
             ("Guide", "GuideId|Target0|Target1|Target2\nG|a||"),
-            ("AssetBox", "Id|AssetId_0|AssetCount_0|AssetId_1|AssetCount_1\nBox|Asset_Gold|5|||\nBox|Asset_Gem|1|Asset_Egg|2"),
+            ("AssetBox", "Id|AssetId_0|AssetCount_0|AssetId_1|AssetCount_1\nBox|Asset_Gold|5||\nBox|Asset_Gem|1|Asset_Egg|2"),
             ("ShopItemRestriction", "Id|ShopItemId_0|ShopItemBuyCount_0|ShopItemId_1|ShopItemId_2|ShopItemBuyCount_2\nR|a|1||c|3"));
 
         SubTableItem_Chapter chapter = table.Get_SubTable<SubTable_Chapter>().Get_Item("C")!;
@@ -69,16 +61,16 @@ public sealed class AuthoringTests : IDisposable
     {
         Table table = TestTable.Create(("Config", "Id|Type|Value\nCount|Int|5\nRate|float|0.5\nName|string|x\nOdd|bool|true\nCount|int|6"));
 
-        Assert.Equal(2, _surroundings.Errors.Count);
+        Assert.Equal(2, TakeErrors().Length);
         Assert.Equal((5, 50000, "x", "true"), (table.Get_ConfigInt("Count"), table.Get_ConfigLongFloat("Rate").multipliedValue, table.Get_ConfigString("Name"), table.Get_ConfigString("Odd")));
 
-        _surroundings.Errors.Clear();
+        TakeErrors();
         Assert.Equal(0, table.Get_ConfigInt("Rate"));
         Assert.Equal("", table.Get_ConfigString("Count"));
         Assert.Equal(0, table.Get_ConfigInt("Missing"));
         Assert.Equal(
             ["Config Get_Int Error : Rate is not Int!", "Config Get_String Error : Count is not String!", "키가 존재하지 않습니다. Key : Missing, SubTableType : SubTable_Config"],
-            _surroundings.Errors);
+            TakeErrors());
     }
 
     [Fact]
@@ -88,7 +80,7 @@ public sealed class AuthoringTests : IDisposable
 
         Assert.Equal(
             ["Duplicated id!! 2 [Attendance, line 4]", "아무도 읽지 않는 열입니다. [Mode, line 2, column formationidd]", "테이블 이름이 아닙니다. Typo"],
-            _surroundings.Errors);
+            TakeErrors());
     }
 
     [Fact]
@@ -97,11 +89,11 @@ public sealed class AuthoringTests : IDisposable
         const string text = "StrID\tEnglish\tKorean\tSystemString\nStr_A\tYes\t네\ttrue\nStr_B\tNo\t\ttrue\nStr_A\tAgain\t\t";
 
         Assert.Empty(SubTable_String.Create_From_Texts("", [("String", text)]).tableItem_Dic);
-        _surroundings.Errors.Clear();
+        TakeErrors();
 
         SubTable_String table = SubTable_String.Create_From_Texts("Korean", [("String", text)]);
         Assert.Equal([("Str_A", "네"), ("Str_B", "")], table.tableItem_Dic.Select(x => (x.Key, x.Value)));
         Assert.Equal("No", table.systemString_Dic["Str_B"]["Korean"]);
-        Assert.Equal(2, _surroundings.Errors.Count);
+        Assert.Equal(2, TakeErrors().Length);
     }
 }

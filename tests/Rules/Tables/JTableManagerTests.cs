@@ -1,14 +1,7 @@
 namespace ROzuredura.Tests.Rules.Tables;
 
-public sealed class JTableManagerTests : IDisposable
+public class JTableManagerTests : RulesTest
 {
-    private readonly TestSurroundings _surroundings = new();
-    private readonly RulesHost.Entered _host;
-
-    public JTableManagerTests() => _host = new RulesHost(_surroundings).Enter();
-
-    public void Dispose() => _host.Dispose();
-
     [Fact]
     public void Readiness_is_told_once_until_it_is_lost()
     {
@@ -32,15 +25,15 @@ public sealed class JTableManagerTests : IDisposable
             systemString_Dic = new Dictionary<string, Dictionary<string, string>> { ["Str_A"] = new() { ["English"] = "Yes" }, ["Str_B"] = new() { ["English"] = "No", ["Korean"] = "아니" }, ["Str_C"] = [] },
         };
         Assert.Equal(("Yes", "아니"), (JTableManager.Get_String("Str_A"), JTableManager.Get_String("Str_B")));
-        Assert.Empty(_surroundings.Errors);
+        Assert.Empty(Surroundings.Errors);
         Assert.Equal(("", ""), (JTableManager.Get_String("Str_C"), JTableManager.Get_String("Str_D")));
-        Assert.Equal(["Str_C : 해당하는 key는 존재하지만 SystemString이 없습니다.", "Str_D : 해당하는 SystemString이 없습니다."], _surroundings.Errors);
+        Assert.Equal(["Str_C : 해당하는 key는 존재하지만 SystemString이 없습니다.", "Str_D : 해당하는 SystemString이 없습니다."], TakeErrors());
 
         JTableManager.RootTable = TestTable.Create(("String", "StrID|English\nStr_N|{0:#,0} of {1}"));
         Assert.Equal("", JTableManager.Get_String("Str_A"));
         Assert.Equal("1,234,567 of x", JTableManager.Get_StringFormat("Str_N", 1234567, "x"));
-        _surroundings.Errors.Clear();
+        TakeErrors();
         Assert.Equal("{0:#,0} of {1}", JTableManager.Get_StringFormat("Str_N", 1));
-        Assert.Single(_surroundings.Errors);
+        Assert.Single(TakeErrors());
     }
 }

@@ -1,14 +1,7 @@
 namespace ROzuredura.Tests.Rules.Tables;
 
-public sealed class LookupTests : IDisposable
+public class LookupTests : RulesTest
 {
-    private readonly TestSurroundings _surroundings = new();
-    private readonly RulesHost.Entered _host;
-
-    public LookupTests() => _host = new RulesHost(_surroundings).Enter();
-
-    public void Dispose() => _host.Dispose();
-
     [Theory]
     [InlineData(10, 0, 100, false)]
     [InlineData(1, 1, 100, true)]
@@ -40,9 +33,9 @@ public sealed class LookupTests : IDisposable
         Assert.Equal(12016000, rewards.Get_ComebackReward(SubTable_WorldDesignComebackReward.RewardType.Gold, 9).multipliedValue);
         Assert.Equal(7, (int)rewards.Get_ComebackReward(SubTable_WorldDesignComebackReward.RewardType.Main, 9));
         Assert.Equal([1, 1, 2], new[] { (8, -1), (3, 9), (4, 9) }.Select(x => (int)multiplies.Get_Multiply(x.Item1, x.Item2)));
-        Assert.Empty(_surroundings.Errors);
+        Assert.Empty(Surroundings.Errors);
         Assert.Equal(1, (int)multiplies.Get_Multiply(9, 9));
-        Assert.Equal(["!"], _surroundings.Errors);
+        Assert.Equal(["!"], TakeErrors());
     }
 
     [Fact]
@@ -56,9 +49,9 @@ public sealed class LookupTests : IDisposable
         Assert.Equal([1, 2, 3, 3], new[] { 4, 5, 24, 25 }.Select(x => levels.Get_NeedGoddessLevel(x, CharacterType.Uncommon, RarityId.Epic)));
         Assert.Equal(20, levels.Get_CharacterLimitLevel(2, CharacterType.Common, RarityId.None));
         Assert.Equal([1, 2, 2], new[] { 4, 5, 99 }.Select(table.Get_SubTable<SubTable_GoddessChallengeGrade>().Get_ChallengeGrade));
-        Assert.Empty(_surroundings.Errors);
+        Assert.Empty(Surroundings.Errors);
         Assert.Equal(1, levels.Get_CharacterLimitLevel(2, CharacterType.Monster, RarityId.None));
-        Assert.Single(_surroundings.Errors);
+        Assert.Single(TakeErrors());
     }
 
     [Fact]

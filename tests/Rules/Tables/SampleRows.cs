@@ -7,6 +7,8 @@ namespace ROzuredura.Tests.Rules.Tables;
 /// <summary>Tables whose every field holds a value of its own, and their contents as text.</summary>
 public sealed class SampleRows
 {
+    private const int MaxDepth = 5;
+
     private int _last;
 
     public static Table Create_Table(int rowCount)
@@ -19,7 +21,7 @@ public sealed class SampleRows
             Type[] types = rows.GetType().GetGenericArguments();
             Type rowType = subTable is SubTable_AssetEnergyWithAbility ? typeof(SubTableItem_AssetEnergyWithAbility) : types[1];
             int count = types[0].IsEnum ? 1 : rowCount;
-            for (int i = 0; i < count; i++) rows.Add(samples.Create(types[0]), samples.Create(rowType));
+            for (int i = 0; i < count; i++) rows.Add(samples.Create(types[0])!, samples.Create(rowType));
         }
         return table;
     }
@@ -41,7 +43,8 @@ public sealed class SampleRows
     private static IEnumerable<FieldInfo> Get_Fields(Type type) =>
         type == typeof(Stat) ? [] : type.GetFields(BindingFlags.Public | BindingFlags.Instance).Where(x => !x.IsDefined(typeof(XmlIgnoreAttribute)));
 
-    private object Create(Type type)
+    /// <summary>None where a record holds an abstract one, or itself again and again.</summary>
+    public object? Create(Type type, int depth = 0)
     {
         int number = ++_last;
         if (type == typeof(string)) return $"<{number}> & 용";
@@ -51,19 +54,20 @@ public sealed class SampleRows
         if (type.IsEnum) return Enum.GetValues(type).GetValue(number % Enum.GetValues(type).Length)!;
         if (type.IsPrimitive) return Convert.ChangeType(number, type, null);
         if (type == typeof(Stat)) return new Stat(number);
-        if (type.IsArray) return Create_Array(type.GetElementType()!);
+        if (type.IsArray) return Create_Array(type.GetElementType()!, depth);
+        if (type.IsAbstract || depth > MaxDepth) return null;
 
         object record = Activator.CreateInstance(type)!;
-        if (record is IDictionary entries) entries.Add(Create(type.GetGenericArguments()[0]), Create(type.GetGenericArguments()[1]));
-        else if (record is IList list) foreach (object item in Create_Array(type.GetGenericArguments()[0])) list.Add(item);
-        else foreach (FieldInfo field in Get_Fields(type)) field.SetValue(record, Create(field.FieldType));
+        if (record is IDictionary entries) entries.Add(Create(type.GetGenericArguments()[0])!, Create(type.GetGenericArguments()[1], depth + 1));
+        else if (record is IList list) foreach (object? item in Create_Array(type.GetGenericArguments()[0], depth)) list.Add(item);
+        else foreach (FieldInfo field in Get_Fields(type)) field.SetValue(record, Create(field.FieldType, depth + 1));
         return record;
     }
 
-    private Array Create_Array(Type itemType)
+    private Array Create_Array(Type itemType, int depth)
     {
         Array items = Array.CreateInstance(itemType, 2);
-        for (int i = 0; i < items.Length; i++) items.SetValue(Create(itemType), i);
+        for (int i = 0; i < items.Length; i++) items.SetValue(Create(itemType, depth + 1), i);
         return items;
     }
 }

@@ -1,14 +1,7 @@
 namespace ROzuredura.Tests.Rules.Tables;
 
-public sealed class StageTests : IDisposable
+public class StageTests : RulesTest
 {
-    private readonly TestSurroundings _surroundings = new();
-    private readonly RulesHost.Entered _host;
-
-    public StageTests() => _host = new RulesHost(_surroundings).Enter();
-
-    public void Dispose() => _host.Dispose();
-
     [Fact]
     public void A_stage_takes_its_numbers_from_area_chapter_and_stage()
     {
@@ -19,10 +12,10 @@ public sealed class StageTests : IDisposable
         Assert.Equal(("B", "C1", "S2"), (last.areaSubTableItem.areaId, last.chapterSubTableItem.chapterId, last.stageSubTableItem.stageId));
         Assert.Equal((12, 5), ((int)last.baseLevel, last.StageNum));
         Assert.Equal(5, table.Get_SubTable<SubTable_World>().Get_Item("W")!.StageCount);
-        Assert.Empty(_surroundings.Errors);
+        Assert.Empty(Surroundings.Errors);
 
         Assert.Null(table.Get_StageTotalInfo("W", 5));
-        Assert.Equal("stringIndex : 5, worldId : W", Assert.Single(_surroundings.Errors));
+        Assert.Equal("stringIndex : 5, worldId : W", Assert.Single(TakeErrors()));
     }
 
     [Fact]
@@ -49,6 +42,7 @@ public sealed class StageTests : IDisposable
         Table table = TestTable.Create(("Stage", $"StageId|BurstInterval|SpawnInterval|Count_0|CharacterId_0|Level_0{rows}"));
 
         Assert.Equal(expected, table.Get_SubTable<SubTable_Stage>().Get_Item("S")!.MinClearTime);
+        Assert.Equal(waves.EndsWith(",0", StringComparison.Ordinal), TakeErrors() is [_]);
     }
 
     private static Table Create_World() => TestTable.Create(

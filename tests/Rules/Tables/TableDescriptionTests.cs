@@ -3,20 +3,13 @@ using System.Text.RegularExpressions;
 namespace ROzuredura.Tests.Rules.Tables;
 
 /// <summary>docs/tables.md is what content authors write by, so every column in it must be read, and every column that is read must be in it.</summary>
-public sealed partial class TableDescriptionTests : IDisposable
+public partial class TableDescriptionTests : RulesTest
 {
     private static readonly Dictionary<string, (string Name, string Type)[]> Tables = Read_Document();
-
-    private readonly TestSurroundings _surroundings = new();
-    private readonly RulesHost.Entered _host;
-
-    public TableDescriptionTests() => _host = new RulesHost(_surroundings).Enter();
 
     public static TheoryData<string> TableNames => [.. Names];
 
     private static IEnumerable<string> Names => Tables.Where(x => x.Value.Length > 0 && x.Key is not ("Ability columns" or "String")).Select(x => x.Key);
-
-    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void Every_table_is_described() =>
@@ -32,7 +25,7 @@ public sealed partial class TableDescriptionTests : IDisposable
 
         SubTableParser.Create(name).Read(Table.Create().subTable_Dic[$"SubTable_{name}"], parser);
 
-        Assert.Empty(_surroundings.Errors);
+        Assert.Empty(Surroundings.Errors);
         Assert.Empty(parser.ReadColumns.Except(columns.Select(x => x.Name.ToLowerInvariant())));
     }
 

@@ -1,18 +1,7 @@
 namespace ROzuredura.Tests.Rules.Tables;
 
-public sealed class TableDocumentTests : IDisposable
+public class TableDocumentTests : RulesTest
 {
-    private readonly TestSurroundings _surroundings = new();
-    private readonly RulesHost.Entered _host;
-
-    public TableDocumentTests()
-    {
-        _host = new RulesHost(_surroundings).Enter();
-        EncodeUtil.Settings = EncodeSettings.Create();
-    }
-
-    public void Dispose() => _host.Dispose();
-
     [Fact]
     public void Every_field_of_every_table_survives_the_document()
     {
@@ -51,7 +40,6 @@ public sealed class TableDocumentTests : IDisposable
         Assert.Equal(xml, decoded);
         Assert.NotNull(table.Get_AssetSubTableItem("Asset_Gold"));
         Assert.Equal(("Korean", "셋", ""), (table.SubTable_String!.language, table.Get_StarString(3), table.Get_StarString(8)));
-        Assert.Empty(_surroundings.Errors);
     }
 
     [Fact]
@@ -63,7 +51,8 @@ public sealed class TableDocumentTests : IDisposable
         Assert.Null(Table.Create_Table_From_EncodedString("short", "7", out string decoded));
         Assert.Null(Table.Create_StringTable_From_EncodedString("", "", out _));
         Assert.Equal("", decoded);
-        Assert.Contains("ver7 테이블 디코딩 에러 : short ... short", _surroundings.Errors);
-        Assert.Contains("Version is Null!!", _surroundings.Errors);
+        string[] errors = TakeErrors();
+        Assert.Contains("ver7 테이블 디코딩 에러 : short ... short", errors);
+        Assert.Contains("Version is Null!!", errors);
     }
 }

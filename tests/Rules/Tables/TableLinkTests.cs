@@ -1,14 +1,7 @@
 namespace ROzuredura.Tests.Rules.Tables;
 
-public sealed class TableLinkTests : IDisposable
+public class TableLinkTests : RulesTest
 {
-    private readonly TestSurroundings _surroundings = new();
-    private readonly RulesHost.Entered _host;
-
-    public TableLinkTests() => _host = new RulesHost(_surroundings).Enter();
-
-    public void Dispose() => _host.Dispose();
-
     [Fact]
     public void Dragons_number_themselves_within_their_line()
     {
@@ -30,7 +23,6 @@ public sealed class TableLinkTests : IDisposable
         Assert.Equal(["C1", "C2"], dragons.Get_ItemList("Line").Select(x => x.id));
         Assert.Equal("UI_Common_Icon_Star_Epic_2", dragons.Get_Item("C1")!.StarSpriteName);
         Assert.Equal((0, -1), (dragons.Get_DragonIndex("X"), dragons.Get_DragonIndex("C1")));
-        Assert.Empty(_surroundings.Errors);
     }
 
     [Fact]
@@ -40,10 +32,10 @@ public sealed class TableLinkTests : IDisposable
 
         Assert.IsType<SubTableItem_AssetMoney>(table.Get_AssetSubTableItem("Asset_A"));
         Assert.IsType<SubTableItem_RestrictionGroup>(table.restrictionSubTableItem_Dic["R"]);
-        Assert.Equal(["해당 키가 중복됩니다. AssetId : Asset_A", "해당 키가 중복됩니다. Id : R"], _surroundings.Errors);
+        Assert.Equal(["해당 키가 중복됩니다. AssetId : Asset_A", "해당 키가 중복됩니다. Id : R"], TakeErrors());
 
         table.Contract();
-        Assert.Equal("테이블 Contract는 여러번 일어날 수 없습니다!", _surroundings.Errors[^1]);
+        Assert.Equal("테이블 Contract는 여러번 일어날 수 없습니다!", TakeErrors()[^1]);
     }
 
     [Fact]
@@ -53,10 +45,10 @@ public sealed class TableLinkTests : IDisposable
 
         Assert.Null(dragons.TryGet_Item(null));
         Assert.False(dragons.ContainsKey(null));
-        Assert.Empty(_surroundings.Errors);
+        Assert.Empty(Surroundings.Errors);
         Assert.Null(dragons.Get_Item(null));
         Assert.Null(dragons.Get_Item("x"));
-        Assert.Equal(2, _surroundings.Errors.Count);
+        Assert.Equal(2, TakeErrors().Length);
     }
 
     [Fact]
@@ -68,7 +60,7 @@ public sealed class TableLinkTests : IDisposable
             ("Area", "AreaId|ChapterId_0\nA|C"),
             ("RandomBox", "randomBoxId|AssetId_0|Min_0\nBox|Asset_Gold|1\nBox|Asset_Gone|1"),
             ("RestrictionGroup", "Id|RestrictionId_0\nR|R\nS|T"));
-        _surroundings.Errors.Clear();
+        TakeErrors();
 
         table.Check();
 
@@ -79,6 +71,6 @@ public sealed class TableLinkTests : IDisposable
                 "AssetId가 존재하지 않습니다. randomBoxId : Box, subGroupIndex : 1, assetId : Asset_Gone",
                 "존재하지 않는 id입니다. SubTable_RestrictionGroup S.restrictionId_List : T (RestrictionSubTableItem)",
             ],
-            _surroundings.Errors);
+            TakeErrors());
     }
 }

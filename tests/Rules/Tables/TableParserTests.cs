@@ -1,14 +1,7 @@
 namespace ROzuredura.Tests.Rules.Tables;
 
-public sealed class TableParserTests : IDisposable
+public class TableParserTests : RulesTest
 {
-    private readonly TestSurroundings _surroundings = new();
-    private readonly RulesHost.Entered _host;
-
-    public TableParserTests() => _host = new RulesHost(_surroundings).Enter();
-
-    public void Dispose() => _host.Dispose();
-
     [Fact]
     public void The_header_decides_which_cells_are_kept_and_how_they_are_called()
     {
@@ -20,7 +13,6 @@ public sealed class TableParserTests : IDisposable
         Assert.Equal("b", parser.GetStringValue(0, "name"));
         Assert.Equal(5, parser.GetIntValue(0, "COUNT"));
         Assert.Equal("", parser.GetStringValue(0, "설명"));
-        Assert.Empty(_surroundings.Errors);
     }
 
     [Fact]
@@ -42,7 +34,7 @@ public sealed class TableParserTests : IDisposable
         var parser = new TableParser($"Id\tCount\na\t1\n\nb\t{cell}", "Stage");
 
         Assert.Equal(expected, parser.GetIntValue(1, "Count"));
-        Assert.Equal(isReported ? [$"Table : Error! Can't convert to int! from {cell} [Stage, line 4, column Count]"] : [], _surroundings.Errors);
+        Assert.Equal(isReported ? [$"Table : Error! Can't convert to int! from {cell} [Stage, line 4, column Count]"] : [], TakeErrors());
     }
 
     [Theory]
@@ -55,7 +47,7 @@ public sealed class TableParserTests : IDisposable
         var parser = new TableParser($"Id\tMode\na\t{cell}");
 
         Assert.Equal(expected, parser.GetEnumValue<ModeId>(0, "Mode"));
-        Assert.Equal(isReported ? 1 : 0, _surroundings.Errors.Count);
+        Assert.Equal(isReported ? 1 : 0, TakeErrors().Length);
     }
 
     [Fact]
@@ -77,6 +69,6 @@ public sealed class TableParserTests : IDisposable
         var parser = new TableParser("Id\tName\tCount\na\tb\t1\nc", "Stage");
 
         Assert.Equal("", parser.GetStringValue(1, "Count"));
-        Assert.Contains("[Stage, line 3, 1 / 3]", Assert.Single(_surroundings.Errors), StringComparison.Ordinal);
+        Assert.Contains("[Stage, line 3, 1 / 3]", Assert.Single(TakeErrors()), StringComparison.Ordinal);
     }
 }
