@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Reflection;
 using System.Xml;
 using System.Xml.Serialization;
@@ -7,7 +8,7 @@ namespace ROzuredura;
 /// <summary>A value that is one text.</summary>
 internal sealed class XmlScalarShape : XmlShape
 {
-    private static readonly Dictionary<Type, XmlScalarShape> _scalar_Dic = new()
+    private static readonly FrozenDictionary<Type, XmlScalarShape> _scalar_Dic = new Dictionary<Type, XmlScalarShape>
     {
         [typeof(string)] = new("string", static x => (string)x, static x => x),
         [typeof(bool)] = new("boolean", static x => XmlConvert.ToString((bool)x), static x => XmlConvert.ToBoolean(x)),
@@ -19,7 +20,7 @@ internal sealed class XmlScalarShape : XmlShape
         [typeof(double)] = new("double", static x => XmlConvert.ToString((double)x), static x => XmlConvert.ToDouble(x)),
         [typeof(DateTime)] = new("dateTime", static x => XmlConvert.ToString((DateTime)x, XmlDateTimeSerializationMode.RoundtripKind), static x => XmlConvert.ToDateTime(x, XmlDateTimeSerializationMode.RoundtripKind)),
         [typeof(byte[])] = new("base64Binary", static x => Convert.ToBase64String((byte[])x), static x => Convert.FromBase64String(x)),
-    };
+    }.ToFrozenDictionary();
 
     private readonly Func<object, string> _write;
     private readonly Func<string, object> _read;
