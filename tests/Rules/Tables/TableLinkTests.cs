@@ -59,7 +59,8 @@ public class TableLinkTests : RulesTest
             ("World", "WorldId|ModeId|AreaId|RandomBoxId\nW|Campaign|A|Box"),
             ("Area", "AreaId|ChapterId_0\nA|C"),
             ("RandomBox", "randomBoxId|AssetId_0|Min_0\nBox|Asset_Gold|1\nBox|Asset_Gone|1"),
-            ("RestrictionGroup", "Id|RestrictionId_0\nR|R\nS|T"));
+            ("RestrictionGroup", "Id|RestrictionId_0\nR|R\nS|T"),
+            ("Skill", "Id|AbilityTypeName\nGood|AssetEnergyChargeTime\nBad|Nothing"));
         TakeErrors();
 
         table.Check();
@@ -70,6 +71,7 @@ public class TableLinkTests : RulesTest
                 "존재하지 않는 id입니다. SubTable_AssetMoney Asset_Gold.strId_Name : Str_Gold (SubTable_String)",
                 "AssetId가 존재하지 않습니다. randomBoxId : Box, subGroupIndex : 1, assetId : Asset_Gone",
                 "존재하지 않는 id입니다. SubTable_RestrictionGroup S.restrictionId_List : T (RestrictionSubTableItem)",
+                "존재하지 않는 종류입니다. SubTable_Skill Bad.abilityTypeName : Nothing (DataAbility)",
             ],
             TakeErrors());
     }

@@ -4,7 +4,7 @@ internal static class EffectRecipes
 {
     private const float C5 = 523.25f, D5 = 587.33f, E5 = 659.26f, F5 = 698.46f, G5 = 783.99f, A5 = 880, B5 = 987.77f, C6 = 1046.5f, D6 = 1174.66f, E6 = 1318.51f, G6 = 1567.98f, B6 = 1975.53f, C7 = 2093;
 
-    public static readonly Dictionary<string, EffectRecipe> All = new(StringComparer.Ordinal)
+    public static readonly IReadOnlyDictionary<string, EffectRecipe> All = new Dictionary<string, EffectRecipe>(StringComparer.Ordinal)
     {
         ["Click"] = new(new Tone(760, 0.07f) { To = 520 }, new Tone(2600, 0.02f) { Hiss = 0.8f, Level = 0.35f }) { Level = 0.6f },
         ["Back"] = new(new Tone(520, 0.09f) { To = 340 }, new Tone(1800, 0.02f) { Hiss = 0.8f, Level = 0.3f }) { Level = 0.6f },

@@ -4,7 +4,7 @@ internal static class MusicStyles
 {
     private static readonly int[] Major = [0, 2, 4, 5, 7, 9, 11], Minor = [0, 2, 3, 5, 7, 8, 10], Dorian = [0, 2, 3, 5, 7, 9, 10], Lydian = [0, 2, 4, 6, 7, 9, 11];
 
-    public static readonly Dictionary<string, MusicStyle> All = new(StringComparer.Ordinal)
+    public static readonly IReadOnlyDictionary<string, MusicStyle> All = new Dictionary<string, MusicStyle>(StringComparer.Ordinal)
     {
         ["Music/Title"] = new()
         {

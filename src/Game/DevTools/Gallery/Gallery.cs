@@ -5,7 +5,7 @@ namespace ROzuredura;
 /// <summary>Shows developers what there is to build screens and battles from.</summary>
 public static class Gallery
 {
-    private static readonly Dictionary<string, Func<Component>> _pages = new()
+    private static readonly IReadOnlyDictionary<string, Func<Component>> _pages = new Dictionary<string, Func<Component>>
     {
         ["panels"] = static () => new PanelPage(),
     };

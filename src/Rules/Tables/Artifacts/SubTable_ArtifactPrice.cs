@@ -5,11 +5,16 @@ public sealed class SubTable_ArtifactPrice : SubTable<int, SubTableItem_Artifact
 public sealed class SubTableItem_ArtifactPrice : SubTableItem
 {
     public int starCount;
-    public SerializableDictionary<string, int> price_Dic = new();
+    [IdOf<AssetSubTableItem>] public SerializableDictionary<string, int> price_Dic = [];
     [IdOf<AssetSubTableItem>] public string extractionAssetId = "";
     public int extractionAssetCount;
 
-    public int Get_Price(string p_AssetId) => price_Dic[p_AssetId];
+    public int Get_Price(string p_AssetId)
+    {
+        if (price_Dic.TryGetValue(p_AssetId, out int price)) return price;
+        RulesLog.Error($"가격이 존재하지 않습니다. starCount : {starCount}, assetId : {p_AssetId}");
+        return 0;
+    }
 }
 
 public sealed class SubTableParser_ArtifactPrice : SubTableParser<int, SubTableItem_ArtifactPrice>

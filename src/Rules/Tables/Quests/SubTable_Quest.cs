@@ -11,7 +11,7 @@ public sealed class SubTableItem_Quest : SubTableItem
     public QuestCountingType questCountingType;
     public int groupIndex;
     public int openGoddessLevel;
-    public string termsName = "";
+    [KindOf<QuestTermsInfo>] public string termsName = "";
     public string paramString = "";
     public int paramInt;
     public long paramLong;

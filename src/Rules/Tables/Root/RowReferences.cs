@@ -20,7 +20,11 @@ internal static class RowReferences
             if (field.IsStatic || field.IsDefined(typeof(XmlIgnoreAttribute)) || field.GetValue(p_Record) is not { } value) continue;
 
             string place = $"{p_Place}.{field.Name}";
-            if (field.GetCustomAttribute<IdOfAttribute>() is { } target) Check_Ids(value, place, target.RowType.Name, Get_Rows(p_Table, target.RowType));
+            if (field.GetCustomAttribute<ReferenceAttribute>() is { } reference)
+            {
+                if (reference.IsKind) Check_Kind((string)value, place, reference.Target);
+                else Check_Ids(value, place, reference.Target.Name, Get_Rows(p_Table, reference.Target));
+            }
             else if (Is_StringId(field)) Check_Ids(value, place, nameof(SubTable_String), p_Table.SubTable_String?.tableItem_Dic);
             else if (value is IList items && Is_Record(field)) foreach (object item in items) Check_Record(p_Table, place, item);
         }
@@ -28,11 +32,16 @@ internal static class RowReferences
 
     private static void Check_Ids(object p_Value, string p_Place, string p_Target, IDictionary? p_Rows)
     {
-        IEnumerable ids = p_Value is string id ? new[] { id } : (IEnumerable)p_Value;
+        IEnumerable ids = p_Value switch { string id => new[] { id }, IDictionary entries => entries.Keys, _ => (IEnumerable)p_Value };
         foreach (string? each in ids)
         {
             if (!string.IsNullOrEmpty(each) && p_Rows?.Contains(each) == false) RulesLog.Error($"존재하지 않는 id입니다. {p_Place} : {each} ({p_Target})");
         }
+    }
+
+    private static void Check_Kind(string p_Value, string p_Place, Type p_BaseType)
+    {
+        if (p_Value != "" && p_BaseType.Assembly.GetType($"{p_BaseType.FullName}_{p_Value}") == null) RulesLog.Error($"존재하지 않는 종류입니다. {p_Place} : {p_Value} ({p_BaseType.Name})");
     }
 
     private static IDictionary? Get_Rows(Table p_Table, Type p_RowType)

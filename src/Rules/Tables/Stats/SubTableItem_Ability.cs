@@ -3,8 +3,7 @@ namespace ROzuredura;
 /// <summary>A bonus that grows with its level.</summary>
 public abstract class SubTableItem_Ability : SubTableItem
 {
-    /// <summary>Names the class that applies the bonus.</summary>
-    public string abilityTypeName = "";
+    [KindOf<DataAbility>] public string abilityTypeName = "";
     public string abilityCategory = "";
     public string terms1 = "";
     public string terms2 = "";

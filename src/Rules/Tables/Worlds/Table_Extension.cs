@@ -12,7 +12,7 @@ public static class Table_Extension
         List<StageTotalInfo> cached = _cachedStageTotalInfo.Value;
         foreach (StageTotalInfo info in cached)
         {
-            if (info.stageIndex == p_StageIndex && info.worldId == p_WorldId) return info;
+            if (info.stageIndex == p_StageIndex && info.worldId == p_WorldId && info.worldSubTableItem.table == p_Table) return info;
         }
         if (Create_StageTotalInfo(p_Table, p_WorldId, p_StageIndex) is not { } created) return null;
 
