@@ -28,6 +28,12 @@ public sealed class App
 
     public string Clipboard { get => Desktop.Clipboard; set => Desktop.Clipboard = value; }
 
+    /// <summary>Pictures a second; the window draws no more than that.</summary>
+    public int TargetFrameRate { get; set; } = 60;
+
+    /// <summary>Developer tools and their short cuts are on. Tests and tools set it before anything runs.</summary>
+    public bool IsEditor { get; set; }
+
     public string DeviceName => Environment.MachineName;
 
     public string DeviceModel => $"{RuntimeInformation.OSDescription} {RuntimeInformation.OSArchitecture}";
@@ -40,6 +46,16 @@ public sealed class App
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && uri.Scheme is "http" or "https" or "mailto") Desktop.Open(uri);
         else _stage.Log.Warning($"Not a link that can be opened: {address}");
+    }
+
+    public void SetResolution(int width, int height) => Desktop.Resize(width, height);
+
+    /// <summary>For faults that leave the game no way to say so itself: a message of the system, then the end.</summary>
+    public void Fail(string reason)
+    {
+        _stage.Log.Error(reason);
+        Desktop.ShowError(reason);
+        Quit();
     }
 
     /// <summary>The program ends after this frame.</summary>

@@ -6,6 +6,10 @@ public interface IDesktop
     string Clipboard { get; set; }
 
     void Open(Uri link);
+
+    void Resize(int width, int height) { }
+
+    void ShowError(string text) { }
 }
 
 internal sealed class NoDesktop : IDesktop

@@ -1,3 +1,4 @@
+using SDL;
 using static SDL.SDL3;
 
 namespace ROzuredura.Engine.Desktop;
@@ -11,4 +12,12 @@ internal sealed class SdlDesktop : IDesktop
     }
 
     public void Open(Uri link) => SDL_OpenURL(link.AbsoluteUri);
+
+    public unsafe void Resize(int width, int height)
+    {
+        using SDLOpaquePointerArray<SDL_Window>? windows = SDL_GetWindows();
+        if (windows is { Count: > 0 }) SDL_SetWindowSize(windows[0], width, height);
+    }
+
+    public unsafe void ShowError(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "", text, null);
 }

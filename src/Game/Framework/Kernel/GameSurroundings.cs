@@ -1,0 +1,31 @@
+namespace ROzuredura;
+
+/// <summary>Lets the rules run inside the client: on its clock, its frames and its log.</summary>
+public sealed class GameSurroundings(Stage p_Stage, TimeProvider p_DeviceClock) : IRulesSurroundings
+{
+    public static GameSurroundings Current => (GameSurroundings)RulesHost.Current.Surroundings;
+
+    /// <summary>What the player's device says. Rules go by <see cref="UtcNow"/>.</summary>
+    public DateTime DeviceUtcNow => p_DeviceClock.GetUtcNow().UtcDateTime;
+
+    public DateTime DeviceLocalNow => p_DeviceClock.GetLocalNow().DateTime;
+
+    public TimeSpan DeviceUtcOffset => p_DeviceClock.LocalTimeZone.BaseUtcOffset;
+
+    public DateTime UtcNow => JTimer.IsNull ? DeviceUtcNow : JTimer.Get_UTCNow();
+
+    public double RealSeconds => p_Stage.Time.Real;
+
+    public int Frame => p_Stage.Time.Frame;
+
+    public void AddAlarm(string id, DateTime utc, Action callback) => JTimer.Add_AlarmCall(id, utc, _ => callback());
+
+    public void Log(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) p_Stage.Log.Error(text);
+        else if (level == LogLevel.Warning) p_Stage.Log.Warning(text);
+        else p_Stage.Log.Info(text);
+    }
+
+    public void Crash(string reason) => JKernel.GameCrash(reason);
+}

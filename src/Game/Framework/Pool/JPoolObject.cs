@@ -1,0 +1,100 @@
+namespace ROzuredura;
+
+/// <summary>Stands on the root of every pooled template and tells the object's other components of its spawns.</summary>
+public sealed class JPoolObject : Component
+{
+    public enum LifeTimeType { Const, Random }
+
+    public string poolName = "";
+    public bool hasLifeTime;
+    public LifeTimeType lifeTimeType;
+    public float lifeTime, lifeTimeMin, lifeTimeMax;
+    public bool useMinimumLiveFrameCount;
+    public int minimumLiveFrameCount;
+    public bool playJAudioOnSpawn;
+    public JAudio_ClipHolder? jAudio_ClipHolder;
+    public bool useJAudioName;
+    public string jAudioName = "";
+
+    /// <summary>Names one spawn, never the object; -1 while it rests in its pool.</summary>
+    public long id = -1;
+    public bool isSpawned;
+    public string stringTag = "";
+
+    private readonly List<IJPoolObjectEvent> _events = [];
+    private readonly List<IJPoolObjectEventAfterEnable> _eventsAfterEnable = [];
+    private readonly List<IJPoolObjectEventOnLifeTimeEnd> _eventsOnLifeTimeEnd = [];
+    private double _toBeDespawnTime;
+    private int _startedFrameCount;
+    private bool _isLifeTimeOver;
+
+    /// <summary>An object placed into a scene by hand has no pool and still lives as if it had been spawned.</summary>
+    protected override void WhenFirstFrame()
+    {
+        JCoreSingleton<JPool>.Create();
+        if (isSpawned || JPool.IsPoolExists(poolName)) return;
+        RulesLog.Error($"!!!!!!! {Node.Name}");
+        id = JPool.Take_SpawnId();
+        OnSpawn();
+    }
+
+    protected override void EachFrame()
+    {
+        if (!hasLifeTime || !isSpawned || _isLifeTimeOver) return;
+        StageTime time = Stage.Current.Time;
+        if (useMinimumLiveFrameCount && time.Frame <= _startedFrameCount + minimumLiveFrameCount) return;
+        if (time.Game < _toBeDespawnTime) return;
+
+        long spawnId = id;
+        _isLifeTimeOver = true;
+        _eventsOnLifeTimeEnd.Clear();
+        Node.GetAllInChildren(_eventsOnLifeTimeEnd, inactive: true);
+        for (int i = 0; i < _eventsOnLifeTimeEnd.Count; i++) _eventsOnLifeTimeEnd[i].OnLifeTimeEnd();
+        JPool.Despawn(spawnId);
+        if (isSpawned && id == spawnId) Node.SetActive(false);
+    }
+
+    public void OnSpawn(bool p_ActiveOnSpawn = true)
+    {
+        if (isSpawned)
+        {
+            RulesLog.Error("이미 스폰된 JPoolObject 입니다.");
+            return;
+        }
+        StageTime time = Stage.Current.Time;
+        isSpawned = true;
+        _isLifeTimeOver = false;
+        _startedFrameCount = time.Frame;
+        _toBeDespawnTime = time.Game + (lifeTimeType == LifeTimeType.Const ? lifeTime : float.Lerp(lifeTimeMin, lifeTimeMax, Random.Shared.NextSingle()));
+
+        _events.Clear();
+        Node.GetAllInChildren(_events, inactive: true);
+        for (int i = 0; i < _events.Count; i++) _events[i].OnSpawnedBeforeEnable();
+        if (playJAudioOnSpawn && jAudio_ClipHolder != null)
+        {
+            if (useJAudioName) jAudio_ClipHolder.Play(jAudioName);
+            else jAudio_ClipHolder.Play();
+        }
+        if (!p_ActiveOnSpawn) return;
+        Node.SetActive(true);
+        _eventsAfterEnable.Clear();
+        Node.GetAllInChildren(_eventsAfterEnable);
+        for (int i = 0; i < _eventsAfterEnable.Count; i++) _eventsAfterEnable[i].OnSpawnedAfterEnable();
+    }
+
+    /// <summary>False for an object that was not out.</summary>
+    public bool OnDespawn()
+    {
+        if (!isSpawned)
+        {
+            RulesLog.Error("스폰 되지 않은 JPoolObject입니다.");
+            return false;
+        }
+        isSpawned = false;
+        Node.SetActive(false);
+        _events.Clear();
+        Node.GetAllInChildren(_events, inactive: true);
+        for (int i = 0; i < _events.Count; i++) _events[i].OnDespawned();
+        return true;
+    }
+}

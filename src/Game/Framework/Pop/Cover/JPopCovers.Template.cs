@@ -1,0 +1,51 @@
+namespace ROzuredura;
+
+public sealed partial class JPopWaiting
+{
+    internal static JPopWaiting Create(Node p_Root)
+    {
+        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopWaiting), JCamera.JUICameraType.UITop, 1, out _);
+        var group = new UiGroup();
+        var background = new Image();
+        canvas.Add(new Node("Cover", RectShape.Fill())
+        {
+            group, background,
+            new Node("Plate", RectShape.Of(150, 150)) { new Image { spriteName = "Panel_Navy" }, Kit.Egg(RectShape.Of(100, 100)) },
+        });
+        var waiting = new JPopWaiting { nestedCanvasGroup = group, bgImage = background };
+        canvas.Add(waiting);
+        return waiting;
+    }
+}
+
+public sealed partial class JPopLoading
+{
+    internal static JPopLoading Create(Node p_Root)
+    {
+        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopLoading), JCamera.JUICameraType.UITop, 2, out _);
+        var group = new UiGroup();
+        canvas.Add(new Node("Cover", RectShape.Fill())
+        {
+            group, new Image { color = Color.Of(0x2B2052) },
+            Kit.Egg(RectShape.At(0.5f, 0.5f, 0, 60, 170, 170)),
+            Kit.Label("Words", RectShape.At(0.5f, 0.5f, 0, -90, 620, 90), out Text text, Kit.TitleStyle),
+        });
+        var loading = new JPopLoading { nestedCanvasGroup = group, loadingText = text };
+        canvas.Add(loading);
+        return loading;
+    }
+}
+
+public sealed partial class JPopFader
+{
+    internal static JPopFader Create(Node p_Root)
+    {
+        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopFader), JCamera.JUICameraType.UITop, 0, out _);
+        var group = new UiGroup();
+        var image = new Image();
+        canvas.Add(new Node("Cover", RectShape.Fill()) { group, image });
+        var fader = new JPopFader { fadeCanvasGroup = group, faderImage = image, faderColors = [Color.Of(0x140A2A), Color.White, Color.Of(0x5A1838)] };
+        canvas.Add(fader);
+        return fader;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace ROzuredura;
+
+/// <summary>Something that the guide arrow can point at.</summary>
+public sealed class JGameObject_GuideArrowTarget : JGameObject_Label
+{
+    /// <summary>Pointed at in place of the object's own position.</summary>
+    public Node? guideArrowTargetCenter;
+    public bool useGuideArrowTargetCenter;
+    public bool showMessage;
+    public string strId = "";
+    public bool useFormat;
+    public string format = "{0}";
+    public bool showOutOfScreen = true;
+
+    public string Message { get; set; } = "";
+
+    public Button? button { get; private set; }
+
+    public bool isButton => button != null;
+
+    public Node PointedNode => useGuideArrowTargetCenter && guideArrowTargetCenter.Exists() ? guideArrowTargetCenter : Node;
+
+    protected override void WhenAuthored() => button = Node.Get<Button>();
+
+    protected override void WhenFirstFrame()
+    {
+        if (showMessage) ApplyString();
+    }
+
+    public void ApplyString()
+    {
+        string text = JTableManager.Get_String(strId);
+        if (text.Length == 0) RulesLog.Error($"해당 키가 존재하지 않습니다. strId : {strId}");
+        Message = useFormat ? string.Format(CultureInfo.CurrentCulture, format, text) : text;
+    }
+}

@@ -1,0 +1,40 @@
+namespace ROzuredura;
+
+public sealed partial class JPopMessage
+{
+    /// <summary>The height counts from the lower edge of the screen, 1 is the upper one.</summary>
+    internal static JPopMessage Create(Node p_Root, float p_Height, Func<Animator> p_Motion)
+    {
+        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopMessage), JCamera.JUICameraType.UITop, 6, out _);
+        canvas.Add(new UiGroup { touches = false });
+        var strip = new JPopMessage
+        {
+            jPopMessageItem_List =
+            [
+                View(600, 84, 28, p_Motion()),
+                View(620, 132, 28, p_Motion()),
+                View(420, 64, 23, p_Motion()),
+                View(600, 84, 28, Kit.FadeMotion()),
+            ],
+        };
+        canvas.Add(strip);
+        return strip;
+
+        JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator)
+        {
+            var item = new JPopMessageItem { animator = p_Animator, jAudioClip_List = Kit.MessageSounds() };
+            var view = new Node("Message", RectShape.At(0.5f, p_Height, 0, 0, p_Width, p_ViewHeight)) { new UiGroup(), item, p_Animator };
+            foreach (string look in (ReadOnlySpan<string>)["Panel_Navy", "Button_Green", "Panel_Header"])
+            {
+                Node background = Kit.Panel(look, RectShape.Fill(), look);
+                item.baseImage_List.Add(background);
+                view.Add(background);
+            }
+            view.Add(new Node("Icon", RectShape.At(0, 0.5f, 14, 3, p_ViewHeight - 20, p_ViewHeight - 20)) { (item.iconImage = new Image { keepsShape = true }) });
+            view.Add(Kit.Label("Words", RectShape.Fill(p_ViewHeight - 8, 6, p_ViewHeight - 8, 12), out item.message, Kit.LabelStyle with { Size = p_FontSize, SmallestSize = 17 }));
+            view.Add(Kit.Label("Title", RectShape.At(0.5f, 1, 0, 20, p_Width - 80, 34), out item.title, Kit.TitleStyle with { Size = 24 }));
+            canvas.Add(view);
+            return item;
+        }
+    }
+}

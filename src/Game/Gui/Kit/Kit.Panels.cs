@@ -1,0 +1,18 @@
+namespace ROzuredura;
+
+public static partial class Kit
+{
+    public static Node Panel(string name, RectShape rect, string spriteName) => new(name, rect) { new Image { spriteName = spriteName } };
+
+    /// <summary>Darkens what lies behind and keeps touches from it.</summary>
+    public static Node Cover(out Node cover, float alpha = 0.72f) =>
+        cover = new("Cover", RectShape.Fill()) { new Image { color = Color.Of(0x140A2A, alpha) } };
+
+    /// <summary>The red plate on the upper edge of a panel.</summary>
+    public static Node Header(out Text title, float width = 460) =>
+        new("Header", RectShape.At(0.5f, 1, 0, 38, width, 84).Free())
+        {
+            new Image { spriteName = "Panel_Header" },
+            Label("Title", RectShape.Fill(24, 6, 24, 14), out title, TitleStyle),
+        };
+}

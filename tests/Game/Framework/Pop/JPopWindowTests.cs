@@ -1,0 +1,106 @@
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Game.Framework;
+
+public sealed class JPopWindowTests : GameTest
+{
+    private readonly List<string> _calls = [];
+
+    [Fact]
+    public void A_button_calls_back_once_after_the_window_has_closed()
+    {
+        Ask();
+        Game.Stage.Time.Scale = 0;
+        Assert.False(JTouchInput.AllowRayInput);
+        Game.Click("JPopWindow/Confirm");
+        JPop.PopWindowCloseByCancel();
+        Assert.Empty(_calls);
+        Game.Wait(0.3);
+        Assert.Equal(["confirm, closed"], _calls);
+        Assert.True(JTouchInput.AllowRayInput);
+    }
+
+    [Theory]
+    [InlineData(true, false, "sub, closed")]
+    [InlineData(true, true, "close, closed")]
+    [InlineData(false, false, "confirm, closed")]
+    [InlineData(false, true, "close, closed")]
+    public void The_back_key_takes_nothing_on(bool p_HasTwoButtons, bool p_ShowsClose, string p_Called)
+    {
+        if (p_HasTwoButtons) JPop.PopWindow("", "", "Yes", Called("confirm"), "No", Called("sub"), p_ShowsClose, Called("close"));
+        else JPop.PopWindow("", "", "Yes", Called("confirm"), p_ShowsClose, Called("close"));
+        JPop.PopWindowCloseByCancel();
+        Game.Wait(0.3);
+        Assert.Equal([p_Called], _calls);
+    }
+
+    [Fact]
+    public void A_new_window_replaces_the_shown_one_and_its_callbacks()
+    {
+        Ask("first");
+        JPop.PopWindowCloseByCancel();
+        Ask("second");
+        Game.Wait(0.5);
+        Assert.Empty(_calls);
+        Assert.True(JPop.IsShowLabel("second"));
+        JPop.PopWindowClose("first");
+        Assert.True(JPop.IsPopWindowShow);
+        JPop.PopWindowClose("second");
+        Assert.False(JPop.IsPopWindowShow);
+    }
+
+    [Fact]
+    public void A_closing_that_was_cut_short_still_calls_back_and_leaves_the_next_window_alone()
+    {
+        Ask();
+        Game.Click("JPopWindow/Confirm");
+        JPop.PopWindowClose();
+        JPop.PopWindow("", "", "OK");
+        Game.Wait(0.5);
+        Assert.Equal(["confirm, open"], _calls);
+    }
+
+    [Fact]
+    public void Nobody_with_a_wish_of_his_own_gets_past_a_protected_window()
+    {
+        JPop.PopWindow("", "", "OK", p_CanNotBeClosedByOtherPopWindow: true, p_Label: "protected");
+        var item = new JPopWindowItem();
+        Game.Stage.Add(new Node("Custom") { item });
+        JPop.PopWindow(item, "", "", "OK", Called("confirm"));
+        Game.Frame();
+        Assert.Single(Game.TakeErrors());
+        Assert.True(JPop.IsShowLabel("protected") && item.IsDestroyed);
+        JPop.PopWindow("", "", "OK");
+        Assert.False(JPop.IsShowLabel("protected"));
+    }
+
+    [Theory]
+    [InlineData(true, "confirm, closed")]
+    [InlineData(false, "sub, closed")]
+    public void A_countdown_presses_the_default_button(bool p_DefaultIsConfirm, string p_Called)
+    {
+        JPop.PopWindow("", "", "Yes", Called("confirm"), "No", Called("sub"), p_LifeTime: 3.2f, p_DefaultIsConfirmButton: p_DefaultIsConfirm);
+        Assert.Equal("4", Game.TextOf("JPopWindow/Seconds"));
+        Game.Wait(2.5);
+        Assert.Equal("1", Game.TextOf("JPopWindow/Seconds"));
+        Game.Wait(1.2);
+        Assert.Equal([p_Called], _calls);
+    }
+
+    [Fact]
+    public void A_view_of_the_callers_own_lives_as_long_as_its_window()
+    {
+        var button = new Button();
+        var item = new JPopWindowItem { confirmButton = button };
+        Game.Stage.Add(new Node("Custom") { item, button });
+        JPop.PopWindow(item, "", "", "OK", Called("confirm"));
+        button.onClick.Invoke();
+        Game.Wait(0.3);
+        Assert.True(item.IsDestroyed);
+        Assert.Equal(["confirm, closed"], _calls);
+    }
+
+    private void Ask(string p_Label = "") => JPop.PopWindow("Title", "Message", "Yes", Called("confirm"), "No", Called("sub"), p_Label: p_Label);
+
+    private Action Called(string p_Name) => () => _calls.Add($"{p_Name}, {(JPop.IsPopWindowShow ? "open" : "closed")}");
+}
