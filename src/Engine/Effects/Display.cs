@@ -19,6 +19,10 @@ public sealed class Display
     /// <summary>In pixels; a window keeps it up to date.</summary>
     public Vector2 Size { get; set; } = new(720, 1280);
 
+    public WorldLight Light { get; set; } = new();
+
+    internal List<Model> Models { get; } = [];
+
     public IReadOnlyList<Camera> Cameras => _cameras;
     public IReadOnlyList<ICanvasPainter> Canvases => _canvases;
 
@@ -30,4 +34,8 @@ public sealed class Display
     internal void Add(Camera camera) => _cameras.Add(camera);
 
     internal void Remove(Camera camera) => _cameras.Remove(camera);
+
+    internal void Add(Model model) => Models.Add(model);
+
+    internal void Remove(Model model) => Models.Remove(model);
 }

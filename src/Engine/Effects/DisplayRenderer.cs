@@ -13,6 +13,7 @@ internal sealed class DisplayRenderer : IDisposable
     private readonly Atlas _atlas = new();
     private readonly Painter _painter;
     private readonly QuadRenderer _quads;
+    private readonly WorldRenderer _world;
     private readonly int _samples;
     private RenderTarget _target;
 
@@ -22,6 +23,7 @@ internal sealed class DisplayRenderer : IDisposable
         _samples = samples;
         _painter = new Painter(_atlas);
         _quads = new QuadRenderer(gpu, _atlas);
+        _world = new WorldRenderer(gpu);
     }
 
     public void Draw(Display display)
@@ -29,6 +31,8 @@ internal sealed class DisplayRenderer : IDisposable
         (int width, int height) = ((int)display.Size.X, (int)display.Size.Y);
         BeginPicture(width, height);
         _atlas.MakeRoom();
+        foreach (Camera camera in display.Cameras) _world.Draw(display, camera);
+        _gpu.SetViewport(0, 0, width, height);
         foreach (ICanvasPainter canvas in display.Canvases) canvas.Paint(_painter);
         DrawPainted(width, height);
         if (_samples > 1) _gpu.CopyToWindow(_target);

@@ -7,6 +7,7 @@ public static class Gallery
 {
     private static readonly IReadOnlyDictionary<string, Func<Component>> _pages = new Dictionary<string, Func<Component>>
     {
+        ["species"] = static () => new SpeciesPage(),
         ["panels"] = static () => new PanelPage(),
     };
 

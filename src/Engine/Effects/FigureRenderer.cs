@@ -1,0 +1,124 @@
+using System.Numerics;
+using ROzuredura.Engine.Desktop;
+using ROzuredura.Engine.Models;
+
+namespace ROzuredura.Engine.Effects;
+
+/// <summary>Draws all figures of a view, those of one shape together: faces, outlines, and their flat silhouettes for shadows.</summary>
+internal sealed class FigureRenderer
+{
+    private const float OutlineWidth = 1.7f;
+
+    private readonly IGpu _gpu;
+    private readonly FigureStore _store;
+    private readonly FigureShader _solid, _fading, _outline, _shadow;
+    private readonly int _screen, _shadowView, _shadowSun;
+    private readonly List<Figure> _figures = [];
+
+    public FigureRenderer(IGpu gpu)
+    {
+        _gpu = gpu;
+        _store = new FigureStore(gpu);
+        _solid = new FigureShader(gpu, "Figure.vert", "Figure.frag");
+        _fading = new FigureShader(gpu, "Figure.vert", "Figure.frag", "FADING");
+        _outline = new FigureShader(gpu, "Outline.vert", "Outline.frag");
+        _shadow = new FigureShader(gpu, "Shadow.vert", "Shadow.frag");
+        _screen = gpu.FindUniform(_outline.Handle, "uScreen");
+        _shadowView = gpu.FindUniform(_shadow.Handle, "uView");
+        _shadowSun = gpu.FindUniform(_shadow.Handle, "uSun");
+    }
+
+    public bool IsEmpty => _figures.Count == 0;
+
+    public void Begin()
+    {
+        foreach (Figure figure in _figures)
+        {
+            figure.Solid.Clear();
+            figure.Fading.Clear();
+        }
+        _figures.Clear();
+    }
+
+    public void Add(Model model, float detail)
+    {
+        if (model.Alpha <= 0 || model.Dissolve >= 1) return;
+        Figure figure = _store.Find(model, detail);
+        if (figure.Solid.Count + figure.Fading.Count == 0) _figures.Add(figure);
+        model.Describe(ref (model.Alpha >= 1 && model.Dissolve <= 0 ? figure.Solid : figure.Fading).Add());
+    }
+
+    public void Upload()
+    {
+        foreach (Figure figure in _figures)
+        {
+            figure.Solid.Upload();
+            figure.Fading.Upload();
+        }
+    }
+
+    /// <summary>Flattens everything on the ground along the light.</summary>
+    public void DrawShadows(in Matrix4x4 view, Vector3 sun, float ground)
+    {
+        _gpu.UseShader(_shadow.Handle);
+        _gpu.Set(_shadowView, view);
+        _gpu.Set(_shadowSun, new Vector4(sun, ground));
+        foreach (Figure figure in _figures)
+        {
+            _shadow.Take(figure);
+            if (figure.Solid.Count > 0) figure.Solid.Draw(figure.Shape.SilhouetteCount);
+            if (figure.Fading.Count > 0) figure.Fading.Draw(figure.Shape.SilhouetteCount);
+        }
+    }
+
+    public void Draw(in CameraView view, WorldLight light)
+    {
+        _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.Back);
+        _solid.Light.Set(view, light);
+        DrawSolid(_solid, onlySilhouette: false);
+        _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.Front);
+        BeginOutlines(view, light);
+        DrawSolid(_outline, onlySilhouette: true);
+        DrawFading(view, light);
+    }
+
+    /// <summary>What is see-through first leaves only its depth, so that nobody looks into it.</summary>
+    private void DrawFading(in CameraView view, WorldLight light)
+    {
+        if (!_figures.Exists(static figure => figure.Fading.Count > 0)) return;
+        _fading.Light.Set(view, light);
+        _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.Back, writesColor: false);
+        DrawFaded(_fading, onlySilhouette: false);
+        _gpu.SetState(Blending.Premultiplied, DepthUse.Test, Culling.Back);
+        DrawFaded(_fading, onlySilhouette: false);
+        _gpu.SetState(Blending.Premultiplied, DepthUse.TestAndWrite, Culling.Front);
+        BeginOutlines(view, light);
+        DrawFaded(_outline, onlySilhouette: true);
+    }
+
+    private void BeginOutlines(in CameraView view, WorldLight light)
+    {
+        _outline.Light.Set(view, light);
+        _gpu.Set(_screen, new Vector4(view.Pixels, OutlineWidth * Math.Max(1, view.Pixels.X / 720), 0));
+    }
+
+    private void DrawSolid(FigureShader shader, bool onlySilhouette)
+    {
+        foreach (Figure figure in _figures)
+        {
+            if (figure.Solid.Count == 0) continue;
+            shader.Take(figure);
+            figure.Solid.Draw(onlySilhouette ? figure.Shape.SilhouetteCount : figure.Shape.Indices.Length);
+        }
+    }
+
+    private void DrawFaded(FigureShader shader, bool onlySilhouette)
+    {
+        foreach (Figure figure in _figures)
+        {
+            if (figure.Fading.Count == 0) continue;
+            shader.Take(figure);
+            figure.Fading.Draw(onlySilhouette ? figure.Shape.SilhouetteCount : figure.Shape.Indices.Length);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+uniform vec4 uSun;          // where the light comes from
+uniform vec4 uSunColor;
+uniform vec4 uShade;        // what colours turn into on the dark side
+uniform vec4 uSky;          // light from above
+uniform vec4 uFog;          // colour; how much the far end takes
+uniform vec4 uEye;          // the camera's place
+uniform vec4 uAhead;        // the camera's direction; where the fog begins
+uniform vec4 uFar;          // where the fog is full
+
+vec3 haze(vec3 color, vec3 world) {
+    float depth = dot(world - uEye.xyz, uAhead.xyz);
+    return mix(color, uFog.rgb, clamp((depth - uAhead.w) / max(0.01, uFar.x - uAhead.w), 0.0, 1.0) * uFog.a);
+}
+
+// Two steps of light, a shadow side that stays colourful, a warm rim on what looks up, one hard highlight.
+vec3 toon(vec3 normal, vec3 color, vec3 world, float height) {
+    vec3 n = normalize(normal), v = normalize(uEye.xyz - world);
+    float d = dot(n, uSun.xyz);
+    float lit = smoothstep(-0.08, 0.06, d) * 0.62 + smoothstep(0.50, 0.62, d) * 0.38;
+    vec3 c = mix(color * color * uShade.rgb + color * vec3(0.20, 0.17, 0.33), color * uSunColor.rgb, lit);
+    c += color * uSky.rgb * max(0.0, n.y) * 0.35;
+    c += color * vec3(0.15, 0.10, 0.04) * max(0.0, -n.y);
+    float rim = smoothstep(0.60, 0.74, 1.0 - max(0.0, dot(n, v))) * smoothstep(-0.25, 0.45, n.y);
+    c += rim * mix(vec3(1.0, 0.93, 0.78), color, 0.35) * 0.62;
+    c += smoothstep(0.955, 0.975, dot(n, normalize(uSun.xyz + v))) * 0.28;
+    return c * mix(0.72, 1.0, smoothstep(0.0, 0.45, height));
+}

@@ -1,0 +1,4 @@
+in float vAlpha;
+out vec4 oColor;
+
+void main() { oColor = vec4(vAlpha); }

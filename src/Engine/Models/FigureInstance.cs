@@ -1,0 +1,21 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using ROzuredura.Engine.Desktop;
+
+namespace ROzuredura.Engine.Models;
+
+/// <summary>What the shader is told about one figure.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal struct FigureInstance
+{
+    public static readonly VertexField[] Fields = [.. Enumerable.Repeat(new VertexField(4), 10)];
+
+    public Vector4 RowX, RowY, RowZ, Wings, Limbs, Face, Light, Body, Belly, Accent;
+
+    public void SetPlace(in Matrix4x4 place)
+    {
+        RowX = new(place.M11, place.M21, place.M31, place.M41);
+        RowY = new(place.M12, place.M22, place.M32, place.M42);
+        RowZ = new(place.M13, place.M23, place.M33, place.M43);
+    }
+}

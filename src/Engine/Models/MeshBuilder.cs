@@ -1,0 +1,148 @@
+using System.Numerics;
+
+namespace ROzuredura.Engine.Models;
+
+/// <summary>Makes round, soft shapes. Each shape takes the paint and part chosen before it.</summary>
+/// <param name="detail">1 for a figure among a hundred others, 2 for one that fills the screen.</param>
+internal sealed class MeshBuilder(float detail = 1)
+{
+    private readonly List<MeshVertex> _vertices = [];
+    private readonly List<ushort> _silhouette = [], _details = [];
+    private Paint _paint;
+    private Part _part;
+    private Func<Vector3, float> _swing = static _ => 0;
+    private float _light = 1;
+    private bool _isDetail;
+
+    public MeshBuilder Use(Paint paint, Part part = Part.Trunk, Func<Vector3, float>? swing = null, float light = 1)
+    {
+        (_paint, _part, _swing, _light, _isDetail) = (paint, part, swing ?? (static _ => 0), light, false);
+        return this;
+    }
+
+    /// <summary>For what lies on the surface of something larger: it casts no shadow and has no outline.</summary>
+    public MeshBuilder Detail(Paint paint, Part part = Part.Trunk, Func<Vector3, float>? swing = null, float light = 1)
+    {
+        Use(paint, part, swing, light);
+        _isDetail = true;
+        return this;
+    }
+
+    public MeshBuilder Ellipsoid(Vector3 center, Vector3 radius, int around = 10, Quaternion? turn = null, int? down = null)
+    {
+        Quaternion rotation = turn ?? Quaternion.Identity;
+        (around, int rings) = (Finer(around), Finer(down ?? Math.Max(3, around * 2 / 3)));
+        int first = _vertices.Count;
+        for (int ring = 0; ring <= rings; ring++)
+        for (int side = 0; side <= around; side++)
+        {
+            (float sinDown, float cosDown) = MathF.SinCos(MathF.PI * ring / rings);
+            (float sin, float cos) = MathF.SinCos(MathF.Tau * side / around);
+            var direction = new Vector3(sinDown * cos, cosDown, sinDown * sin);
+            Add(center + Vector3.Transform(direction * radius, rotation), Vector3.Transform(direction / radius, rotation));
+        }
+        Join(first, rings, around, hasPoles: true);
+        return this;
+    }
+
+    /// <summary>A tube along a path; a radius near 0 closes it to a point. A flat one is as wide as its radii along `wide`.</summary>
+    public MeshBuilder Tube(ReadOnlySpan<Vector3> path, ReadOnlySpan<float> radii, int around = 7, float flatness = 1, Vector3? wide = null)
+    {
+        around = Finer(around);
+        int first = _vertices.Count;
+        Vector3 side = Vector3.Zero;
+        for (int i = 0; i < path.Length; i++)
+        {
+            int before = Math.Max(i - 1, 0), after = Math.Min(i + 1, path.Length - 1);
+            Vector3 way = path[after] - path[before], along = Vector3.Normalize(way);
+            if (i == 0) side = wide ?? Vector3.Cross(MathF.Abs(along.X) < 0.7f ? Vector3.UnitX : Vector3.UnitY, along);
+            side = Vector3.Normalize(side - along * Vector3.Dot(side, along));
+            Vector3 up = Vector3.Cross(along, side);
+            float slope = (radii[before] - radii[after]) / Math.Max(0.001f, way.Length());
+            for (int corner = 0; corner <= around; corner++)
+            {
+                (float sin, float cos) = MathF.SinCos(MathF.Tau * corner / around);
+                Add(path[i] + (side * cos + up * sin * flatness) * radii[i], side * cos * flatness + up * sin + along * slope);
+            }
+        }
+        Join(first, path.Length - 1, around, hasPoles: false);
+        return this;
+    }
+
+    public MeshBuilder Cone(Vector3 foot, Vector3 tip, float radius, int around = 6, float flatness = 1) =>
+        Tube([foot, Vector3.Lerp(foot, tip, 0.55f), tip], [radius, radius * 0.55f, 0.004f], around, flatness);
+
+    /// <summary>A feather, leaf or petal: flat, pointed, widest before its middle.</summary>
+    public MeshBuilder Blade(Vector3 foot, Vector3 tip, float width, Vector3 wide, float bend = 0, int around = 6)
+    {
+        Vector3 lift = Vector3.Normalize(Vector3.Cross(tip - foot, wide)) * bend;
+        return Tube([foot, Vector3.Lerp(foot, tip, 0.35f) + lift, Vector3.Lerp(foot, tip, 0.7f) + lift * 0.8f, tip], [width * 0.3f, width, width * 0.75f, 0.004f], around, 0.16f, wide);
+    }
+
+    /// <summary>A stretched skin with two faces: a fan around its first point.</summary>
+    public MeshBuilder Membrane(ReadOnlySpan<Vector3> outline, float thickness = 0.012f)
+    {
+        Vector3 normal = Vector3.Normalize(Vector3.Cross(outline[1] - outline[0], outline[^1] - outline[0]));
+        for (int face = 0; face < 2; face++, normal = -normal)
+        {
+            int first = _vertices.Count;
+            foreach (Vector3 point in outline) Add(point + normal * thickness, normal + 0.35f * Vector3.Normalize(point - outline[0] + new Vector3(1e-4f)));
+            for (int i = 1; i < outline.Length - 1; i++) Triangle(first, first + i, first + i + 1);
+        }
+        return this;
+    }
+
+    /// <summary>A box with its own flat faces.</summary>
+    public MeshBuilder Box(Vector3 center, Vector3 half, Quaternion? turn = null)
+    {
+        Quaternion rotation = turn ?? Quaternion.Identity;
+        for (int face = 0; face < 6; face++)
+        {
+            Vector3 normal = (face >> 1) switch { 0 => Vector3.UnitX, 1 => Vector3.UnitY, _ => Vector3.UnitZ } * ((face & 1) * 2 - 1);
+            Vector3 right = new(normal.Y, normal.Z, normal.X), up = Vector3.Cross(normal, right);
+            int first = _vertices.Count;
+            for (int corner = 0; corner < 4; corner++)
+            {
+                Vector3 at = normal + right * ((corner & 1) * 2 - 1) + up * ((corner & 2) - 1);
+                Add(center + Vector3.Transform(at * half, rotation), Vector3.Transform(normal, rotation));
+            }
+            Triangle(first, first + 1, first + 3);
+            Triangle(first, first + 3, first + 2);
+        }
+        return this;
+    }
+
+    public Mesh Build(Joints joints, float height) => new([.. _vertices], [.. _silhouette, .. _details], _silhouette.Count, joints) { Height = height };
+
+    private int Finer(int count) => (int)MathF.Round(count * detail);
+
+    private void Add(Vector3 position, Vector3 normal) => _vertices.Add(new MeshVertex
+    {
+        Position = position,
+        Normal = Vector3.Normalize(normal),
+        Paint = (float)_paint,
+        Part = (float)_part,
+        Swing = _swing(position),
+        Light = _light,
+    });
+
+    private void Join(int first, int rows, int around, bool hasPoles)
+    {
+        for (int row = 0; row < rows; row++)
+        for (int side = 0; side < around; side++)
+        {
+            int here = first + row * (around + 1) + side, below = here + around + 1;
+            if (!hasPoles || row > 0) Triangle(here, here + 1, below + 1);
+            if (!hasPoles || row < rows - 1) Triangle(here, below + 1, below);
+        }
+    }
+
+    /// <summary>Turns the triangle so that its front is where its normals point.</summary>
+    private void Triangle(int a, int b, int c)
+    {
+        (MeshVertex first, MeshVertex second, MeshVertex third) = (_vertices[a], _vertices[b], _vertices[c]);
+        Vector3 front = Vector3.Cross(second.Position - first.Position, third.Position - first.Position);
+        bool isTurned = Vector3.Dot(front, first.Normal + second.Normal + third.Normal) > 0;
+        (_isDetail ? _details : _silhouette).AddRange(isTurned ? [(ushort)a, (ushort)c, (ushort)b] : [(ushort)a, (ushort)b, (ushort)c]);
+    }
+}
