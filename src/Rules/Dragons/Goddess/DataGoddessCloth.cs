@@ -61,7 +61,7 @@ public sealed class DataGoddessCloth
     }
 
     private static PairStat Get_PairStat(int p_Level, SubTableItem_PairStat? p_First, SubTableItem_PairStat? p_Add) =>
-        p_First == null || p_Add == null ? new PairStat() : p_First.PairStat + p_Add.PairStat * (float)(p_Level - 1);
+        p_Level == 0 || p_First == null || p_Add == null ? new PairStat() : p_First.PairStat + p_Add.PairStat * (float)(p_Level - 1);
 
     private AssetCountable Create_Cost(string p_AssetId, int p_Count) => AssetCountable.Create_Asset(p_AssetId, p_Count, _playerData)!;
 }

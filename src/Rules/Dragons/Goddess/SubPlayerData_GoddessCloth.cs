@@ -6,17 +6,17 @@ namespace ROzuredura;
 public sealed class SubPlayerData_GoddessCloth : SubPlayerData
 {
     public SerializableDictionary<string, DataGoddessCloth> dataCloth_Dic = [];
-    public string? dressedClothId = "";
+    public string dressedClothId = "";
 
     [XmlIgnore] public int TotalRushPassStage { get; private set; }
 
     [XmlIgnore] public PairStat TotalPairStat { get; private set; } = new();
 
-    public DataGoddessCloth? DressedDataCloth => dressedClothId == null ? null : Get_DataCloth(dressedClothId);
+    public DataGoddessCloth? DressedDataCloth => Get_DataCloth(dressedClothId);
 
     public override void SetInitialData()
     {
-        dressedClothId = playerData.table.Get_SubTable<SubTable_GoddessCloth>().tableItem_Dic.Keys.FirstOrDefault();
+        dressedClothId = playerData.table.Get_SubTable<SubTable_GoddessCloth>().tableItem_Dic.Keys.FirstOrDefault("");
         AddDataFromTable(playerData.table);
     }
 
