@@ -23,15 +23,28 @@ public abstract class QuestTermsInfo(SubTableItem_Quest p_SubTableItem)
         {
             "CampaignStageClear" => new QuestTermsInfo_CampaignStageClear(p_Row),
             "Catch" => new QuestTermsInfo_Catch(p_Row),
+            "ChangeNickName" => new QuestTermsInfo_ChangeNickName(p_Row),
             "ClearDailyBoss" => new QuestTermsInfo_ClearDailyBoss(p_Row),
+            "CombineDragon" => new QuestTermsInfo_CombineDragon(p_Row),
             "Comeback" => new QuestTermsInfo_Comeback(p_Row),
+            "CommonDragonMaxLevel" => new QuestTermsInfo_CommonDragonMaxLevel(p_Row),
+            "CreateDragon" => new QuestTermsInfo_CreateDragon(p_Row),
+            "CreateUncommonDragonByCombine" => new QuestTermsInfo_CreateUncommonDragonByCombine(p_Row),
             "DealBossAchieveDeal" => new QuestTermsInfo_DealBossAchieveDeal(p_Row),
             "EnterCampaignWorld" => new QuestTermsInfo_EnterCampaignWorld(p_Row),
             "EnterDailyBoss" => new QuestTermsInfo_EnterDailyBoss(p_Row),
             "GetTreasureBox" => new QuestTermsInfo_GetTreasureBox(p_Row),
+            "LevelUpArtifact" => new QuestTermsInfo_LevelUpArtifact(p_Row),
+            "LevelUpCommonDragon" => new QuestTermsInfo_LevelUpCommonDragon(p_Row),
+            "LevelUpUncommonDragon" => new QuestTermsInfo_LevelUpUncommonDragon(p_Row),
+            "OpenEgg" => new QuestTermsInfo_OpenEgg(p_Row),
             "Research" => new QuestTermsInfo_Research(p_Row),
+            "SkillLevelUp" => new QuestTermsInfo_SkillLevelUp(p_Row),
             "TamingSuccess" => new QuestTermsInfo_TamingSuccess(p_Row),
             "TamingTry" => new QuestTermsInfo_TamingTry(p_Row),
+            "UncommonDragonLevel" => new QuestTermsInfo_UncommonDragonLevel(p_Row),
+            "UncommonDragonMaxLevel" => new QuestTermsInfo_UncommonDragonMaxLevel(p_Row),
+            "UnlockGoddessShopItem" => new QuestTermsInfo_UnlockGoddessShopItem(p_Row),
             "UseRush" => new QuestTermsInfo_UseRush(p_Row),
             _ => null,
         };
@@ -64,6 +77,9 @@ public abstract class QuestTermsInfo(SubTableItem_Quest p_SubTableItem)
 
     /// <summary>The asked dragon's place among the common ones, counted from 1; 0 when it is none of them.</summary>
     protected int Get_CommonDragonNum() => _subTableItem.table.Get_SubTable<SubTable_Character>().Get_DragonIndex(Get_StringParam()) + 1;
+
+    protected DataCharacter? Get_DataCharacter(PlayerData p_PlayerData) =>
+        p_PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(Get_StringParam());
 
     protected static string Format(string p_Text, object p_Value) => string.Format(CultureInfo.InvariantCulture, p_Text, p_Value);
 }

@@ -14,7 +14,7 @@ public sealed class SubPlayerData_DealBoss : SubPlayerData
     public sealed class DataRecord
     {
         public string worldId = "";
-        public List<string>? charId_List;
+        public List<string> charId_List = [];
         public long bestDealAmount;
     }
 

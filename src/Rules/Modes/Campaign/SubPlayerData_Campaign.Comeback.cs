@@ -29,7 +29,13 @@ public sealed partial class SubPlayerData_Campaign
         _comebackStageIndex = p_ComebackStageIndex;
     }
 
-    public int Get_StartStageIndex(string p_WorldId) => throw new NotImplementedException();
+    public int Get_StartStageIndex(string p_WorldId)
+    {
+        if (Get_DataWorldSuccess(p_WorldId) is not { IsNeverCleared: false } world) return 0;
+        var ability = playerData.Get_SubPlayerData<SubPlayerData_Ability>();
+        LongFloat start = _comebackStageIndex * (ability.Get_Value1<DataAbility_StartStageJump>() / 100) + ability.Get_Value2<DataAbility_StartStageJump>();
+        return Math.Min(world.farthestSuccessStageIndex, (int)start);
+    }
 
     public Dictionary<RewardType, ComebackRewardItemInfo> Apply_Take_Comeback_Reward(string p_WorldId, int p_ClearedStageIndex) =>
         ApplyOrSimulate_Take_Comeback_Reward(p_WorldId, p_ClearedStageIndex, 1, false);

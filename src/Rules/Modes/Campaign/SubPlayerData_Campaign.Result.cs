@@ -65,6 +65,8 @@ public sealed partial class SubPlayerData_Campaign
 
     private void Set_FarthestRecord(DataWorldSuccess p_World, short p_Duration)
     {
+        DataTeamPreset? team = playerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.Campaign);
+        p_World.farthestSuccessStageCharacterList = [.. team?.CharacterId_List ?? []];
         p_World.farthestSuccessStageMultipliedDuration = p_Duration;
     }
 }

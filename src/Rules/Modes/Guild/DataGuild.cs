@@ -48,6 +48,19 @@ public sealed class DataGuild
         memberList = [.. memberList],
     };
 
+    public NetDataGuild CreateNetDataGuild() => new()
+    {
+        uid = uid,
+        name = name,
+        emblem = emblem.Duplicate(),
+        joinType = joinType,
+        introduction = introduction,
+        stateType = stateType,
+        guildLevel = level,
+        memberCount = memberCount,
+        memberMaxCount = memberMaxCount,
+    };
+
     public override string ToString() =>
         $"{{{{ DataGuildInfo }}}}\nuid: {uid}\nname: {name}\nemblem: {emblem}\njoinType: {joinType}\nintroduction: {introduction}\nnotice: {notice}"
         + $"\nstateType: {stateType}\nguildLevel: {level}\nmemberCount: {memberCount}\nmemberMaxCount: {memberMaxCount}\nmemberList: {string.Join(", ", memberList)}";

@@ -9,6 +9,7 @@ public sealed class DataGuildBoss
     public bool canGetReward;
     public long getableRewardScore;
     [XmlIgnore] public int selectedCellIndex;
+    [XmlIgnore] public NetDataGuildBingo.Cell selectedCell;
     public int ticketCount;
     public bool canChallengeManyTimes;
 

@@ -54,6 +54,26 @@ public sealed partial class SubPlayerData_Guild : SubPlayerData
         MissionTicket.OnApplied_CountAdded_ByOnTime += OnMissionTicketCountAddedByTime;
     }
 
+    public NetDataGuildMember Create_NetDataGuildMember() => new()
+    {
+        playerUid = playerData.uid,
+        playerName = playerData.nickname,
+        playerLevel = playerData.level,
+        guildUid = uid,
+        guildName = name,
+        guildEmblem = emblem,
+        roleType = roleType,
+        joinDateTime = joinDateTime,
+        contributionLevel = contributionLevel,
+        contributionExp = contributionExp,
+        activityScore_CurrentSeasonIdString = activityScore_CurrentSeasonIdString,
+        activityScore_CurrentSeason = activityScore_CurrentSeason,
+        activityScore_PreviousSeason = activityScore_PreviousSeason,
+        netDataTeamPreset = playerData.CreateNetDataTeamPreset(TeamPresetId.Campaign),
+        goddessClothId = playerData.Get_SubPlayerData<SubPlayerData_GoddessCloth>().dressedClothId ?? "",
+        lastUpdateDateTime = RulesHost.Current.Surroundings.UtcNow,
+    };
+
     public bool CompareGuildInfo(GuildInfo p_GuildInfo)
     {
         if (emblem == null)

@@ -18,6 +18,7 @@ public sealed class DataJourneyDungeon
     public DataJourneyDungeon(SubTableItem_JourneyDungeon p_SubTableItem) => id = p_SubTableItem.id;
 
     [XmlIgnore] public SubTableItem_JourneyDungeon SubTableItem { get; private set; } = null!;
+    public DataTeamPreset DataTeamPreset => playerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(SubTableItem.worldId)!;
     public int ClearStep => clearStepIndex + 1;
     public bool IsClear => ClearStep > 0;
     public bool IsEnterable => enterCount < MaxEnterCount;

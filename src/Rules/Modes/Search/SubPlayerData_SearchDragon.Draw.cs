@@ -93,7 +93,11 @@ public sealed partial class SubPlayerData_SearchDragon
         return true;
     }
 
-    private void Add_Dragon(DataTaming p_Find) => throw new NotImplementedException();
+    private void Add_Dragon(DataTaming p_Find)
+    {
+        p_Find.isTamed = true;
+        playerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_Find.characterId)?.Apply_Add_Count(1, true);
+    }
 
     private int Pick_Effect(int p_Seed, bool p_IsTamed)
     {

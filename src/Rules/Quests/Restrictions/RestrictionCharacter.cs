@@ -3,9 +3,19 @@ namespace ROzuredura;
 /// <summary>So many copies of a dragon were ever obtained.</summary>
 public sealed class RestrictionCharacter : Restriction<SubTableItem_RestrictionCharacter>
 {
-    public override bool IsSatisfied() => throw new NotImplementedException();
+    private DataCharacter? DataCharacter => playerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(Row.characterId);
 
-    public override void ContractEvent() => throw new NotImplementedException();
+    public override bool IsSatisfied() => !Row.totalAddedCount.isTrue || DataCharacter?.totalAddedCount >= Row.totalAddedCount.value;
 
-    public override void DiscontractEvent() => throw new NotImplementedException();
+    public override void ContractEvent()
+    {
+        if (Row.totalAddedCount.isTrue) DataCharacter?.OnApplied_CountAdded += OnCountAdded;
+    }
+
+    public override void DiscontractEvent()
+    {
+        if (Row.totalAddedCount.isTrue) DataCharacter?.OnApplied_CountAdded -= OnCountAdded;
+    }
+
+    private void OnCountAdded(long p_AddedCount) => InvokeIfSatisfied();
 }
