@@ -1,3 +1,5 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -7,28 +9,66 @@ internal sealed unsafe partial class DesktopWindow
 {
     private const int BackgroundRate = 20, HiddenRate = 4;
 
-    private bool _isFocused = true, _isHidden, _isMinimised;
+    private bool _isFocused = true, _isHidden;
 
-    /// <summary>Hands over what happened since the last call. False when the window is to close.</summary>
-    public bool ReadEvents(Stage stage)
+    /// <summary>Hands over what happened since the last call; a minimised window waits here.</summary>
+    public void ReadEvents(Stage stage)
     {
+        FollowFocus(stage.Input.Events.Focus);
         SDL_Event next;
-        while (_isMinimised ? SDL_WaitEvent(&next) : SDL_PollEvent(&next))
+        while (stage.App.IsPaused ? SDL_WaitEvent(&next) : SDL_PollEvent(&next))
         {
             switch (next.Type)
             {
-                case SDL_EventType.SDL_EVENT_QUIT: return false;
+                case SDL_EventType.SDL_EVENT_QUIT: stage.App.Quit(); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.App.SetPaused(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: stage.App.SetPaused(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: _isFocused = true; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isFocused = false; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED: _isHidden = true; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _isHidden = false; break;
-                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: _isMinimised = true; break;
-                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: _isMinimised = false; break;
+                default:
+                    if (Translate(next) is { } record) stage.Input.Push(record);
+                    break;
             }
+            if (stage.App.IsQuitting) break;
         }
-        return true;
     }
 
     /// <summary>Who works in another window wants the computer for that.</summary>
     public int LimitRate(int framesPerSecond) => Math.Min(framesPerSecond, _isHidden ? HiddenRate : _isFocused ? framesPerSecond : BackgroundRate);
+
+    private InputRecord? Translate(in SDL_Event next) => next.Type switch
+    {
+        SDL_EventType.SDL_EVENT_MOUSE_MOTION => InputRecord.Moved(ToPixels(next.motion.x, next.motion.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when next.button.Button == SDLButton.SDL_BUTTON_LEFT => InputRecord.Pressed(ToPixels(next.button.x, next.button.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT => InputRecord.Released(ToPixels(next.button.x, next.button.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_WHEEL => InputRecord.Wheel(ToPixels(next.wheel.mouse_x, next.wheel.mouse_y), new(next.wheel.x, next.wheel.y)),
+        SDL_EventType.SDL_EVENT_KEY_DOWN when KeyMap.Find(next.key.key) is var key and not Key.None => InputRecord.KeyDown(key),
+        SDL_EventType.SDL_EVENT_KEY_UP when KeyMap.Find(next.key.key) is var key and not Key.None => InputRecord.KeyUp(key),
+        SDL_EventType.SDL_EVENT_TEXT_INPUT => InputRecord.Typed(Marshal.PtrToStringUTF8((IntPtr)next.text.text) ?? ""),
+        SDL_EventType.SDL_EVENT_TEXT_EDITING => InputRecord.Composing(Marshal.PtrToStringUTF8((IntPtr)next.edit.text) ?? ""),
+        _ => null,
+    };
+
+    private Vector2 ToPixels(float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(_window);
+        return new(x * density, PixelSize.Y - y * density);
+    }
+
+    /// <summary>The system's input method opens where the caret stands, and only while somebody types.</summary>
+    private void FollowFocus(ITyping? typing)
+    {
+        if (typing == null)
+        {
+            if (SDL_TextInputActive(_window)) SDL_StopTextInput(_window);
+            return;
+        }
+        if (!SDL_TextInputActive(_window)) SDL_StartTextInput(_window);
+        float density = SDL_GetWindowPixelDensity(_window);
+        Vector2 caret = typing.CaretOnScreen;
+        var area = new SDL_Rect { x = (int)(caret.X / density), y = (int)((PixelSize.Y - caret.Y) / density), w = 2, h = 2 };
+        SDL_SetTextInputArea(_window, &area, 0);
+    }
 }

@@ -31,6 +31,13 @@ public sealed class Display
 
     public void Remove(ICanvasPainter canvas) => _canvases.Remove(canvas);
 
+    /// <summary>Lowest order first; equals keep theirs.</summary>
+    internal void Sort()
+    {
+        Sort(_cameras, static camera => camera.Order);
+        Sort(_canvases, static canvas => canvas.Order);
+    }
+
     internal void Add(Camera camera) => _cameras.Add(camera);
 
     internal void Remove(Camera camera) => _cameras.Remove(camera);
@@ -38,4 +45,15 @@ public sealed class Display
     internal void Add(Model model) => Models.Add(model);
 
     internal void Remove(Model model) => Models.Remove(model);
+
+    private static void Sort<T>(List<T> items, Func<T, int> order)
+    {
+        for (int i = 1; i < items.Count; i++)
+        {
+            T item = items[i];
+            int place = i;
+            for (; place > 0 && order(items[place - 1]) > order(item); place--) items[place] = items[place - 1];
+            items[place] = item;
+        }
+    }
 }

@@ -28,13 +28,17 @@ internal sealed class DisplayRenderer : IDisposable
 
     public void Draw(Display display)
     {
-        (int width, int height) = ((int)display.Size.X, (int)display.Size.Y);
-        BeginPicture(width, height);
+        Vector2 size = display.Size;
+        BeginPicture((int)size.X, (int)size.Y);
         _atlas.MakeRoom();
-        foreach (Camera camera in display.Cameras) _world.Draw(display, camera);
-        _gpu.SetViewport(0, 0, width, height);
-        foreach (ICanvasPainter canvas in display.Canvases) canvas.Paint(_painter);
-        DrawPainted(width, height);
+        display.Sort();
+        int canvas = 0;
+        foreach (Camera camera in display.Cameras)
+        {
+            if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size);
+            _world.Draw(display, camera);
+        }
+        if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size);
         if (_samples > 1) _gpu.CopyToWindow(_target);
     }
 
@@ -42,6 +46,14 @@ internal sealed class DisplayRenderer : IDisposable
     {
         if (_samples > 1 && _target.Width > 0) _gpu.DeleteTarget(_target);
         _atlas.Dispose();
+    }
+
+    /// <summary>A camera is drawn before the canvases of its own order.</summary>
+    private bool PaintCanvases(Display display, ref int next, int end)
+    {
+        int first = next;
+        for (; next < display.Canvases.Count && display.Canvases[next].Order < end; next++) display.Canvases[next].Paint(_painter);
+        return next > first;
     }
 
     private void BeginPicture(int width, int height)
@@ -57,11 +69,12 @@ internal sealed class DisplayRenderer : IDisposable
         _gpu.Clear(Behind);
     }
 
-    private void DrawPainted(int width, int height)
+    private void DrawPainted(Vector2 size)
     {
         _quads.Upload(_painter.Batch.Vertices);
+        _gpu.SetViewport(0, 0, (int)size.X, (int)size.Y);
         _gpu.SetState(Blending.Premultiplied, DepthUse.None, Culling.None);
-        _quads.Begin(Matrix4x4.CreateOrthographicOffCenter(0, width, 0, height, -1, 1));
+        _quads.Begin(Matrix4x4.CreateOrthographicOffCenter(0, size.X, 0, size.Y, -1, 1));
         foreach (ref readonly PaintStep step in _painter.Batch.Steps)
         {
             _gpu.SetClip((int)step.Clip.X, (int)step.Clip.Y, (int)step.Clip.Z, (int)step.Clip.W);
