@@ -112,9 +112,10 @@ public static class EncodeUtil
             if (text.Length + read > MaxUnpackedLength) throw new InvalidDataException($"It unpacks to more than {MaxUnpackedLength} bytes.");
             text.Write(part, 0, read);
         }
-        // The platform takes cut input for a shorter text. Whole input ends with the length.
-        if (p_Length < MinPackedLength || BinaryPrimitives.ReadUInt32LittleEndian(p_Packed.AsSpan(p_Length - 4)) != text.Length) throw new InvalidDataException("The packed text is cut.");
-        return Get_Text(text.GetBuffer().AsSpan(0, (int)text.Length));
+        ReadOnlySpan<byte> whole = text.GetBuffer().AsSpan(0, (int)text.Length);
+        // The platform checks the sum only when it meets the end, and takes cut input for a shorter text.
+        if (p_Length < MinPackedLength || BinaryPrimitives.ReadUInt32LittleEndian(p_Packed.AsSpan(p_Length - 8)) != Crc32.Get(whole)) throw new InvalidDataException("The packed text is cut or damaged.");
+        return Get_Text(whole);
     }
 
     private static string Get_Text(ReadOnlySpan<byte> p_Utf8) =>

@@ -15,7 +15,8 @@ public class StageTests : RulesTest
         Assert.Empty(Surroundings.Errors);
 
         Assert.Null(table.Get_StageTotalInfo("W", 5));
-        Assert.Equal("stringIndex : 5, worldId : W", Assert.Single(TakeErrors()));
+        Assert.Null(table.Get_StageTotalInfo("W", -1));
+        Assert.Equal(["stringIndex : 5, worldId : W", "stringIndex : -1, worldId : W"], TakeErrors());
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class SubTableItem_ArtifactCost : SubTableItem
     [IdOf<AssetSubTableItem>] public string costAssetId = "";
     public int[] costAssetCountArray = [];
 
-    public int Get_CostAssetCount(int p_Star) => costAssetCountArray[p_Star - 1];
+    public int Get_CostAssetCount(int p_Star) => costAssetCountArray.ElementAtOrDefault(p_Star - 1);
 }
 
 public sealed class SubTableParser_ArtifactCost : SubTableParser<int, SubTableItem_ArtifactCost>

@@ -71,7 +71,7 @@ public static class Table_Extension
         foreach (T part in p_Parts)
         {
             int count = p_StageCount(part);
-            if (p_Remaining <= count) return part;
+            if (p_Remaining > 0 && p_Remaining <= count) return part;
             p_Remaining -= count;
         }
         return null;
