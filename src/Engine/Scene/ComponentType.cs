@@ -16,6 +16,7 @@ internal sealed class ComponentType
         HasLateFrame = Overrides(type, "EachLateFrame");
         UiRole = type.IsAssignableTo(typeof(Graphic)) ? UiRole.Graphic
             : type.IsAssignableTo(typeof(Control)) ? UiRole.Control
+            : type.IsAssignableTo(typeof(LayoutList)) ? UiRole.List
             : type == typeof(ScrollView) ? UiRole.Catcher
             : type == typeof(UiGroup) ? UiRole.Group
             : type == typeof(UiClip) ? UiRole.Clip

@@ -24,7 +24,7 @@ internal static class CanvasWalk
     private static void Draw(Node node, Painter painter, in Matrix3x2 place, Color tint, Canvas canvas)
     {
         Matrix3x2 own = place;
-        bool isClipped = false, isSeen = false;
+        bool isClipped = false, isSeen = false, isList = false;
         List<Component> components = node.OwnComponents;
         for (int i = 0; i < components.Count; i++)
         {
@@ -34,6 +34,7 @@ internal static class CanvasWalk
             {
                 case UiRole.Graphic: isSeen = true; break;
                 case UiRole.Clip: isClipped = true; break;
+                case UiRole.List: isList = true; break;
                 case UiRole.Group: tint = tint.WithAlpha(tint.A * ((UiGroup)component).alpha); break;
                 case UiRole.Control: Press((Control)component, ref own, ref tint); break;
                 case UiRole.Canvas when component != canvas && ((Canvas)component).IsApart: return;
@@ -51,8 +52,20 @@ internal static class CanvasWalk
         }
         List<Node> children = node.OwnChildren;
         for (int i = 0; i < children.Count; i++)
-            if (children[i].IsActive) Draw(children[i], painter, children[i].ToMatrix() * own, tint, canvas);
+        {
+            if (!children[i].IsActive) continue;
+            Matrix3x2 inner = children[i].ToMatrix() * own;
+            if (!isList || IsNearby(children[i], painter, inner)) Draw(children[i], painter, inner, tint, canvas);
+        }
         if (isClipped) painter.PopClip();
+    }
+
+    /// <summary>Rows of a list that have scrolled away are left out whole; what they show beyond their rectangle is at most as large as that.</summary>
+    private static bool IsNearby(Node row, Painter painter, in Matrix3x2 place)
+    {
+        if (row.Rect is not { IsFree: false } rect) return true;
+        painter.Transform = place;
+        return painter.Shows(rect.Min - rect.Size, rect.Size * 3);
     }
 
     private static void Draw(Graphic graphic, Painter painter, Vector2 min, Vector2 size, Color tint)

@@ -14,7 +14,7 @@ public sealed class GridList : LayoutList
     protected override Vector2 Place(Vector2 room)
     {
         int count = 0;
-        foreach (Node child in Node.Children)
+        foreach (Node child in Node.OwnChildren)
             if (TakesPart(child)) count++;
         if (count == 0) return default;
 
@@ -24,7 +24,7 @@ public sealed class GridList : LayoutList
         Vector2 used = step * new Vector2(Math.Min(across, count), down) - spacing, rest = align.ToFraction();
         Vector2 start = Vector2.Max(default, room - used) * new Vector2(rest.X, 1 - rest.Y);
         int next = 0;
-        foreach (Node child in Node.Children)
+        foreach (Node child in Node.OwnChildren)
         {
             if (!TakesPart(child)) continue;
             Put(child.Rect!, start + step * new Vector2(next % across, next / across), cellSize);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ROzuredura.Engine;
 
-/// <summary>A sprite that fills the rectangle; one with a border keeps its corners.</summary>
+/// <summary>A sprite that fills the rectangle, its corners unstretched; without one a plain area.</summary>
 public sealed class Image : Graphic
 {
     public Sprite? sprite;
@@ -33,18 +33,13 @@ public sealed class Image : Graphic
 
     protected internal override void Draw(Painter painter, Vector2 min, Vector2 size, Color tint)
     {
-        tint *= color;
-        if (sprite == null)
-        {
-            painter.DrawBox(min, size, tint);
-            return;
-        }
+        Sprite shown = sprite ?? SpriteCatalog.Blank;
         if (keepsShape)
         {
-            Vector2 fitted = sprite.Size * Math.Min(size.X / sprite.Size.X, size.Y / sprite.Size.Y);
+            Vector2 fitted = shown.Size * Math.Min(size.X / shown.Size.X, size.Y / shown.Size.Y);
             min += (size - fitted) / 2;
             size = fitted;
         }
-        painter.Draw(sprite, min, size, tint, new Fill(fillKind, Math.Clamp(fillAmount, 0, 1), isFillReversed), glows);
+        painter.Draw(shown, min, size, tint * color, new Fill(fillKind, fillAmount, isFillReversed), glows);
     }
 }

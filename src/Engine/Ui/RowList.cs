@@ -29,7 +29,7 @@ public abstract class RowList : LayoutList
         (float along, float across) = Split(room);
         int count = 0;
         float sum = 0, broadest = 0;
-        foreach (Node child in Node.Children)
+        foreach (Node child in Node.OwnChildren)
         {
             if (!TakesPart(child)) continue;
             (float length, float breadth) = Split(child.Rect!.Size);
@@ -44,7 +44,7 @@ public abstract class RowList : LayoutList
         Vector2 rest = align.ToFraction();
         (float atAlong, float atAcross) = Split(new(rest.X, 1 - rest.Y));
         float next = Math.Max(0, along - sum - gaps) * atAlong;
-        foreach (Node child in Node.Children)
+        foreach (Node child in Node.OwnChildren)
         {
             if (!TakesPart(child)) continue;
             (float length, float breadth) = Split(child.Rect!.Size);
