@@ -6,9 +6,9 @@ public sealed class DailyPayInfo : SubTableItem
     public int dayCount;
     public int timeOfDay;
     public bool isSendInbox;
-    public string assetId = "";
+    [IdOf<AssetSubTableItem>] public string assetId = "";
     public int assetCount;
     public string strId_Name = "";
-    public string[] needShopItemIdArray = [];
+    [IdOf<SubTableItem_ShopItem>] public string[] needShopItemIdArray = [];
     public int[] needShopItemCountArray = [];
 }
