@@ -49,6 +49,7 @@ public sealed class SampleRows
         int number = ++_last;
         if (type == typeof(string)) return $"<{number}> & 용";
         if (type == typeof(bool)) return true;
+        if (type == typeof(byte)) return (byte)number;
         if (type == typeof(float)) return number / 7f;
         if (type == typeof(DateTime)) return new DateTime(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc).AddTicks(number);
         if (type.IsEnum) return Enum.GetValues(type).GetValue(number % Enum.GetValues(type).Length)!;
