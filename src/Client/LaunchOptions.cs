@@ -33,7 +33,7 @@ internal sealed record LaunchOptions
         switch (name)
         {
             case "--show": Show = value; break;
-            case "--picture": Window = Window with { PicturePath = value }; break;
+            case "--picture": Window = Window with { PicturePath = value, Step = 1 / 60.0 }; break;
             case "--after": Window = Window with { PictureAfterSeconds = double.Parse(value, CultureInfo.InvariantCulture) }; break;
             case "--size":
                 int[] size = [.. value.Split('x').Select(side => int.Parse(side, CultureInfo.InvariantCulture))];

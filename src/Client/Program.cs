@@ -9,10 +9,10 @@ internal static class Program
         try
         {
             LaunchOptions options = LaunchOptions.Parse(arguments);
-            if (options.Show is not { } page || !page.StartsWith("gallery", StringComparison.Ordinal)) throw new FormatException("The game has no scene yet.");
-            using var stage = new Stage(new TemplateCatalog(typeof(Gallery).Assembly));
-            Gallery.Open(stage, page);
-            GameWindow.Run(stage, options.Window with { Step = 1 / 60.0 });
+            using var client = new GameClient(new Store(new TextFolder()), TimeProvider.System, EncodeSettings.Create());
+            if (options.Show is { } page) Gallery.Open(client.Stage, page);
+            else client.Boot();
+            GameWindow.Run(client.Stage, options.Window);
             return 0;
         }
         catch (FormatException exception)

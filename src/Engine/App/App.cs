@@ -28,9 +28,6 @@ public sealed class App
 
     public string Clipboard { get => Desktop.Clipboard; set => Desktop.Clipboard = value; }
 
-    /// <summary>Pictures a second; the window draws no more than that.</summary>
-    public int TargetFrameRate { get; set; } = 60;
-
     /// <summary>Developer tools and their short cuts are on. Tests and tools set it before anything runs.</summary>
     public bool IsEditor { get; set; }
 

@@ -10,6 +10,7 @@ internal static class IconRules
         ("honorcoin", "token", IconTint.Amber),
         ("coin gold money", "two-coins", IconTint.Gold),
         ("dragonstone", "dragon-orb", IconTint.Ember),
+        ("guidearrow", "plain-arrow", IconTint.Gold),
         ("egg hatch", "dinosaur-egg", IconTint.Violet),
         ("ticket", "ticket", IconTint.Leaf),
         ("chest treasure box", "open-treasure-chest", IconTint.Amber),

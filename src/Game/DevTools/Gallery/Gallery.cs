@@ -15,7 +15,7 @@ public static class Gallery
     public static void Open(Stage p_Stage, string p_Path)
     {
         string page = p_Path.Contains('/', StringComparison.Ordinal) ? p_Path[(p_Path.IndexOf('/', StringComparison.Ordinal) + 1)..] : _pages.Keys.First();
-        if (!_pages.TryGetValue(page, out Func<Component>? build)) throw new FormatException($"The gallery has the pages {string.Join(", ", _pages.Keys)}.");
+        if (!_pages.TryGetValue(page, out Func<Component>? build) && !PopPage.Pages.TryGetValue(page, out build)) throw new FormatException($"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}.");
         p_Stage.Add(new Node(page) { build() });
     }
 }

@@ -49,7 +49,7 @@ public sealed partial class JKernel : Component
             return;
         }
         DontDestroyOnLoad(Node);
-        App.TargetFrameRate = UserSettings.targetFrameRate.Value;
+        Stage.Current.Time.TargetRate = UserSettings.targetFrameRate.Value;
         string? dataPath = Store.Files.Path;
         RulesLog.Info($"JKernel : persistentDataPath : {dataPath}");
         if (dataPath != null && !Path.IsPathRooted(dataPath))

@@ -34,7 +34,7 @@ public static partial class Kit
     /// <summary>An egg about to hatch: the game is busy.</summary>
     public static Node Egg(RectShape rect) => new("Egg", rect)
     {
-        new Image { spriteName = "Icon_Egg", keepsShape = true, catchesTouches = false },
+        new Image { spriteName = "Egg", keepsShape = true, catchesTouches = false },
         Endless(1.4f, static (node, part) =>
         {
             float wobble = part < 0.6f ? MathF.Sin(part / 0.6f * MathF.PI * 6) * (0.6f - part) * 0.4f : 0;

@@ -67,11 +67,11 @@ public sealed class JPopCoverTests : GameTest
         Assert.False(JPop.IsPopScreenSaverShow);
         Game.Frame(2);
         Assert.True(JPop.IsPopScreenSaverShow);
-        Assert.Equal(30, Game.Stage.App.TargetFrameRate);
+        Assert.Equal(30, Game.Stage.Time.TargetRate);
 
         Game.Drag("JPopScreenSaver/Handle", new(500, 0));
         Assert.False(JPop.IsPopScreenSaverShow);
-        Assert.Equal(60, Game.Stage.App.TargetFrameRate);
+        Assert.Equal(60, Game.Stage.Time.TargetRate);
         Assert.Equal(["True", "False"], _calls);
 
         void Told(bool p_IsShown) => _calls.Add($"{p_IsShown}");

@@ -60,7 +60,7 @@ public sealed partial class JPopScreenSaver : JPopPart
         mover.Rect!.Position = _moverMovingTarget = Vector2.Zero;
         nestedCanvasGroup.Node.SetActive(true);
         slider.value = 0;
-        Stage.Current.App.TargetFrameRate = SleepingFrameRate;
+        Stage.Current.Time.TargetRate = SleepingFrameRate;
         EventUtil.TryInvoke(OnShow, true);
     }
 
@@ -71,7 +71,7 @@ public sealed partial class JPopScreenSaver : JPopPart
         Hold_Ray(false);
         nestedCanvasGroup.Node.SetActive(false);
         IsShow = false;
-        Stage.Current.App.TargetFrameRate = UserSettings.targetFrameRate.Value;
+        Stage.Current.Time.TargetRate = UserSettings.targetFrameRate.Value;
         EventUtil.TryInvoke(OnShow, false);
     }
 

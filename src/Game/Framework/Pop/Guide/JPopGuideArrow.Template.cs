@@ -30,8 +30,8 @@ public sealed partial class JPopGuideArrow
     {
         Vector2 way = Vector2.Normalize(p_Tip);
         Node message = new("Balloon", RectShape.Of(300, 84)) { new Image { spriteName = "Panel_Row" }, Kit.Label("Words", RectShape.Fill(18, 6, 18, 12), out Text text, Kit.BodyStyle with { Size = 23, SmallestSize = 16 }) };
-        message.Rect!.Position = -way * 70 - p_Tip * new Vector2(140, 42);
-        return new ArrowBalloon(new Node("Pointer", RectShape.Of(0, 0)) { Arrow(way, -way * 44), message }, text);
+        message.Rect!.Position = -way * 108 - p_Tip * new Vector2(150, 42);
+        return new ArrowBalloon(new Node("Pointer", RectShape.Of(0, 0)) { Arrow(way, -way * 62), message }, text);
     }
 
     private static Node Edge(Vector2 p_Edge)
@@ -40,12 +40,12 @@ public sealed partial class JPopGuideArrow
         return new Node("Edge", RectShape.At(p_Edge.X, p_Edge.Y, 0, 0, 0, 0)) { Arrow(way, -way * 60) };
     }
 
-    /// <summary>Drawn pointing up and turned into its way.</summary>
+    /// <summary>Drawn pointing down and turned into its way.</summary>
     private static Node Arrow(Vector2 p_Way, Vector2 p_Place)
     {
         var arrow = new Node("Arrow", RectShape.Of(84, 84)) { new Image { spriteName = "Icon_GuideArrow" }, Kit.Bounce(p_Way * 14) };
         arrow.Rect!.Position = p_Place;
-        arrow.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(p_Way.Y, p_Way.X) - MathF.PI / 2);
+        arrow.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(p_Way.Y, p_Way.X) + MathF.PI / 2);
         return arrow;
     }
 }

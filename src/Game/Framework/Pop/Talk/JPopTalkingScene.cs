@@ -10,7 +10,7 @@ public sealed partial class JPopTalkingScene : JPopPart
     public required Button next_Button;
     public required JShow3DPrefab jShow3DPrefab;
     public required Node backgroundCover;
-    public JCamera.JUICameraType defaultCameraType = JCamera.JUICameraType.UITalkingScene;
+    public JCamera.JUICameraType defaultCameraType = JCamera.JUICameraType.UITalkingScene_3DOver;
 
     /// <summary>Called after every close.</summary>
     public Action? actionWhenDone;

@@ -22,7 +22,6 @@ public sealed partial class JPopWindow
             new VerticalList { padding = new(50, 78, 50, 42), spacing = 26, fitsContent = true },
             new Node("Message", RectShape.Of(528, 60)) { (item.messageText = new Text { style = Kit.BodyStyle, fitsHeight = true }) },
             Sub(item),
-            Countdown(item),
             new Node("Buttons", RectShape.Of(528, 88))
             {
                 new HorizontalList { spacing = 22, align = Align.Center },
@@ -30,6 +29,7 @@ public sealed partial class JPopWindow
                 Kit.Button("Confirm", RectShape.Of(252, 88), out item.confirmButton, out item.confirmButtonText),
             },
             Kit.Header(out item.titleText),
+            Countdown(item),
             Kit.CloseButton(out item.closeButton),
         };
     }
@@ -42,14 +42,19 @@ public sealed partial class JPopWindow
         new Node("SubText", RectShape.Of(100, 70)) { (p_Item.subText = new Text { style = Kit.BodyStyle with { Size = 25 }, fitsWidth = true }) },
     };
 
+    /// <summary>A clock on the corner: its ring runs out.</summary>
     private static Node Countdown(JPopWindowItem p_Item)
     {
-        var fill = new Image { spriteName = "Bar_Gold" };
-        p_Item.remainLifeTimeFillAmountImage.Add(fill);
-        return new("Countdown", RectShape.Of(528, 34))
+        var ring = new Image { spriteName = "Round_Gold", fillKind = FillKind.Radial, catchesTouches = false };
+        p_Item.remainLifeTimeFillAmountImage.Add(ring);
+        return new("Countdown", RectShape.At(0, 1, -16, 40, 84, 84).Free())
         {
-            Kit.Label("Seconds", RectShape.Fill(), out p_Item.remainLifeTimeText, Kit.LabelStyle with { Size = 22 }),
-            new Node("Fill", RectShape.Fill()) { fill },
+            new Node("Ring", RectShape.Fill()) { ring },
+            new Node("Seconds", RectShape.Fill(8))
+            {
+                new Image { spriteName = "Round_Dark", catchesTouches = false },
+                (p_Item.remainLifeTimeText = new Text { style = Kit.LabelStyle with { Size = 28 } }),
+            },
         };
     }
 }
