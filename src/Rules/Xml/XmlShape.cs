@@ -70,7 +70,7 @@ public abstract class XmlShape
         if (p_Type.IsAssignableTo(typeof(IXmlSerializable))) return new XmlCustomShape(p_Type);
         if (p_Type.IsArray) return new XmlListShape(p_Type, p_Type.GetElementType()!);
         if (p_Type.IsAssignableTo(typeof(IList))) return new XmlListShape(p_Type, p_Type.GetGenericArguments()[0]);
-        if (p_Type.IsAssignableTo(typeof(IEnumerable)) || p_Type == typeof(object)) throw new NotSupportedException($"{p_Type} has no XML form.");
+        if (p_Type.IsAssignableTo(typeof(IEnumerable)) || p_Type.Assembly == typeof(object).Assembly) throw new NotSupportedException($"{p_Type} has no XML form.");
         return new XmlRecordShape(p_Type);
     }
 }

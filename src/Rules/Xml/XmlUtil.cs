@@ -24,7 +24,7 @@ public static class XmlUtil
         shape = XmlShape.Of(typeof(T));
         shape.Prepare([]);
         _xmlSerializer_Dic[typeof(T)] = shape;
-        RulesLog.Info($"Xml : {typeof(T).Name}에 대한 Xml Serializer를 생성했습니다. {Stopwatch.GetElapsedTime(start).Milliseconds}ms");
+        RulesLog.Info($"Xml : {typeof(T).Name}에 대한 Xml Serializer를 생성했습니다. {(long)Stopwatch.GetElapsedTime(start).TotalMilliseconds}ms");
         return shape;
     }
 

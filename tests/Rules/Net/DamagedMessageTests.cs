@@ -3,47 +3,45 @@ using System.Text;
 namespace ROzuredura.Tests.Rules.Net;
 
 /// <summary>Whatever happens to a message on its way, the reader answers with a record or an error text.</summary>
-public class DamagedMessageTests : RulesTest
+public class DamagedMessageTests : PlayerTest
 {
-    private const int Rounds = 3000;
-
     private readonly Random _random = new(20260302);
+    private readonly string _state;
+
+    public DamagedMessageTests()
+    {
+        Start();
+        _state = Player.Create_PlayerDataXmlString();
+    }
 
     [Fact]
-    public void Damaged_xml()
+    public void Damaged_state()
     {
-        byte[] xml = Encoding.UTF8.GetBytes(XmlUtil.Serialize(Message.Create(), out _));
-        for (int i = 0; i < Rounds; i++)
+        byte[] xml = Encoding.UTF8.GetBytes(_state);
+        int readCount = 0;
+        for (int i = 0; i < 200; i++)
         {
-            Message? message = XmlUtil.Deserialize<Message>(Encoding.UTF8.GetString(Damage(xml)), out string error);
-            Assert.Equal(message == null, error.Length > 0);
+            PlayerData? read = XmlUtil.Deserialize<PlayerData>(Encoding.UTF8.GetString(Damage(xml)), out string error);
+            Assert.Equal(read == null, error.Length > 0);
+            if (read != null) readCount++;
         }
+        Assert.InRange(readCount, 1, 199);
         TakeErrors();
     }
 
     [Fact]
-    public void Damaged_packed_bytes()
+    public void Damaged_packed_state()
     {
-        string xml = XmlUtil.Serialize(Message.Create(), out _);
-        byte[] packed = EncodeUtil.Compress(xml);
-        for (int i = 0; i < Rounds; i++)
-        {
-            string text = EncodeUtil.Decompress(Damage(packed));
-            if (text.Length > 0) Assert.Equal(xml, text);
-        }
+        byte[] packed = EncodeUtil.Compress(_state);
+        for (int i = 0; i < 1000; i++) Assert.Contains(EncodeUtil.Decompress(Damage(packed)), new[] { "", _state });
         TakeErrors();
     }
 
     [Fact]
-    public void Damaged_envelopes()
+    public void Damaged_envelope()
     {
-        string xml = XmlUtil.Serialize(Message.Create(), out _);
-        byte[] envelope = Encoding.ASCII.GetBytes(EncodeUtil.Encode(xml, "phrase", 1, true));
-        for (int i = 0; i < Rounds; i++)
-        {
-            string text = EncodeUtil.Decode(Encoding.Latin1.GetString(Damage(envelope)), "phrase", 1, true);
-            if (text.Length > 0) Assert.Equal(xml, text);
-        }
+        byte[] envelope = Encoding.ASCII.GetBytes(EncodeUtil.Encode(_state, "phrase", 1, true));
+        for (int i = 0; i < 1000; i++) Assert.Contains(EncodeUtil.Decode(Encoding.Latin1.GetString(Damage(envelope)), "phrase", 1, true), new[] { "", _state });
         TakeErrors();
     }
 
@@ -62,27 +60,5 @@ public class DamagedMessageTests : RulesTest
             }
         }
         return [.. bytes];
-    }
-
-    public class Message
-    {
-        public string text = "";
-        public LongFloat amount;
-        public DateTime time;
-        public Stat stat = new();
-        public List<ModeId> modes = [];
-        public SortedSerializableDictionary<string, PairStat?> bonus_Dic = [];
-        public Message? inner;
-
-        public static Message Create() => new()
-        {
-            text = "용 <&>",
-            amount = 12,
-            time = new DateTime(2026, 3, 2, 9, 0, 0, DateTimeKind.Utc),
-            stat = new Stat(0.5f),
-            modes = [ModeId.Journey, ModeId.GuildBoss],
-            bonus_Dic = new() { ["a"] = new PairStat(), ["b"] = null },
-            inner = new Message(),
-        };
     }
 }

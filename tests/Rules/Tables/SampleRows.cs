@@ -53,6 +53,7 @@ public sealed class SampleRows
         if (type == typeof(float)) return number / 7f;
         if (type == typeof(DateTime)) return new DateTime(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc).AddTicks(number);
         if (type.IsEnum) return Enum.GetValues(type).GetValue(number % Enum.GetValues(type).Length)!;
+        if (type == typeof(byte)) return unchecked((byte)number);
         if (type.IsPrimitive) return Convert.ChangeType(number, type, null);
         if (type == typeof(Stat)) return new Stat(number);
         if (type.IsArray) return Create_Array(type.GetElementType()!, depth);

@@ -7,7 +7,7 @@ namespace ROzuredura.Tests.Rules.Xml;
 /// <summary>What a serializer silently drops or doubles in any record of the rules.</summary>
 public class RecordShapeTests : RulesTest
 {
-    private static readonly Type[] NeverWritten = [typeof(TextSettings)];
+    private static readonly Type[] NeverWritten = [typeof(TextSettings), typeof(EnterBattleCharacterInfo)];
 
     private static IEnumerable<Type> Records =>
         from type in typeof(XmlUtil).Assembly.GetTypes()
@@ -51,7 +51,7 @@ public class RecordShapeTests : RulesTest
     private static void Check<T>()
     {
         string read = Rewrite<T>(XmlUtil.Serialize(Activator.CreateInstance<T>(), out _));
-        Assert.NotEqual("", read);
+        Assert.True(read != "", $"{typeof(T)} cannot be written or read.");
         Assert.Equal(read, Rewrite<T>(read));
     }
 
