@@ -9,5 +9,5 @@ public sealed class AssetArtifact : AssetCountable, IUseable
     public override bool IsNameAndCount => true;
     public override string AssetName => ArtifactSubTableItem.StrName;
 
-    public void Use() => throw new NotImplementedException();
+    public void Use() => playerData.Get_SubPlayerData<SubPlayerData_Artifact>().Get_DataArtifact(ArtifactId)!.Apply_Add((int)Count);
 }

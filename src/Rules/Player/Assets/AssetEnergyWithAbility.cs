@@ -1,3 +1,37 @@
 namespace ROzuredura;
 
-public sealed class AssetEnergyWithAbility : AssetEnergy;
+/// <summary>An energy whose pace and ceiling the player's abilities change.</summary>
+public sealed class AssetEnergyWithAbility : AssetEnergy
+{
+    private static readonly LongFloat ShortestChargeTime = new() { multipliedValue = 1 };
+
+    public override LongFloat ChargePerSecond
+    {
+        get
+        {
+            RulesLog.Error("아직 구현하지 않았습니다!");
+            return base.ChargePerSecond;
+        }
+    }
+
+    public override LongFloat ChargeTime
+    {
+        get
+        {
+            LongFloat time = base.ChargeTime;
+            LongFloat byAbilities = Get_AbilityValue<DataAbility_AssetEnergyChargeTime>();
+            if (byAbilities == 0 || time + byAbilities != 0) return time + byAbilities;
+            RulesLog.Error($"ChargeTime은 0이 될 수 없습니다. 대신 최소값을 할당합니다. assetId : {assetId}");
+            return ShortestChargeTime;
+        }
+    }
+
+    public override int MaxCountByTime => Get_AbilityValue<DataAbility_AssetEnergyMaxCountByTime>() + base.MaxCountByTime;
+
+    /// <summary>What the abilities of that kind add for this energy, without the initial value that the registry counts in.</summary>
+    private LongFloat Get_AbilityValue<T>() where T : DataAbility_LongFloat
+    {
+        var abilities = playerData.Get_SubPlayerData<SubPlayerData_Ability>();
+        return abilities.Get_Value1<T>(assetId) - abilities.Get_InitialLongFloatValue1<T>(assetId);
+    }
+}
