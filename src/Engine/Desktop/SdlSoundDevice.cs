@@ -47,6 +47,11 @@ internal sealed unsafe class SdlSoundDevice : ISoundDevice, IDisposable
 
     public void SetGroupGain(SoundGroup group, float gain) => SDL_SetAudioDeviceGain(_groups[(int)group], gain);
 
+    public void SetPaused(bool paused)
+    {
+        foreach (SDL_AudioDeviceID group in _groups) _ = paused ? SDL_PauseAudioDevice(group) : SDL_ResumeAudioDevice(group);
+    }
+
     public void Dispose()
     {
         foreach (SDL_AudioStream* stream in _streams)

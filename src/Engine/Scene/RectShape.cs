@@ -27,6 +27,30 @@ public sealed class RectShape
         }
     }
 
+    /// <summary>The lower left corner's distance from its anchor.</summary>
+    public Vector2 OffsetMin
+    {
+        get => Position - SizeDelta * Pivot;
+        set
+        {
+            Vector2 way = value - OffsetMin;
+            SizeDelta -= way;
+            Position += way * (Vector2.One - Pivot);
+        }
+    }
+
+    /// <summary>The upper right corner's distance from its anchor.</summary>
+    public Vector2 OffsetMax
+    {
+        get => Position + SizeDelta * (Vector2.One - Pivot);
+        set
+        {
+            Vector2 way = value - OffsetMax;
+            SizeDelta += way;
+            Position += way * Pivot;
+        }
+    }
+
     /// <summary>Lists leave the rectangle where it is.</summary>
     public bool IsFree { get; set; }
 

@@ -14,6 +14,9 @@ internal interface ISoundDevice
     void SetGain(int source, float gain);
     void SetGroup(int source, SoundGroup group);
     void SetGroupGain(SoundGroup group, float gain);
+
+    /// <summary>Holds everything where it is.</summary>
+    void SetPaused(bool paused);
 }
 
 /// <summary>Hears nothing and always wants more, so that nothing is computed for it.</summary>
@@ -30,4 +33,6 @@ internal sealed class NoSoundDevice : ISoundDevice
     public void SetGroup(int source, SoundGroup group) { }
 
     public void SetGroupGain(SoundGroup group, float gain) { }
+
+    public void SetPaused(bool paused) { }
 }

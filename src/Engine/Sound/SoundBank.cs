@@ -11,15 +11,13 @@ public static class SoundBank
     /// <summary>Effects such as "Click", "Coin" or "Hatch", and music such as "Music/World1".</summary>
     public static IEnumerable<string> Names => [.. EffectRecipes.All.Keys, .. MusicStyles.All.Keys];
 
-    /// <summary>None, and an error line, for a name that nobody has composed.</summary>
-    public static SoundClip? Find(string name)
+    /// <summary>Any name gives a sound: its own, or the one that fits a word in it, so that "Message_Fail" is heard as an error.</summary>
+    public static SoundClip Find(string name) => Found.TryGetValue(name, out SoundClip? known) ? known : Found.GetOrAdd(name, Make(name));
+
+    private static SoundClip Make(string name)
     {
-        if (Found.TryGetValue(name, out SoundClip? known)) return known;
-        SoundClip? made = EffectRecipes.All.TryGetValue(name, out EffectRecipe? recipe) ? EffectBrush.Render(name, recipe)
-            : MusicStyles.All.TryGetValue(name, out MusicStyle? style) ? new MusicClip(name, style)
-            : null;
-        if (made != null) return Found.GetOrAdd(name, made);
-        Stage.Current.Log.Error($"There is no sound {name}.");
-        return null;
+        if (MusicStyles.All.TryGetValue(name, out MusicStyle? style)) return new MusicClip(name, style);
+        if (EffectRecipes.All.TryGetValue(name, out EffectRecipe? recipe)) return EffectBrush.Render(name, recipe);
+        return Find(SoundRules.Find(name));
     }
 }

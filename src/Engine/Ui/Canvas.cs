@@ -19,12 +19,15 @@ public sealed class Canvas : Component, ICanvasPainter
     /// <summary>Canvas units in a world unit.</summary>
     public float referencePixelsPerUnit => 1 / Math.Max(1e-6f, Node.LossyScale.X);
 
+    /// <summary>The outermost canvas that this one lies in; mostly itself.</summary>
+    public Canvas Root => Node.Parent?.GetInParents<Canvas>()?.Root ?? this;
+
     public int Order => (camera?.Order ?? 0) + order;
 
     /// <summary>A canvas inside another one is drawn in its place there, unless its order says otherwise.</summary>
     internal bool IsApart => Node.Parent?.GetInParents<Canvas>() is not { IsRunning: true } outer || outer.Order != Order;
 
-    private bool IsRoot => Node.Parent?.GetInParents<Canvas>() == null;
+    private bool IsRoot => Root == this;
 
     /// <summary>From the object's own units to pixels.</summary>
     internal Matrix3x2 ToPixels
