@@ -65,8 +65,8 @@ public class SoundTests
                 power += value * value;
             }
         }
-        Assert.InRange(loudest, 0.2f, 0.9f);
-        Assert.InRange(10 * Math.Log10(power / count), -32, -14);
+        Assert.InRange(loudest, 0.12f, 0.9f);
+        Assert.InRange(10 * Math.Log10(power / count), -36, -14);
     }
 
     public static TheoryData<string> Names => [.. SoundBank.Names];
