@@ -50,7 +50,7 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
     public void Draw(Stage stage)
     {
         stage.Display.Size = PixelSize;
-        _renderer.Draw(stage.Display);
+        _renderer.Draw(stage);
     }
 
     public void Show() => SDL_GL_SwapWindow(_window);

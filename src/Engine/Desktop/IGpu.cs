@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ROzuredura.Engine.Desktop;
 
-internal enum Blending { None, Premultiplied }
+internal enum Blending { None, Premultiplied, Multiply }
 
 internal enum Culling { None, Back, Front }
 
@@ -30,7 +30,7 @@ internal interface IGpu : IDisposable
     void Set(int uniform, Vector4 value);
     void Set(int uniform, int slot);
 
-    uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps);
+    uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps = false, bool repeats = false);
 
     /// <summary>Several pictures of one size behind a single name.</summary>
     uint CreateLayers(int size, int count);

@@ -4,13 +4,13 @@ namespace ROzuredura.Engine.Desktop;
 
 internal sealed unsafe partial class OpenGlGpu
 {
-    public uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps)
+    public uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps, bool repeats)
     {
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
         if (hasMipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
-        SetFilter(TextureTarget.Texture2D, hasMipmaps);
+        SetFilter(TextureTarget.Texture2D, hasMipmaps, repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
         return texture;
     }
 
@@ -19,7 +19,7 @@ internal sealed unsafe partial class OpenGlGpu
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2DArray, texture);
         gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        SetFilter(TextureTarget.Texture2DArray, false);
+        SetFilter(TextureTarget.Texture2DArray, false, GLEnum.ClampToEdge);
         return texture;
     }
 
@@ -53,7 +53,7 @@ internal sealed unsafe partial class OpenGlGpu
         }
         else
         {
-            texture = CreateTexture(width, height, 0, false);
+            texture = CreateTexture(width, height, 0, false, false);
             gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
         }
         if (hasDepth) Attach(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24, width, height, samples);
@@ -101,7 +101,8 @@ internal sealed unsafe partial class OpenGlGpu
     public void SetState(Blending blending, DepthUse depth, Culling culling, bool writesColor)
     {
         Switch(EnableCap.Blend, blending != Blending.None);
-        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        if (blending == Blending.Multiply) gl.BlendFunc(BlendingFactor.DstColor, BlendingFactor.Zero);
+        else gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         Switch(EnableCap.DepthTest, depth != DepthUse.None);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.DepthMask(depth == DepthUse.TestAndWrite);
@@ -150,12 +151,12 @@ internal sealed unsafe partial class OpenGlGpu
         gl.BlitFramebuffer(0, 0, width, height, 0, isFlipped ? height : 0, width, isFlipped ? 0 : height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
-    private void SetFilter(TextureTarget target, bool hasMipmaps)
+    private void SetFilter(TextureTarget target, bool hasMipmaps, GLEnum wrap)
     {
         gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)(hasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear));
         gl.TexParameter(target, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
-        gl.TexParameter(target, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
-        gl.TexParameter(target, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(target, TextureParameterName.TextureWrapS, (int)wrap);
+        gl.TexParameter(target, TextureParameterName.TextureWrapT, (int)wrap);
     }
 
     private void Switch(EnableCap what, bool on)

@@ -17,6 +17,9 @@ public sealed class Camera : Component
     /// <summary>One bit for each layer that it sees.</summary>
     public uint LayerMask { get; set; } = uint.MaxValue;
 
+    /// <summary>The height at which shadows of all that it sees fall. Without one they fall on the ground in its sight.</summary>
+    public float? ShadowFloor { get; set; }
+
     /// <summary>The part of the screen it fills.</summary>
     public Vector2 ViewportMin { get; set; }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using ROzuredura.Engine.Effects;
 
 namespace ROzuredura.Engine;
 
@@ -22,6 +23,8 @@ public sealed class Display
     public WorldLight Light { get; set; } = new();
 
     internal List<Model> Models { get; } = [];
+    internal List<Ground> Grounds { get; } = [];
+    internal List<IWorldPicture> Pictures { get; } = [];
 
     public IReadOnlyList<Camera> Cameras => _cameras;
     public IReadOnlyList<ICanvasPainter> Canvases => _canvases;

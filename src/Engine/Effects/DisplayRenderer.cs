@@ -23,11 +23,12 @@ internal sealed class DisplayRenderer : IDisposable
         _samples = samples;
         _painter = new Painter(_atlas);
         _quads = new QuadRenderer(gpu, _atlas);
-        _world = new WorldRenderer(gpu);
+        _world = new WorldRenderer(gpu, _atlas, _quads);
     }
 
-    public void Draw(Display display)
+    public void Draw(Stage stage)
     {
+        Display display = stage.Display;
         Vector2 size = display.Size;
         BeginPicture((int)size.X, (int)size.Y);
         _atlas.MakeRoom();
@@ -36,7 +37,7 @@ internal sealed class DisplayRenderer : IDisposable
         foreach (Camera camera in display.Cameras)
         {
             if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size);
-            _world.Draw(display, camera);
+            _world.Draw(stage, camera, _target);
         }
         if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size);
         if (_samples > 1) _gpu.CopyToWindow(_target);

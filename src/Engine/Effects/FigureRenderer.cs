@@ -44,9 +44,23 @@ internal sealed class FigureRenderer
     {
         if (model.Alpha <= 0 || model.Dissolve >= 1) return;
         Figure figure = _store.Find(model, detail);
-        if (figure.Solid.Count + figure.Fading.Count == 0) _figures.Add(figure);
+        Enlist(figure);
         model.Describe(ref (model.Alpha >= 1 && model.Dissolve <= 0 ? figure.Solid : figure.Fading).Add());
     }
+
+    /// <summary>Things that stand still.</summary>
+    public void Add(Figure figure, ModelLook look, in Matrix4x4 place)
+    {
+        Enlist(figure);
+        ref FigureInstance instance = ref figure.Solid.Add();
+        instance = default;
+        instance.SetPlace(place);
+        instance.SetColors(look, Vector3.One);
+        instance.Face = new(1, 0, 0, 0.8f);
+        instance.Light = new(0, look.Glow, 0, 1);
+    }
+
+    public Figure Find(ModelLook look) => _store.Find(look, 1);
 
     public void Upload()
     {
@@ -120,5 +134,10 @@ internal sealed class FigureRenderer
             shader.Take(figure);
             figure.Fading.Draw(onlySilhouette ? figure.Shape.SilhouetteCount : figure.Shape.Indices.Length);
         }
+    }
+
+    private void Enlist(Figure figure)
+    {
+        if (figure.Solid.Count + figure.Fading.Count == 0) _figures.Add(figure);
     }
 }

@@ -18,9 +18,6 @@ public sealed record WorldLight
     /// <summary>Its alpha says how much of the farthest things the haze takes.</summary>
     public Color Haze { get; init; } = new(0.98f, 0.93f, 0.90f, 0.75f);
 
-    public float HazeStart { get; init; } = 20;
-    public float HazeEnd { get; init; } = 32;
-
     /// <summary>What the ground is multiplied with where a shadow falls.</summary>
     public Color Shadow { get; init; } = new(0.42f, 0.40f, 0.66f, 0.9f);
 }

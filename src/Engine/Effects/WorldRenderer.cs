@@ -1,23 +1,71 @@
 using System.Numerics;
 using ROzuredura.Engine.Desktop;
+using ROzuredura.Engine.Painting;
+using ROzuredura.Engine.Scenery;
 
 namespace ROzuredura.Engine.Effects;
 
 /// <summary>Draws what a camera sees of the world.</summary>
-internal sealed class WorldRenderer(IGpu gpu)
+internal sealed class WorldRenderer
 {
-    private readonly FigureRenderer _figures = new(gpu);
+    private readonly IGpu _gpu;
+    private readonly QuadRenderer _quads;
+    private readonly FigureRenderer _figures;
+    private readonly ShadowRenderer _shadows;
+    private readonly GroundRenderer _grounds;
+    private readonly WorldQuads _pictures;
 
-    public void Draw(Display display, Camera camera)
+    public WorldRenderer(IGpu gpu, Atlas atlas, QuadRenderer quads)
     {
+        _gpu = gpu;
+        _quads = quads;
+        _figures = new FigureRenderer(gpu);
+        _shadows = new ShadowRenderer(gpu, _figures);
+        _grounds = new GroundRenderer(gpu, _figures);
+        _pictures = new WorldQuads(atlas);
+    }
+
+    public void Draw(Stage stage, Camera camera, in RenderTarget picture)
+    {
+        Display display = stage.Display;
         Vector2 min = camera.ViewportMin * display.Size, size = (camera.ViewportMax - camera.ViewportMin) * display.Size;
-        var view = new CameraView(camera.View * camera.Projection, camera.Node.Position, camera.Node.Forward, size);
+        Ground? ground = display.Grounds.Find(it => camera.Sees(it.Node.Layer));
+        CameraView view = CameraView.Of(camera, size);
+        if (ground != null) view = view.Over(ground.Node.Position.Y, ground.Horizon);
+        float floor = camera.ShadowFloor ?? ground?.Node.Position.Y ?? float.NaN;
+
         _figures.Begin();
         foreach (Model model in display.Models)
             if (camera.Sees(model.Node.Layer)) _figures.Add(model, 1);
+        if (ground != null) _grounds.PlaceProps(ground, view);
         _figures.Upload();
-        gpu.SetViewport((int)min.X, (int)min.Y, (int)size.X, (int)size.Y);
-        gpu.ClearDepth();
+        bool hasShadows = !float.IsNaN(floor) && view.FindFloor(floor, out Vector2 low, out Vector2 high) && _shadows.Catch(low, high, floor, display.Light.Sun, picture);
+        _pictures.Begin(camera.Node);
+        int onGround = AddPictures(display, camera, onGround: true);
+        AddPictures(display, camera, onGround: false);
+        _quads.Upload(_pictures.Vertices);
+
+        _gpu.SetViewport((int)min.X, (int)min.Y, (int)size.X, (int)size.Y);
+        _gpu.ClearDepth();
+        if (ground != null) _grounds.Draw(ground, view, stage.Time.Game);
+        if (hasShadows) _shadows.Draw(view, display.Light);
+        DrawPictures(view, 0, onGround, DepthUse.None);
         _figures.Draw(view, display.Light);
+        DrawPictures(view, onGround, _pictures.Count - onGround, DepthUse.Test);
+    }
+
+    private int AddPictures(Display display, Camera camera, bool onGround)
+    {
+        foreach (IWorldPicture picture in display.Pictures)
+            if (picture.IsOnGround == onGround && camera.Sees(picture.Layer)) picture.Draw(_pictures);
+        return _pictures.Count;
+    }
+
+    private void DrawPictures(in CameraView view, int first, int count, DepthUse depth)
+    {
+        if (count == 0) return;
+        _gpu.SetState(Blending.Premultiplied, depth, Culling.None);
+        _quads.Begin(view.Matrix);
+        _quads.Draw(first, count);
     }
 }

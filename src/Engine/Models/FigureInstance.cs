@@ -18,4 +18,11 @@ internal struct FigureInstance
         RowY = new(place.M12, place.M22, place.M32, place.M42);
         RowZ = new(place.M13, place.M23, place.M33, place.M43);
     }
+
+    public void SetColors(ModelLook look, Vector3 tint)
+    {
+        Body = new(look.Body.Rgb * tint, 0);
+        Belly = new(look.Belly.Rgb * tint, 0);
+        Accent = new(look.Accent.Rgb * tint, 0);
+    }
 }

@@ -17,7 +17,7 @@ internal sealed class FigureStore(IGpu gpu)
         return model.Figure = Find(model.Look, model.Look.Size >= LargeSize ? Math.Max(detail, 1.5f) : detail);
     }
 
-    private Figure Find(ModelLook look, float detail)
+    public Figure Find(ModelLook look, float detail)
     {
         (ModelLook, float) shape = (look with { Body = default, Belly = default, Accent = default, Size = 1, Glow = 0 }, detail);
         if (_figures.TryGetValue(shape, out Figure? known)) return known;

@@ -57,9 +57,7 @@ public sealed class Model : Component
         instance.Limbs = new(_tail, _pose.HeadPitch, _pose.HeadRoll, _pose.Step);
         instance.Face = new(_pose.EyesOpen, _pose.EyeSlant, _pose.EyeLook, 1);
         instance.Light = new(Flash, Look.Glow, Dissolve, Alpha);
-        instance.Body = new(Look.Body.Rgb * Tint.Rgb, 0);
-        instance.Belly = new(Look.Belly.Rgb * Tint.Rgb, 0);
-        instance.Accent = new(Look.Accent.Rgb * Tint.Rgb, 0);
+        instance.SetColors(Look, Tint.Rgb);
     }
 
     private void Follow(float passed)

@@ -25,8 +25,7 @@ internal static class PoseLibrary
     public static PoseMaker Find(string state)
     {
         foreach ((string words, PoseMaker make) in Known)
-        foreach (Range word in words.AsSpan().Split(' '))
-            if (state.AsSpan().Contains(words.AsSpan()[word], StringComparison.OrdinalIgnoreCase)) return make;
+            if (Painting.Names.HasAnyWord(state, words)) return make;
         return Idle;
     }
 

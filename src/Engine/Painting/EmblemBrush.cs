@@ -9,7 +9,7 @@ internal static class EmblemBrush
 
     public static Sprite Emblem(string name) => new(name, Size, Size, canvas =>
     {
-        uint seed = NameHash.Of(name);
+        uint seed = Names.Hash(name);
         IconTint tint = IconTint.All[seed % (uint)IconTint.All.Length];
         using SKPath shape = Outline(3 + (int)(seed >> 8) % 6);
         IconBrush.Paint(canvas, shape, tint, SKRect.Create(Size, Size));

@@ -38,8 +38,7 @@ internal static class IconRules
     public static Sprite? Find(string name)
     {
         foreach ((string words, string icon, IconTint tint) in Rules)
-        foreach (Range word in words.AsSpan().Split(' '))
-            if (name.AsSpan().Contains(words.AsSpan()[word], StringComparison.OrdinalIgnoreCase) && IconPaths.Has(icon)) return IconBrush.Icon(name, icon, tint);
+            if (Names.HasAnyWord(name, words)) return IconBrush.Icon(name, icon, tint);
         return null;
     }
 }

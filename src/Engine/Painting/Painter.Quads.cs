@@ -27,6 +27,17 @@ public sealed partial class Painter
         }
     }
 
+    /// <summary>A picture around its middle, turned against the clock by an angle.</summary>
+    public void DrawTurned(Sprite sprite, Vector2 middle, Vector2 half, float angle, Color color, bool glow = false)
+    {
+        if (color.A * Alpha <= 0) return;
+        Region region = Atlas.Find(sprite, (sprite.Stretches ? sprite.Size : half * 2) * Density);
+        (float sin, float cos) = MathF.SinCos(angle);
+        Vector2 right = new(cos * half.X, sin * half.X), up = new(-sin * half.Y, cos * half.Y);
+        uint packed = color.Premultiplied(Alpha, glow);
+        AddQuad(middle - right + up, middle + right + up, middle + right - up, middle - right - up, region.Min, region.Max, region.Page, packed, packed);
+    }
+
     /// <summary>The nine parts of a sprite, cut off at the rectangle from low to high.</summary>
     private void AddSlices(Sprite sprite, in Region region, Vector2 min, Vector2 size, Vector2 low, Vector2 high, uint color)
     {
@@ -76,10 +87,13 @@ public sealed partial class Painter
             new(new(Vector2.Transform(min + size * at, _toPixels), 0), of.Min + (of.Max - of.Min) * new Vector2(at.X, 1 - at.Y), of.Page, color);
     }
 
-    private void AddQuad(Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax, float page, uint top, uint bottom)
+    private void AddQuad(Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax, float page, uint top, uint bottom) =>
+        AddQuad(new(min.X, max.Y), max, new(max.X, min.Y), min, uvMin, uvMax, page, top, bottom);
+
+    /// <summary>Corners from the upper left one around the clock.</summary>
+    private void AddQuad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 uvMin, Vector2 uvMax, float page, uint top, uint bottom)
     {
-        Vector2 a = Vector2.Transform(new(min.X, max.Y), _toPixels), b = Vector2.Transform(max, _toPixels);
-        Vector2 c = Vector2.Transform(new(max.X, min.Y), _toPixels), d = Vector2.Transform(min, _toPixels);
+        (a, b, c, d) = (Vector2.Transform(a, _toPixels), Vector2.Transform(b, _toPixels), Vector2.Transform(c, _toPixels), Vector2.Transform(d, _toPixels));
         Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         if (IsOutside(low, high)) return;
         Span<QuadVertex> quad = Batch.AddQuad(_clip);

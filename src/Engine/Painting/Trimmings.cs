@@ -3,27 +3,30 @@ using static ROzuredura.Engine.Painting.Brushes;
 
 namespace ROzuredura.Engine.Painting;
 
-/// <summary>The small parts that lie on panels: bars, badges, frames for icons, and lights.</summary>
+/// <summary>The small parts that lie on panels: bars, badges, switches, round buttons, the bar at the foot.</summary>
 internal static class Trimmings
 {
     public static Sprite? Find(string name) => name switch
     {
+        "Pill" => new(name, 56, 44, Pill, new(21)),
+        "Pill_Soft" => new(name, 40, 40, static canvas => canvas.Box(1, 1, 38, 38, 12, Flat(0x150A29, 150)), new(14)),
         "Bar_Back" => new(name, 28, 20, BarBack, new(9)),
         "Bar_Green" => Bar(name, 0xD4FF7A, 0x6FDB3F, 0x2FA84A),
         "Bar_Gold" => Bar(name, 0xFFF3A0, 0xFFC93C, 0xF08A1C),
         "Bar_Red" => Bar(name, 0xFF9F8A, 0xF2484B, 0xC0243F),
         "Bar_Blue" => Bar(name, 0xA8F4FF, 0x3FB8F5, 0x2A74DB),
-        "Pill" => new(name, 56, 44, Pill, new(21)),
-        "Badge" => new(name, 36, 36, Badge),
-        "Frame_None" => Frame(name, 0x6E7F96, 0xC9D6E4, 0x8DA0B8),
-        "Frame_Rare" => Frame(name, 0x2A6FD0, 0x9BE0FF, 0x3F95EE),
-        "Frame_Epic" => Frame(name, 0x8A43D6, 0xE9BCFF, 0x9D5BEC),
-        "Frame_Legendary" => Frame(name, 0xE08A1E, 0xFFF0A0, 0xFFB32E),
-        "Frame_Chronicle" => Frame(name, 0xC0243F, 0xFFB0A0, 0xF2484B),
+        "Bar_Violet" => Bar(name, 0xEFC4FF, 0xB069F0, 0x7A3CCB),
+        "Bar_White" => Bar(name, 0xFFFFFF, 0xF4F0FF, 0xD9D0F0),
+        "Button_Round" => new(name, 96, 100, RoundButton, stretches: false),
+        "Nav_Bar" => new(name, 48, 112, NavBar, new(8, 40, 8, 40)),
+        "Nav_Active" => new(name, 96, 120, NavActive, new(30)),
+        "Badge" => new(name, 36, 36, Badge, new(17)),
+        "Knob" => new(name, 48, 48, Knob),
+        "Toggle_Off" => new(name, 84, 44, static canvas => Track(canvas, 0x6C6784, 0x4A4566), new(21)),
+        "Toggle_On" => new(name, 84, 44, static canvas => Track(canvas, 0x8FE35A, 0x3FB04A), new(21)),
         "Round_Dark" => new(name, 72, 72, Round),
         "Round_Gold" => new(name, 72, 72, static canvas => canvas.Circle(36, 36, 35, Down(1, 71, 0xFFF3A0, 0xFFC93C, 0xF08A1C))),
         "Egg" => new(name, 100, 112, Egg),
-        "Glow" => new(name, 96, 96, Glow),
         _ => null,
     };
 
@@ -33,12 +36,6 @@ internal static class Trimmings
         canvas.Box(3, 2, 18, 4.5f, 2.2f, Flat(0xFFFFFF, 120));
     }, new(7));
 
-    private static void BarBack(SKCanvas canvas)
-    {
-        canvas.Box(0.5f, 0.5f, 27, 19, 9.5f, Flat(0x1D1030));
-        canvas.Box(2.5f, 3, 23, 14.5f, 7, Flat(0x4B3A6B));
-    }
-
     private static void Pill(SKCanvas canvas)
     {
         canvas.Box(1, 1, 54, 42, 21, Flat(0x140A26, 225));
@@ -46,12 +43,57 @@ internal static class Trimmings
         canvas.Box(8, 33, 40, 4, 2, Flat(0xFFFFFF, 18));
     }
 
+    private static void BarBack(SKCanvas canvas)
+    {
+        canvas.Box(0.5f, 0.5f, 27, 19, 9.5f, Flat(0x1D1030));
+        canvas.Box(2.5f, 3, 23, 14.5f, 7, Flat(0x4B3A6B));
+    }
+
     private static void Badge(SKCanvas canvas)
     {
         canvas.Box(3, 4, 30, 31, 15, Soft(0x1A0B26, 120, 1.5f));
-        canvas.Circle(18, 17, 16, Flat(0xFFFFFF));
-        canvas.Circle(18, 17, 13.5f, Down(4, 30, 0xFF7A6B, 0xE3263F));
+        canvas.Box(2, 1, 32, 32, 16, Flat(0xFFFFFF));
+        canvas.Box(4.5f, 3.5f, 27, 27, 13.5f, Down(4, 30, 0xFF7A6B, 0xE3263F));
         canvas.Box(9, 5.5f, 18, 8, 4, Flat(0xFFFFFF, 70));
+    }
+
+    private static void Knob(SKCanvas canvas)
+    {
+        canvas.Circle(24, 26, 20, Soft(0x1A0B26, 120, 2));
+        canvas.Circle(24, 23, 21, Flat(0x3B2147));
+        canvas.Circle(24, 23, 18.5f, Down(4, 42, 0xFFFFFF, 0xF0E6FF, 0xC9BCE6));
+        canvas.Circle(24, 23, 8, Down(15, 31, 0xFFE08A, 0xF2A23F));
+    }
+
+    private static void Track(SKCanvas canvas, uint top, uint bottom)
+    {
+        canvas.Box(1, 1, 82, 42, 21, Flat(0x2B1844));
+        canvas.Box(4, 4.5f, 76, 35, 17.5f, Down(4, 40, bottom, top));
+    }
+
+    private static void RoundButton(SKCanvas canvas)
+    {
+        canvas.Box(5, 9, 86, 86, 43, Soft(0x160822, 140, 2.5f));
+        canvas.Box(2, 1, 92, 94, 46, Flat(0x2B1844));
+        canvas.Box(5, 4, 86, 88, 43, Down(4, 92, 0xFFE9A8, 0xE09A42, 0xA75B2B));
+        canvas.Box(11, 10, 74, 75, 37, Flat(0x3A2256));
+        canvas.Box(13, 12.5f, 70, 71, 35, Down(12, 84, 0x6A55B4, 0x3E2E7C));
+        canvas.Box(24, 16, 48, 22, 11, Flat(0xFFFFFF, 26));
+    }
+
+    private static void NavBar(SKCanvas canvas)
+    {
+        canvas.Everywhere(Down(0, 112, 0x58458F, 0x3A2D6B, 0x261C4C));
+        canvas.Box(-4, -2, 56, 6, 0, Flat(0x1B1033));
+        canvas.Box(-4, 4, 56, 3, 0, Flat(0x8C77C9));
+    }
+
+    private static void NavActive(SKCanvas canvas)
+    {
+        canvas.Box(2, 2, 92, 140, 22, Flat(0x1B1033));
+        canvas.Box(5, 5, 86, 140, 19, Down(4, 120, 0xFFE08A, 0xF2A23F, 0xD0702F));
+        canvas.Box(10, 10, 76, 140, 15, Down(10, 120, 0xF9A65A, 0xE06A55, 0xB8456A));
+        canvas.Box(15, 13, 66, 26, 11, Flat(0xFFFFFF, 46));
     }
 
     private static void Round(SKCanvas canvas)
@@ -60,9 +102,6 @@ internal static class Trimmings
         canvas.Circle(36, 36, 31, Down(5, 67, 0x6A55B4, 0x3E2E7C));
         canvas.Box(20, 9, 32, 14, 7, Flat(0xFFFFFF, 26));
     }
-
-    private static void Glow(SKCanvas canvas) =>
-        canvas.Everywhere(Around(48, 48, 47, [Rgb(0xFFFFFF), Rgb(0xFFFFFF, 150), Rgb(0xFFFFFF, 40), Rgb(0xFFFFFF, 0)], [0, 0.22f, 0.55f, 1]));
 
     private static void Egg(SKCanvas canvas)
     {
@@ -84,25 +123,4 @@ internal static class Trimmings
         canvas.RotateDegrees(24, 36, 36);
         canvas.DrawOval(36, 36, 8, 15, Flat(0xFFFFFF, 190));
     }
-
-    /// <summary>A rim of metal around a field with rays, for the picture of a thing.</summary>
-    private static Sprite Frame(string name, uint rim, uint light, uint face) => new(name, 88, 88, canvas =>
-    {
-        canvas.Box(3, 5, 82, 81, 18, Soft(0x1A0B26, 100, 1.6f));
-        canvas.Box(1.5f, 1, 85, 84, 19, Flat(0x33204A));
-        canvas.Box(4, 3.5f, 80, 79, 16.5f, Down(3, 82, light, face, rim));
-        canvas.Box(9, 8.5f, 70, 69, 12, Flat(0x33204A, 120));
-        canvas.Box(10, 10, 68, 67, 11, Down(10, 78, Mix(face, 0x33204A, 0.45f), Mix(face, 0xFFFFFF, 0.12f)));
-        canvas.ClipRoundRect(new SKRoundRect(new SKRect(10, 10, 78, 77), 11, 11), antialias: true);
-        using var rays = new SKPathBuilder();
-        for (float angle = 0; angle < MathF.Tau - 0.1f; angle += MathF.Tau / 8)
-        {
-            rays.MoveTo(44, 46);
-            rays.LineTo(44 + 70 * MathF.Cos(angle), 46 + 70 * MathF.Sin(angle));
-            rays.LineTo(44 + 70 * MathF.Cos(angle + 0.36f), 46 + 70 * MathF.Sin(angle + 0.36f));
-            rays.Close();
-        }
-        using SKPath shape = rays.Detach();
-        canvas.Shape(shape, Flat(0xFFFFFF, 24));
-    }, new(26));
 }

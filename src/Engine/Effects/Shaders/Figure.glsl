@@ -1,3 +1,4 @@
+#include View.glsl
 layout(location=0) in vec3 aPosition;
 layout(location=1) in vec3 aNormal;
 layout(location=2) in vec4 aMaterial;     // paint, part, swing, light
@@ -11,7 +12,6 @@ layout(location=9) in vec4 iLight;        // flash, glow, crumbled, alpha
 layout(location=10) in vec4 iBody;        // colours
 layout(location=11) in vec4 iBelly;
 layout(location=12) in vec4 iAccent;
-uniform mat4 uView;
 uniform vec4 uNeck, uShoulder, uTail, uEyes;
 
 // A parabola in place of sin: software renderers compute the real one for each vertex apart.

@@ -13,5 +13,5 @@ void main() {
     vColor = paint(slot) * aMaterial.w;
     vPattern = slot == 0 ? 1.0 : 0.0;
     vLight = iLight;
-    gl_Position = uView * vec4(vWorld, 1.0);
+    gl_Position = seen(vWorld);
 }

@@ -1,16 +1,8 @@
+#include Haze.glsl
 uniform vec4 uSun;          // where the light comes from
 uniform vec4 uSunColor;
 uniform vec4 uShade;        // what colours turn into on the dark side
 uniform vec4 uSky;          // light from above
-uniform vec4 uFog;          // colour; how much the far end takes
-uniform vec4 uEye;          // the camera's place
-uniform vec4 uAhead;        // the camera's direction; where the fog begins
-uniform vec4 uFar;          // where the fog is full
-
-vec3 haze(vec3 color, vec3 world) {
-    float depth = dot(world - uEye.xyz, uAhead.xyz);
-    return mix(color, uFog.rgb, clamp((depth - uAhead.w) / max(0.01, uFar.x - uAhead.w), 0.0, 1.0) * uFog.a);
-}
 
 // Two steps of light, a shadow side that stays colourful, a warm rim on what looks up, one hard highlight.
 vec3 toon(vec3 normal, vec3 color, vec3 world, float height) {

@@ -1,4 +1,4 @@
-#include Light.glsl
+#include Haze.glsl
 in vec3 vColor, vWorld;
 in float vAlpha;
 out vec4 oColor;

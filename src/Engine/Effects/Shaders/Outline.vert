@@ -7,7 +7,7 @@ void main() {
     vec3 p = aPosition, n = aNormal;
     pose(p, n);
     vWorld = place(p);
-    vec4 at = uView * vec4(vWorld, 1.0);
+    vec4 at = seen(vWorld);
     vec2 outward = normalize((uView * vec4(direct(n), 0.0)).xy + vec2(1e-5));
     at.xy += outward * uScreen.z * iFace.w / uScreen.xy * 2.0 * at.w;
     vColor = mix(iBody.rgb * iBody.rgb * vec3(0.30, 0.20, 0.34), vec3(0.13, 0.07, 0.17), 0.55);

@@ -8,6 +8,12 @@ public static class Gallery
     private static readonly IReadOnlyDictionary<string, Func<Component>> _pages = new Dictionary<string, Func<Component>>
     {
         ["species"] = static () => new SpeciesPage(),
+        ["meadow"] = static () => new GroundPage(GroundLook.MeadowIsle),
+        ["ember"] = static () => new GroundPage(GroundLook.EmberCanyon),
+        ["tide"] = static () => new GroundPage(GroundLook.TideShore),
+        ["elder"] = static () => new GroundPage(GroundLook.ElderForest),
+        ["arena"] = static () => new GroundPage(GroundLook.Arena),
+        ["night"] = static () => new GroundPage(GroundLook.NightHall),
         ["panels"] = static () => new PanelPage(),
     };
 

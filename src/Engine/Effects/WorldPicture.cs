@@ -1,0 +1,20 @@
+using ROzuredura.Engine.Effects;
+
+namespace ROzuredura.Engine;
+
+/// <summary>A component that shows flat pictures in the world.</summary>
+public abstract class WorldPicture : Component, IWorldPicture
+{
+    int IWorldPicture.Layer => Node.Layer;
+    bool IWorldPicture.IsOnGround => IsOnGround;
+
+    internal virtual bool IsOnGround => false;
+
+    void IWorldPicture.Draw(WorldQuads quads) => Draw(quads);
+
+    internal abstract void Draw(WorldQuads quads);
+
+    protected internal override void WhenEnabled() => Node.Stage.Display.Pictures.Add(this);
+
+    protected internal override void WhenDisabled() => Node.Stage.Display.Pictures.Remove(this);
+}

@@ -1,0 +1,28 @@
+using ROzuredura.Engine.Desktop;
+using SkiaSharp;
+
+namespace ROzuredura.Engine.Scenery;
+
+/// <summary>The painted parts of one place on the graphics card.</summary>
+internal sealed class GroundPictures(uint floor, uint light, uint land, uint clouds)
+{
+    public uint Floor => floor;
+    public uint Light => light;
+    public uint Land => land;
+    public uint Clouds => clouds;
+
+    /// <summary>Paints all four at once, each on a processor of its own.</summary>
+    public static GroundPictures Create(IGpu gpu, GroundLook look)
+    {
+        Func<GroundLook, SKBitmap>[] painters = [FloorPainter.Paint, SkyPainter.PaintLight, SkyPainter.PaintLand, SkyPainter.PaintClouds];
+        SKBitmap[] pictures = [.. painters.AsParallel().AsOrdered().Select(paint => paint(look))];
+        uint[] textures = [.. pictures.Select((picture, i) => gpu.CreateTexture(picture.Width, picture.Height, picture.GetPixels(), hasMipmaps: i == 0, repeats: i != 1))];
+        foreach (SKBitmap picture in pictures) picture.Dispose();
+        return new(textures[0], textures[1], textures[2], textures[3]);
+    }
+
+    public void Delete(IGpu gpu)
+    {
+        foreach (uint texture in (ReadOnlySpan<uint>)[floor, light, land, clouds]) gpu.DeleteTexture(texture);
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using ROzuredura.Engine.Desktop;
+using ROzuredura.Engine.Effects;
+using ROzuredura.Engine.Models;
+
+namespace ROzuredura.Engine.Scenery;
+
+/// <summary>Draws the sky and the floor of a place, and sets its trees and stones around the camera.</summary>
+internal sealed class GroundRenderer
+{
+    private const int Rows = 64;
+    private const float FloorWidth = 30, CloudSpeed = 0.004f;
+
+    private readonly IGpu _gpu;
+    private readonly FigureRenderer _figures;
+    private readonly uint _floor, _sky, _floorMesh, _skyMesh;
+    private readonly LightUniforms _light;
+    private readonly int _place, _tile, _area, _look;
+    private readonly Dictionary<GroundLook, GroundPictures> _pictures = [];
+
+    public GroundRenderer(IGpu gpu, FigureRenderer figures)
+    {
+        _gpu = gpu;
+        _figures = figures;
+        _floor = gpu.CreateShader(ShaderText.Read("Floor.vert"), ShaderText.Read("Floor.frag"));
+        _sky = gpu.CreateShader(ShaderText.Read("Sky.vert"), ShaderText.Read("Sky.frag"));
+        _light = new LightUniforms(gpu, _floor);
+        (_place, _tile) = (gpu.FindUniform(_floor, "uFloor"), gpu.FindUniform(_floor, "uTile"));
+        (_area, _look) = (gpu.FindUniform(_sky, "uArea"), gpu.FindUniform(_sky, "uLook"));
+        _floorMesh = CreateStrip(Rows);
+        _skyMesh = CreateStrip(1);
+    }
+
+    public void PlaceProps(Ground ground, in CameraView view)
+    {
+        Vector3 origin = ground.Node.Position;
+        (float from, float to) = (view.Eye.Z - 2, view.Eye.Z + view.HazeEnd);
+        foreach ((PropLook look, Matrix4x4 place) in ground.Props)
+        {
+            Figure figure = _figures.Find(look);
+            float z = place.M43 + origin.Z;
+            for (z += MathF.Ceiling((from - z) / Ground.Period) * Ground.Period; z < to; z += Ground.Period)
+                _figures.Add(figure, look, place with { M41 = place.M41 + origin.X, M42 = origin.Y, M43 = z });
+        }
+    }
+
+    public void Draw(Ground ground, in CameraView view, double time)
+    {
+        GroundPictures pictures = Find(ground.Look);
+        DrawSky(pictures, view, (float)(time % 10000));
+        _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.None);
+        _light.Set(view, ground.Look.Light);
+        float start = view.Eye.Z - 4;
+        _gpu.Set(_place, new Vector4(ground.Node.Position.X, ground.Node.Position.Y, start, Math.Min(view.HazeEnd * 1.1f, 400) + 4));
+        _gpu.Set(_tile, new Vector4(FloorWidth, Ground.Period, Ground.Period, 0));
+        _gpu.BindTexture(0, pictures.Floor);
+        _gpu.DrawQuads(_floorMesh, 0, Rows);
+    }
+
+    /// <summary>Far land moves a little with the camera, clouds with the wind.</summary>
+    private void DrawSky(GroundPictures pictures, in CameraView view, float time)
+    {
+        float horizon = view.Horizon / view.Pixels.Y, bottom = horizon - 0.05f, height = Math.Max(0.02f, 1 - bottom);
+        float across = view.Pixels.X / view.Pixels.Y, visible = Math.Min(1, 0.42f * Math.Max(1, across / 0.6f)), up = visible * 2 * height / across;
+        _gpu.SetState(Blending.Premultiplied, DepthUse.None, Culling.None);
+        _gpu.UseShader(_sky);
+        _gpu.Set(_area, new Vector4(bottom, height, 0, 0));
+        Layer(pictures.Light, new(visible, Math.Min(1, Math.Max(up, 0.5f)), 0.12f, 0));
+        Layer(pictures.Land, new(visible, up, view.Eye.X * 0.002f, 0));
+        Layer(pictures.Clouds, new(visible, up, view.Eye.X * 0.003f + time * CloudSpeed, 0));
+
+        void Layer(uint picture, Vector4 look)
+        {
+            _gpu.Set(_look, look);
+            _gpu.BindTexture(0, picture);
+            _gpu.DrawQuads(_skyMesh, 0, 1);
+        }
+    }
+
+    /// <summary>The pictures of places left behind make room.</summary>
+    private GroundPictures Find(GroundLook look)
+    {
+        if (_pictures.TryGetValue(look, out GroundPictures? known)) return known;
+        if (_pictures.Count >= 2)
+        {
+            GroundLook oldest = _pictures.Keys.First();
+            _pictures[oldest].Delete(_gpu);
+            _pictures.Remove(oldest);
+        }
+        return _pictures[look] = GroundPictures.Create(_gpu, look);
+    }
+
+    private uint CreateStrip(int rows)
+    {
+        var places = new Vector2[rows * 4];
+        for (int i = 0; i < places.Length; i++) places[i] = new(i % 4 is 1 or 2 ? 1 : -1, (i / 4 + (i % 4 < 2 ? 1 : 0)) / (float)rows);
+        uint vertices = _gpu.CreateBuffer();
+        _gpu.Fill<Vector2>(vertices, places);
+        return _gpu.CreateMesh(vertices, [new(2)], 0, [], QuadIndices.CreateBuffer(_gpu));
+    }
+}
