@@ -80,6 +80,20 @@ public class TeamTests : DragonTest
         bool Join(string p_Id) => Characters.Apply_TryAdd_TeamMember(CampaignWorld, TeamPresetId.Campaign, p_Id);
     }
 
+    [Fact]
+    public void Rewarded_dragons_enter_the_battle_copy_by_copy()
+    {
+        List<EnterBattleCharacterInfo> infos = [];
+        Act(() =>
+        {
+            List<Asset> rewards = [Value("Asset_fire_1", 2), Value(AssetId.Asset_Gold, 5), Value($"Asset_{CharacterId.DragonCommon00}", 1)];
+            Wallet.Apply_Add_Asset(rewards, out _);
+            infos = Characters.Apply_AddMemberToCampaignTeam_FromAsset(rewards, true);
+        });
+        Assert.Equal(["fire_1 True True", "fire_1 False False", "dragon_common_00 False True"],
+            infos.Select(x => $"{x.dataCharacter.characterId} {x.isNewChar} {x.toBeEnteredIntoBattle}"));
+    }
+
     [Theory]
     [InlineData(ModeId.Campaign, 0, 3, 8)]
     [InlineData(ModeId.Journey, 2, 2, 2)]
