@@ -2,6 +2,14 @@ namespace ROzuredura;
 
 internal static class ModeExtension
 {
+    /// <summary>The record of a key that must exist: a missing one is logged, the message ending in the key.</summary>
+    internal static T? Get_Valid<TKey, T>(this SerializableDictionary<TKey, T> p_Dic, TKey p_Key, string p_Message) where TKey : notnull where T : class
+    {
+        if (p_Dic.TryGetValue(p_Key, out T? data)) return data;
+        RulesLog.Error($"{p_Message}{p_Key}");
+        return null;
+    }
+
     /// <summary>Puts the key on the node while the condition holds and takes it off otherwise.</summary>
     internal static void Apply_SetKey(this SubPlayerData_Abstract_Noti p_Noti, string p_NotiInfoId, string p_Key, bool p_On)
     {

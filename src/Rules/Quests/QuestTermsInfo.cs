@@ -78,8 +78,18 @@ public abstract class QuestTermsInfo(SubTableItem_Quest p_SubTableItem)
     /// <summary>The asked dragon's place among the common ones, counted from 1; 0 when it is none of them.</summary>
     protected int Get_CommonDragonNum() => _subTableItem.table.Get_SubTable<SubTable_Character>().Get_DragonIndex(Get_StringParam()) + 1;
 
-    protected DataCharacter? Get_DataCharacter(PlayerData p_PlayerData) =>
-        p_PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(Get_StringParam());
-
     protected static string Format(string p_Text, object p_Value) => string.Format(CultureInfo.InvariantCulture, p_Text, p_Value);
+}
+
+/// <summary>A condition about one part of the player's state.</summary>
+public abstract class QuestTermsInfo<TPart>(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo(p_SubTableItem)
+    where TPart : SubPlayerData
+{
+    public sealed override void Contract_Event(PlayerData p_PlayerData) => Contract_Event(p_PlayerData.Get_SubPlayerData<TPart>());
+
+    public sealed override long Get_Count(PlayerData p_PlayerData) => Get_Count(p_PlayerData.Get_SubPlayerData<TPart>());
+
+    protected abstract void Contract_Event(TPart p_Part);
+
+    protected abstract long Get_Count(TPart p_Part);
 }

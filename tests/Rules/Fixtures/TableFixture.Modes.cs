@@ -27,12 +27,13 @@ public sealed partial class TableFixture
         {
             Add_World(ModeId.Campaign, attribute);
             Add_World(ModeId.DailyBoss, attribute);
+            Add(attribute, new SubTableItem_DailyBossAttribute { attributeId = attribute, worldId = $"DailyBoss_{attribute}", maxStepCount = StageCount });
         }
         Add_World(ModeId.DealBoss, AttributeId.Neutral);
         Add_World(ModeId.WorldBoss, AttributeId.Neutral);
 
-        Add("Search_0", new SubTableItem_Search { characterId = "Search_0", isFirstAppearance1 = true, firstAppearanceWeight = 1, appearanceWeight = 1 });
-        Add("Search_1", new SubTableItem_Search { characterId = "Search_1", isFirstAppearance2 = true, firstAppearanceWeight = 1, appearanceWeight = 1 });
+        Add("fire_1", new SubTableItem_Search { characterId = "fire_1", isFirstAppearance1 = true, firstAppearanceWeight = 1, appearanceWeight = 1 });
+        Add("water_1", new SubTableItem_Search { characterId = "water_1", isFirstAppearance2 = true, firstAppearanceWeight = 1, appearanceWeight = 1 });
 
         Config(ConfigId.SecretMarketItemCount, 0);
         Config(ConfigId.AssetDailyBossTicketId, AssetId.Asset_DailyBossTicket);

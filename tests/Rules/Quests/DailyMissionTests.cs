@@ -24,7 +24,9 @@ public class DailyMissionTests : QuestTest
             Wait(TimeSpan.FromDays(1));
             Act(() => Quests.DailyQuestTicket.Apply_Refresh(Now));
 
-            Assert.Equal((day, day, 0, false, false), (resets, complete, Quest("Boxes").Count, Quest("Boxes").IsComplete, IsLit(NotiInfoId.MainMenu_DailyQuest)));
+            Assert.Equal(
+                (day, day, 0, false, false),
+                (resets, complete, Quest("Boxes").Count, Quest("Boxes").IsComplete, IsLit(NotiInfoId.MainMenu_DailyQuest)));
         }
         Assert.Equal((3, 0), (CountOf(AssetId.Asset_Gem), Quests.DailyQuestTicket.Count));
     }

@@ -41,16 +41,21 @@ public class QuestGroupTests : QuestTest
         Take("Recapture_0_0");
         Assert.Equal((false, "Recapture_0_1"), (Quests.IsTakableRecaptureGroupReward(), Quests.Get_CurrentRecaptureInfo()!.QuestId));
         Take("Recapture_0_1");
-        Assert.Equal((true, true, "Recapture_0_1"), (Quests.IsTakableRecaptureGroupReward(), IsLit(NotiInfoId.MainMenu_RecaptureMission), Quests.Get_CurrentRecaptureInfo()!.QuestId));
+        Assert.Equal(
+            (true, true, "Recapture_0_1"),
+            (Quests.IsTakableRecaptureGroupReward(), IsLit(NotiInfoId.MainMenu_RecaptureMission), Quests.Get_CurrentRecaptureInfo()!.QuestId));
         Assert.False(Quest("Recapture_1_0").IsOpen);
 
         TakeGroup(0);
         Assert.Equal(("Recapture_1_0", false), (Quests.Get_CurrentRecaptureInfo()!.QuestId, Quests.IsTakableRecaptureGroupReward()));
         Take("Recapture_1_0");
         TakeGroup(1);
-        Assert.Equal(("Recapture_1_0", true, false), (Quests.Get_CurrentRecaptureInfo()!.QuestId, Quests.IsRecaptureAllClear, Quests.IsTakableRecaptureGroupReward()));
+        Assert.Equal(
+            ("Recapture_1_0", true, false),
+            (Quests.Get_CurrentRecaptureInfo()!.QuestId, Quests.IsRecaptureAllClear, Quests.IsTakableRecaptureGroupReward()));
 
-        void TakeGroup(int p_GroupIndex) => (Quests.Get_DataRecapture(p_GroupIndex)!.isTakeReward, Quests.currentRecaptureGroupIndex) = (true, p_GroupIndex + 1);
+        void TakeGroup(int p_GroupIndex) =>
+            (Quests.Get_DataRecapture(p_GroupIndex)!.isTakeReward, Quests.currentRecaptureGroupIndex) = (true, p_GroupIndex + 1);
     }
 
     [Fact]
@@ -75,6 +80,7 @@ public class QuestGroupTests : QuestTest
 
     private static SubTableItem_Quest Row(QuestType p_Type, int p_Group, int p_Progress) => new()
     {
-        questId = $"{p_Type}_{p_Group}_{p_Progress}", questType = p_Type, groupIndex = p_Group, progress = p_Progress, questCountingType = QuestCountingType.Temporary,
+        questId = $"{p_Type}_{p_Group}_{p_Progress}", questType = p_Type, groupIndex = p_Group, progress = p_Progress,
+        questCountingType = QuestCountingType.Temporary,
     };
 }

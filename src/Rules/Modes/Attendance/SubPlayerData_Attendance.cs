@@ -29,7 +29,8 @@ public sealed class SubPlayerData_Attendance : SubPlayerData
     public AttendanceDayItem? Get_DayItem(int p_Day) => _dayItem_Dic.GetValueOrDefault(p_Day);
 
     public void Refresh_DayItemDic() =>
-        _dayItem_Dic = playerData.table.Get_SubTable<SubTable_Attendance>().tableItem_Dic.Values.ToDictionary(row => row.day, row => new AttendanceDayItem(row, this));
+        _dayItem_Dic = playerData.table.Get_SubTable<SubTable_Attendance>().tableItem_Dic.Values
+            .ToDictionary(row => row.day, row => new AttendanceDayItem(row, this));
 
     public void Apply_Refresh_Noti() =>
         playerData.SubPlayerData_Noti.Apply_SetKey(NotiInfoId.MainMenu_Attendance, "TakableReward", IsTakableCurrentDay);

@@ -28,12 +28,7 @@ public sealed class SubPlayerData_AttendanceNew : SubPlayerData
 
     public override void Contract_Data() { }
 
-    public DataAttendance? GetDataAttendance(string p_Id)
-    {
-        if (dataAttendanceDic.TryGetValue(p_Id, out DataAttendance? attendance)) return attendance;
-        RulesLog.Error($"dataAttendanceDic에 해당 키가 존재하지 않습니다. key : {p_Id}");
-        return null;
-    }
+    public DataAttendance? GetDataAttendance(string p_Id) => dataAttendanceDic.Get_Valid(p_Id, "dataAttendanceDic에 해당 키가 존재하지 않습니다. key : ");
 
     public int GetRewardCountInCycle(DataAttendance p_DataAttendance, SubTableItem_AttendanceNew p_SubTableItem) =>
         p_DataAttendance.rewardTakeCount % p_SubTableItem.dayItemList.Count;

@@ -93,7 +93,8 @@ public sealed partial class SubPlayerData_DailyBoss : SubPlayerData
     public AssetCountable?[] Get_ShowRankingRewardAsset(string p_AttributeId, int p_ChallengeStep, int p_RowIndex)
     {
         SubTableItem_RankRange? range = playerData.table.Get_SubTable<SubTable_RankRange>().Get_Item(p_AttributeId, p_ChallengeStep);
-        if (range == null || playerData.table.Get_AssetSubTableItem(range.row_List[p_RowIndex].rewardRandomBoxId) is not SubTableItem_RandomBox box) return [null, null];
+        string? boxId = range?.row_List[p_RowIndex].rewardRandomBoxId;
+        if (playerData.table.Get_AssetSubTableItem(boxId) is not SubTableItem_RandomBox box) return [null, null];
         SubTableItem_RewardAsset reward = box.Get_SubTableItem_RewardAsset_List()[0];
         return [AssetCountable.Create_Asset(reward.assetId, reward.min, playerData), AssetCountable.Create_Asset(reward.assetId, reward.max, playerData)];
     }

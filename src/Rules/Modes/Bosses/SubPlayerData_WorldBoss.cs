@@ -32,12 +32,8 @@ public sealed class SubPlayerData_WorldBoss : SubPlayerData
 
     public override void Contract_Data() { }
 
-    public DataWorldBossRecord? GetDateRecord(string p_WorldBossId)
-    {
-        if (dataRecordDic.TryGetValue(p_WorldBossId, out DataWorldBossRecord? record)) return record;
-        RulesLog.Error($"해당 키가 존재하지 않습니다. dic : {nameof(dataRecordDic)}, key : {p_WorldBossId}");
-        return null;
-    }
+    public DataWorldBossRecord? GetDateRecord(string p_WorldBossId) =>
+        dataRecordDic.Get_Valid(p_WorldBossId, $"해당 키가 존재하지 않습니다. dic : {nameof(dataRecordDic)}, key : ");
 
     public bool IsActiveWorldBoss(DateTime p_UtcNow) => p_UtcNow >= activeUtcTime;
 

@@ -36,18 +36,13 @@ public sealed partial class SubPlayerData_Campaign
     public AssetMoney? Pick_Reward(string p_BoxId, bool p_Simulate) =>
         Pick_Money(p_BoxId, p_Simulate, "보상은 한종류의 AssetMoney만 지급해야합니다. randomBoxId : {0}");
 
-    /// <summary>What a stage pays once in a run; none when its box is broken. The caller grants it and remembers the stage.</summary>
+    /// <summary>What a stage pays once in a run; none for a stage that does not exist. The caller grants it and remembers the stage.</summary>
     public List<Asset>? Get_SpecialRewardAsset_List(string p_WorldId, int p_StageIndex)
     {
         if (Get_Stage(p_WorldId, p_StageIndex) is not { } stage) return null;
         if (stage.specialRewardMultiply == 0 || string.IsNullOrEmpty(stage.specialRewardRandomBoxId)) return [];
 
-        List<Asset>? assets = playerData.SubPlayerData_Asset.Pick(stage.specialRewardRandomBoxId, true, true);
-        if (assets == null)
-        {
-            RulesLog.Error($"보상이 존재하지 않습니다. randomBoxId : {stage.specialRewardRandomBoxId}");
-            return null;
-        }
+        List<Asset> assets = playerData.SubPlayerData_Asset.Pick(stage.specialRewardRandomBoxId, true, true);
         assets.Multiply((int)stage.specialRewardMultiply);
         return assets;
     }

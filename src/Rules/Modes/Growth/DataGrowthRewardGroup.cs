@@ -13,24 +13,26 @@ public sealed class DataGrowthRewardGroup
 
     [XmlIgnore] public SubTableItem_GrowthRewardGroup SubTableItem { get; private set; } = null!;
     [XmlIgnore] public List<DataGrowthRewardItem> DataItem_List { get; private set; } = [];
-    [XmlIgnore] public AssetCountable NeedAsset { get; private set; } = null!;
+    [XmlIgnore] public AssetCountable? NeedAsset { get; private set; }
 
     public void Contract_Data()
     {
+        // Records outlive the rows that newer tables drop.
+        if (playerData.table.Get_SubTable<SubTable_GrowthRewardGroup>().TryGet_Item(id) is not { } row) return;
         var growthReward = playerData.Get_SubPlayerData<SubPlayerData_GrowthReward>();
-        SubTableItem = playerData.table.Get_SubTable<SubTable_GrowthRewardGroup>().Get_Item(id)!;
-        DataItem_List = [.. SubTableItem.Item_List.Select(row => growthReward.Get_DataItem(row.id)).OfType<DataGrowthRewardItem>()];
-        NeedAsset = playerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(SubTableItem.needAssetId)!;
+        SubTableItem = row;
+        DataItem_List = [.. SubTableItem.Item_List.Select(item => growthReward.Get_DataItem(item.id)).OfType<DataGrowthRewardItem>()];
+        NeedAsset = playerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(SubTableItem.needAssetId);
     }
 
-    public void Contract_Event() => NeedAsset.OnApplied_CountAdded += OnNeedAssetAdded;
+    public void Contract_Event() => NeedAsset?.OnApplied_CountAdded += OnNeedAssetAdded;
 
     public bool IsAllTaked() => DataItem_List.TrueForAll(item => item.isTaked);
 
     public void OnNeedAssetAdded()
     {
         if (isOpen) return;
-        playerData.SubPlayerData_Asset.Apply_Consume_Asset(NeedAsset.assetId, 1, out _);
+        playerData.SubPlayerData_Asset.Apply_Consume_Asset(SubTableItem.needAssetId, 1, out _);
         isOpen = true;
         foreach (DataGrowthRewardItem item in DataItem_List) item.Apply_Refresh_Satisfied();
         Invoke_Opened();

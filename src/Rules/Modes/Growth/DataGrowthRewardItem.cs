@@ -17,12 +17,13 @@ public sealed class DataGrowthRewardItem
     private AssetCountable? _rewardAsset;
 
     [XmlIgnore] public SubTableItem_GrowthRewardItem SubTableItem { get; private set; } = null!;
-    [XmlIgnore] public DataGrowthRewardGroup DataGroup { get; private set; } = null!;
+    [XmlIgnore] public DataGrowthRewardGroup? DataGroup { get; private set; }
 
     public void Contract_Data()
     {
-        SubTableItem = playerData.table.Get_SubTable<SubTable_GrowthRewardItem>().Get_Item(id)!;
-        DataGroup = playerData.Get_SubPlayerData<SubPlayerData_GrowthReward>().Get_DataGroup(SubTableItem.groupId)!;
+        if (playerData.table.Get_SubTable<SubTable_GrowthRewardItem>().TryGet_Item(id) is not { } row) return;
+        SubTableItem = row;
+        DataGroup = playerData.Get_SubPlayerData<SubPlayerData_GrowthReward>().Get_DataGroup(row.groupId);
     }
 
     public bool IsSatisfied() => playerData.level >= SubTableItem.playerLevel;

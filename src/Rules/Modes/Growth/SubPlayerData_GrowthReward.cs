@@ -41,9 +41,9 @@ public sealed class SubPlayerData_GrowthReward : SubPlayerData
         playerData.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level += OnPlayerLevelUp;
     }
 
-    public DataGrowthRewardGroup? Get_DataGroup(string p_Id) => Get_Data(dataGroup_Dic, p_Id);
+    public DataGrowthRewardGroup? Get_DataGroup(string p_Id) => dataGroup_Dic.Get_Valid(p_Id, "해당 키가 존재하지 않습니다. p_Id : ");
 
-    public DataGrowthRewardItem? Get_DataItem(string p_Id) => Get_Data(dataItem_Dic, p_Id);
+    public DataGrowthRewardItem? Get_DataItem(string p_Id) => dataItem_Dic.Get_Valid(p_Id, "해당 키가 존재하지 않습니다. p_Id : ");
 
     public bool IsAnyOpen() => dataGroup_Dic.Values.Any(group => group.isOpen);
 
@@ -53,12 +53,5 @@ public sealed class SubPlayerData_GrowthReward : SubPlayerData
     {
         foreach (DataGrowthRewardItem item in dataItem_Dic.Values)
             if (item is { isSatisfied: false, DataGroup.isOpen: true } && item.Apply_Refresh_Satisfied()) item.Invoke_Satisfied();
-    }
-
-    private static T? Get_Data<T>(SortedSerializableDictionary<string, T> p_Dic, string p_Id) where T : class
-    {
-        if (p_Dic.TryGetValue(p_Id, out T? data)) return data;
-        RulesLog.Error($"해당 키가 존재하지 않습니다. p_Id : {p_Id}");
-        return null;
     }
 }

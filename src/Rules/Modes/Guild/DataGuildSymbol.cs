@@ -73,17 +73,9 @@ public sealed class DataGuildSymbol
 
         internal static Color Random(int p_Salt)
         {
-            // A picked colour is the player's to change, so any spread over the ten steps will do.
-            uint state = (uint)(RulesHost.Current.Surroundings.UtcNow.Millisecond + p_Salt) * 2654435761u + 1;
-            return new() { r = Next(ref state), g = Next(ref state), b = Next(ref state) };
-        }
-
-        private static byte Next(ref uint p_State)
-        {
-            p_State ^= p_State << 13;
-            p_State ^= p_State >> 17;
-            p_State ^= p_State << 5;
-            return (byte)(p_State % 10 * 25);
+            int seed = RulesHost.Current.Surroundings.UtcNow.Millisecond + p_Salt;
+            return new() { r = Shade(0), g = Shade(1), b = Shade(2) };
+            byte Shade(int p_Phase) => (byte)(RandomUtil.Range(seed, 0, 9, p_Phase) * 25);
         }
     }
 

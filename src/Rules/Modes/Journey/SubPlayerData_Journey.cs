@@ -57,12 +57,7 @@ public sealed class SubPlayerData_Journey : SubPlayerData
         ResetTicketAsset.OnApplied_CountAdded_ByOnTime += OnTicketChargedByOnTime;
     }
 
-    public DataJourneyDungeon? Get_DataDungeon(string p_Id)
-    {
-        if (dataDungeon_Dic.TryGetValue(p_Id, out DataJourneyDungeon? dungeon)) return dungeon;
-        RulesLog.Error($"해당 키가 존재하지 않습니다. id : {p_Id}");
-        return null;
-    }
+    public DataJourneyDungeon? Get_DataDungeon(string p_Id) => dataDungeon_Dic.Get_Valid(p_Id, "해당 키가 존재하지 않습니다. id : ");
 
     public bool IsAllEnteredDungeon() => !dataDungeon_Dic.Values.Any(dungeon => dungeon.IsEnterable);
 

@@ -12,7 +12,8 @@ public sealed partial class SubPlayerData_RankingPVP
                 return p_Table.Get_ConfigInt(p_IsWin ? ConfigId.RankingPVPWinPointLeagueMiddleWin : ConfigId.RankingPVPWinPointLeagueMiddleLose);
             case RankingPVPLeagueType.Bottom:
                 int divisor = p_Table.Get_ConfigInt(ConfigId.RankingPVPWinPointLeagueBottomFactorDefault);
-                LongFloat factor = p_Table.Get_ConfigLongFloat(p_IsWin ? ConfigId.RankingPVPWinPointLeagueBottomFactorWin : ConfigId.RankingPVPWinPointLeagueBottomFactorLose);
+                LongFloat factor = p_Table.Get_ConfigLongFloat(
+                    p_IsWin ? ConfigId.RankingPVPWinPointLeagueBottomFactorWin : ConfigId.RankingPVPWinPointLeagueBottomFactorLose);
                 int point = (int)((divisor == 0 ? 0 : p_EvilBattleAmount / divisor) * factor);
                 return Math.Max(
                     Math.Min(point, p_Table.Get_ConfigInt(ConfigId.RankingPVPWinPointLeagueBottomMax)),

@@ -37,11 +37,11 @@ public sealed partial class SubPlayerData_Quest
     }
 
     public DataQuestAchievement? Get_DataAchievement(string p_AchievementQuestId) =>
-        Get_Data(_dataAchievement_Dic, p_AchievementQuestId, nameof(p_AchievementQuestId));
+        _dataAchievement_Dic.Get_Valid(p_AchievementQuestId, "해당 키가 존재하지 않습니다. p_AchievementQuestId : ");
 
-    public DataQuestCount? Get_DataCount(string p_QuestId) => Get_Data(_dataCount_Dic, p_QuestId, nameof(p_QuestId));
+    public DataQuestCount? Get_DataCount(string p_QuestId) => _dataCount_Dic.Get_Valid(p_QuestId, "해당 키가 존재하지 않습니다. p_QuestId : ");
 
-    public DataDailyQuest? Get_DataDailyQuest(string p_QuestId) => Get_Data(_dataDailyQuest_Dic, p_QuestId, nameof(p_QuestId));
+    public DataDailyQuest? Get_DataDailyQuest(string p_QuestId) => _dataDailyQuest_Dic.Get_Valid(p_QuestId, "해당 키가 존재하지 않습니다. p_QuestId : ");
 
     public bool IsCompleteTutorialGroup(int p_GroupIndex) => p_GroupIndex < currentTutorialGroupIndex;
 
@@ -49,11 +49,4 @@ public sealed partial class SubPlayerData_Quest
 
     public bool IsTakableRecaptureGroupReward() => Get_CurrentRecaptureInfo() is { } quest
         && quest.DataRecapture is { isTakeReward: false } recapture && recapture.progress >= quest.TotalProgressCount;
-
-    private static T? Get_Data<T>(SortedSerializableDictionary<string, T> p_Dic, string p_QuestId, string p_Name) where T : class
-    {
-        if (p_Dic.TryGetValue(p_QuestId, out T? data)) return data;
-        RulesLog.Error($"해당 키가 존재하지 않습니다. {p_Name} : {p_QuestId}");
-        return null;
-    }
 }

@@ -12,7 +12,7 @@ public sealed class DataDailyPay
     public event Action? OnApplied_DailyPay;
 
     private PlayerData _playerData = null!;
-    private DailyPayInfo _dailyPayInfo = null!;
+    private DailyPayInfo _dailyPayInfo = new();
     private AssetCountable? _dailyPayAsset;
 
     public DailyPayInfo DailyPayInfo => _dailyPayInfo;
@@ -55,13 +55,12 @@ public sealed class DataDailyPay
 
     public void Apply_DailyPay()
     {
-        DateTime utcTime = _playerData.SubPlayerData_Action.lastActionRun_UtcTime;
-        lastUtcTime = utcTime;
+        lastUtcTime = _playerData.SubPlayerData_Action.lastActionRun_UtcTime;
         List<Asset> assets = _dailyPayAsset == null ? [] : [.. _playerData.SubPlayerData_Asset.Apply_Pick_Recursively(_dailyPayAsset)];
         if (_dailyPayInfo.isSendInbox)
         {
-            foreach (Asset asset in assets)
-                _playerData.Get_SubPlayerData<SubPlayerData_Inbox>().Apply_Add_Inbox("Str_Shop_DailyPayInboxTitle", [], asset, utcTime, utcTime.AddDaysForAction(InboxDays));
+            var inbox = _playerData.Get_SubPlayerData<SubPlayerData_Inbox>();
+            foreach (Asset asset in assets) inbox.Apply_Add_Inbox("Str_Shop_DailyPayInboxTitle", [], asset, InboxDays);
         }
         else
         {

@@ -17,12 +17,14 @@ public sealed class DataShopItemCharge
 
     public bool UseReset => subTableItem.repeatDateTime.repeatDateType != RepeatDateType.None;
     public DateTime LastResetLocalTime => TimeUtil.ToLocalTime(lastResetUtcTime, playerData.CreatedServerUtcOffset);
-    public Restriction? Restriction => playerData.Get_SubPlayerData<SubPlayerData_Restriction>().Get_Restriction(subTableItem.restrictionId);
+    public Restriction? Restriction => string.IsNullOrEmpty(subTableItem.restrictionId)
+        ? null
+        : playerData.Get_SubPlayerData<SubPlayerData_Restriction>().Get_Restriction(subTableItem.restrictionId);
     public string ResetAlarmId => $"ShopItemChargeReset_{id}";
 
     public void Contract_PlayerData(PlayerData p_PlayerData) => playerData = p_PlayerData;
 
-    public void Contract_Data() => subTableItem = playerData.table.Get_SubTable<SubTable_ShopItemCharge>().Get_Item(id)!;
+    public void Contract_Data() => subTableItem = playerData.table.Get_SubTable<SubTable_ShopItemCharge>().TryGet_Item(id) ?? new();
 
     public void Charge(DateTime p_UtcTime)
     {

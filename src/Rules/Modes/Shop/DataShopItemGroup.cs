@@ -23,10 +23,10 @@ public sealed class DataShopItemGroup
     /// <summary>Gathers the group's items, which must have their rows by now.</summary>
     public void Contract_Data()
     {
-        _subTableItem = _playerData.table.Get_SubTable<SubTable_ShopItemGroup>().Get_Item(shopItemGroupId)!;
+        _subTableItem = _playerData.table.Get_SubTable<SubTable_ShopItemGroup>().TryGet_Item(shopItemGroupId) ?? new();
         _dataShopItem_List =
         [
-            .. _playerData.Get_SubPlayerData<SubPlayerData_Shop>().DataShopItem_Dic.Values.Where(item => item.SubTableItem?.shopItemGroupId == shopItemGroupId),
+            .. _playerData.Get_SubPlayerData<SubPlayerData_Shop>().DataShopItem_Dic.Values.Where(item => item.SubTableItem.shopItemGroupId == shopItemGroupId),
         ];
     }
 

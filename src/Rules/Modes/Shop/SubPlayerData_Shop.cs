@@ -60,9 +60,10 @@ public sealed class SubPlayerData_Shop : SubPlayerData
         foreach (DataShopItemCharge charge in _dataShopItemCharge_Dic.Values) charge.Contract_Data();
     }
 
-    public DataShopItem? Get_DataShopItem(string p_ShopItemId) => Get(_dataShopItem_Dic, p_ShopItemId);
+    public DataShopItem? Get_DataShopItem(string p_ShopItemId) => _dataShopItem_Dic.Get_Valid(p_ShopItemId, "해당 키가 존재하지 않습니다. ");
 
-    public DataShopItemGroup? Get_ShopItemGroup(string p_ShopItemGroupId) => Get(_dataShopItemGroup_Dic, p_ShopItemGroupId);
+    public DataShopItemGroup? Get_ShopItemGroup(string p_ShopItemGroupId) =>
+        _dataShopItemGroup_Dic.Get_Valid(p_ShopItemGroupId, "해당 키가 존재하지 않습니다. ");
 
     public long Get_TotalBuyCash() => _dataShopItem_Dic.Values.Where(item => item.UseCash).Sum(item => item.TotalBuyCash);
 
@@ -106,11 +107,4 @@ public sealed class SubPlayerData_Shop : SubPlayerData
     public void Invoke_OnBuy(DataShopItem p_DataShopItem) => OnApplied_Buy?.Invoke(p_DataShopItem);
 
     public void Invoke_RefreshAll() => OnApplied_RefreshAll?.Invoke();
-
-    private static T? Get<T>(SortedSerializableDictionary<string, T> p_Dic, string p_Id) where T : class
-    {
-        if (p_Dic.TryGetValue(p_Id, out T? data)) return data;
-        RulesLog.Error($"해당 키가 존재하지 않습니다. {p_Id}");
-        return null;
-    }
 }

@@ -1,62 +1,62 @@
 namespace ROzuredura;
 
 /// <summary>Conditions about the levels of one dragon, or of all dragons of a type when no id is asked for.</summary>
-public abstract class QuestTermsInfo_DragonLevel(SubTableItem_Quest p_SubTableItem, CharacterType p_CharacterType) : QuestTermsInfo(p_SubTableItem)
+public abstract class QuestTermsInfo_DragonLevel(SubTableItem_Quest p_SubTableItem, CharacterType p_CharacterType)
+    : QuestTermsInfo<SubPlayerData_Character>(p_SubTableItem)
 {
-    protected IEnumerable<DataCharacter> Get_Dragons(PlayerData p_PlayerData)
+    protected IEnumerable<DataCharacter> Get_Dragons(SubPlayerData_Character p_Characters)
     {
-        if (HasStringParam) return Get_DataCharacter(p_PlayerData) is { } dragon ? [dragon] : [];
-        return p_PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values
-            .Where(dragon => dragon.CharSubTableItem.characterType == p_CharacterType);
+        if (HasStringParam) return p_Characters.Get_DataCharacter(Get_StringParam()) is { } dragon ? [dragon] : [];
+        return p_Characters.dataCharacter_Dic.Values.Where(dragon => dragon.CharSubTableItem.characterType == p_CharacterType);
     }
 
-    protected IEnumerable<DataEvolutionSet> Get_Lines(PlayerData p_PlayerData) =>
-        Get_Dragons(p_PlayerData).Select(dragon => dragon.DataEvolSet).DistinctBy(line => line.evolSetId);
+    protected IEnumerable<DataEvolutionSet> Get_Lines(SubPlayerData_Character p_Characters) =>
+        Get_Dragons(p_Characters).Select(dragon => dragon.DataEvolSet).DistinctBy(line => line.evolSetId);
 }
 
 public sealed class QuestTermsInfo_CommonDragonMaxLevel(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo_DragonLevel(p_SubTableItem, CharacterType.Common)
 {
     public override string Desc => HasStringParam ? Format(_subTableItem.StrDesc, Get_CommonDragonNum()) : base.Desc;
 
-    public override void Contract_Event(PlayerData p_PlayerData)
+    protected override void Contract_Event(SubPlayerData_Character p_Characters)
     {
-        foreach (DataCharacter dragon in Get_Dragons(p_PlayerData)) dragon.OnApplied_MaxLevel += CountUp;
+        foreach (DataCharacter dragon in Get_Dragons(p_Characters)) dragon.OnApplied_MaxLevel += CountUp;
     }
 
-    public override long Get_Count(PlayerData p_PlayerData) => Get_Dragons(p_PlayerData).Count(dragon => dragon.IsMaxLevel);
+    protected override long Get_Count(SubPlayerData_Character p_Characters) => Get_Dragons(p_Characters).Count(dragon => dragon.IsMaxLevel);
 }
 
 public sealed class QuestTermsInfo_UncommonDragonMaxLevel(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo_DragonLevel(p_SubTableItem, CharacterType.Uncommon)
 {
-    public override void Contract_Event(PlayerData p_PlayerData)
+    protected override void Contract_Event(SubPlayerData_Character p_Characters)
     {
-        foreach (DataCharacter dragon in Get_Dragons(p_PlayerData)) dragon.OnApplied_MaxLevel += CountUp;
+        foreach (DataCharacter dragon in Get_Dragons(p_Characters)) dragon.OnApplied_MaxLevel += CountUp;
     }
 
-    public override long Get_Count(PlayerData p_PlayerData) => Get_Lines(p_PlayerData).Count(line => line.IsMaxLevel);
+    protected override long Get_Count(SubPlayerData_Character p_Characters) => Get_Lines(p_Characters).Count(line => line.IsMaxLevel);
 }
 
 public sealed class QuestTermsInfo_LevelUpCommonDragon(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo_DragonLevel(p_SubTableItem, CharacterType.Common)
 {
     public override string Desc => HasStringParam ? Format(_subTableItem.StrDesc, Get_CommonDragonNum()) : base.Desc;
 
-    public override void Contract_Event(PlayerData p_PlayerData)
+    protected override void Contract_Event(SubPlayerData_Character p_Characters)
     {
-        foreach (DataCharacter dragon in Get_Dragons(p_PlayerData)) dragon.OnApplied_LevelChanged += CountUp;
+        foreach (DataCharacter dragon in Get_Dragons(p_Characters)) dragon.OnApplied_LevelChanged += CountUp;
     }
 
-    public override long Get_Count(PlayerData p_PlayerData) => (long)Get_Lines(p_PlayerData).Sum(line => (LongFloat)line.totalLevelUpCount);
+    protected override long Get_Count(SubPlayerData_Character p_Characters) => Get_Lines(p_Characters).Sum(line => line.totalLevelUpCount);
 }
 
 public sealed class QuestTermsInfo_LevelUpUncommonDragon(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo_DragonLevel(p_SubTableItem, CharacterType.Uncommon)
 {
     /// <summary>Watches the lines, because all stages of a line report its level.</summary>
-    public override void Contract_Event(PlayerData p_PlayerData)
+    protected override void Contract_Event(SubPlayerData_Character p_Characters)
     {
-        foreach (DataEvolutionSet line in Get_Lines(p_PlayerData)) line.OnApplied_LevelChanged += CountUp;
+        foreach (DataEvolutionSet line in Get_Lines(p_Characters)) line.OnApplied_LevelChanged += CountUp;
     }
 
-    public override long Get_Count(PlayerData p_PlayerData) => (long)Get_Lines(p_PlayerData).Sum(line => (LongFloat)line.totalLevelUpCount);
+    protected override long Get_Count(SubPlayerData_Character p_Characters) => Get_Lines(p_Characters).Sum(line => line.totalLevelUpCount);
 }
 
 public sealed class QuestTermsInfo_UncommonDragonLevel(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo_DragonLevel(p_SubTableItem, CharacterType.Uncommon)
@@ -66,14 +66,14 @@ public sealed class QuestTermsInfo_UncommonDragonLevel(SubTableItem_Quest p_SubT
     public override string Desc => Format(_subTableItem.StrDesc, Level);
 
     /// <summary>Counts the moment in which a line freshly reaches the level.</summary>
-    public override void Contract_Event(PlayerData p_PlayerData)
+    protected override void Contract_Event(SubPlayerData_Character p_Characters)
     {
-        foreach (DataCharacter dragon in Get_Dragons(p_PlayerData))
+        foreach (DataCharacter dragon in Get_Dragons(p_Characters))
             dragon.OnApplied_LevelChanged += _ =>
             {
                 if (dragon.DataEvolSet is { expStep: 0 } line && line.bestLevel == Level) CountUp();
             };
     }
 
-    public override long Get_Count(PlayerData p_PlayerData) => Get_Lines(p_PlayerData).Count(line => line.bestLevel >= Level);
+    protected override long Get_Count(SubPlayerData_Character p_Characters) => Get_Lines(p_Characters).Count(line => line.bestLevel >= Level);
 }

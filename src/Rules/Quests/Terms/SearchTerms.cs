@@ -1,29 +1,29 @@
 namespace ROzuredura;
 
-public sealed class QuestTermsInfo_Research(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo(p_SubTableItem)
+public sealed class QuestTermsInfo_Research(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_SearchDragon>(p_SubTableItem)
 {
-    public override void Contract_Event(PlayerData p_PlayerData) => p_PlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().OnApplied_Search += CountUp;
+    protected override void Contract_Event(SubPlayerData_SearchDragon p_Search) => p_Search.OnApplied_Search += CountUp;
 
-    public override long Get_Count(PlayerData p_PlayerData) => p_PlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().TotalSearchCount;
+    protected override long Get_Count(SubPlayerData_SearchDragon p_Search) => p_Search.TotalSearchCount;
 }
 
-public sealed class QuestTermsInfo_TamingTry(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo(p_SubTableItem)
+public sealed class QuestTermsInfo_TamingTry(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_SearchDragon>(p_SubTableItem)
 {
-    public override void Contract_Event(PlayerData p_PlayerData) => p_PlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().OnApplied_TamingTry += _ => CountUp();
+    protected override void Contract_Event(SubPlayerData_SearchDragon p_Search) => p_Search.OnApplied_TamingTry += _ => CountUp();
 
-    public override long Get_Count(PlayerData p_PlayerData) => p_PlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().TotalTamingTryCount;
+    protected override long Get_Count(SubPlayerData_SearchDragon p_Search) => p_Search.TotalTamingTryCount;
 }
 
-public sealed class QuestTermsInfo_TamingSuccess(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo(p_SubTableItem)
+public sealed class QuestTermsInfo_TamingSuccess(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_SearchDragon>(p_SubTableItem)
 {
-    public override void Contract_Event(PlayerData p_PlayerData) => p_PlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().OnApplied_TamingSuccess += _ => CountUp();
+    protected override void Contract_Event(SubPlayerData_SearchDragon p_Search) => p_Search.OnApplied_TamingSuccess += _ => CountUp();
 
-    public override long Get_Count(PlayerData p_PlayerData) => p_PlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().TotalTamingSuccessCount;
+    protected override long Get_Count(SubPlayerData_SearchDragon p_Search) => p_Search.TotalTamingSuccessCount;
 }
 
-public sealed class QuestTermsInfo_Catch(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo(p_SubTableItem)
+public sealed class QuestTermsInfo_Catch(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_SearchDragon>(p_SubTableItem)
 {
-    public override void Contract_Event(PlayerData p_PlayerData) => p_PlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().OnApplied_Catch += _ => CountUp();
+    protected override void Contract_Event(SubPlayerData_SearchDragon p_Search) => p_Search.OnApplied_Catch += _ => CountUp();
 
-    public override long Get_Count(PlayerData p_PlayerData) => p_PlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().TotalCatchCount;
+    protected override long Get_Count(SubPlayerData_SearchDragon p_Search) => p_Search.TotalCatchCount;
 }

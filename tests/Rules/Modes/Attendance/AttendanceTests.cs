@@ -38,7 +38,9 @@ public class AttendanceTests : PlayerTest
                     Attendance.Apply_Refresh_Noti();
                 });
             }
-            Assert.Equal((day, 1, true), (board.checkCount, board.RemainRewardCount, Player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_Attendance)));
+            Assert.Equal(
+                (day, 1, true),
+                (board.checkCount, board.RemainRewardCount, Player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_Attendance)));
             Assert.True(Attendance.IsCheckDay(day % 5, board, row));
             Assert.Equal((day - 1) % 5, Attendance.GetRewardCountInCycle(board, row));
             board.rewardTakeCount++;
@@ -52,7 +54,10 @@ public class AttendanceTests : PlayerTest
     {
         Start(t =>
         {
-            for (int day = 1; day <= 3; day++) t.Reward($"Day_{day}", (AssetId.Asset_Gold, day)).Add(day, new SubTableItem_Attendance { day = day, rewardRandomBoxId = $"Day_{day}" });
+            for (int day = 1; day <= 3; day++) t.Reward($"Day_{day}", (AssetId.Asset_Gold, day)).Add(day, new SubTableItem_Attendance
+            {
+                day = day, rewardRandomBoxId = $"Day_{day}",
+            });
         });
         var board = Get<SubPlayerData_Attendance>();
         (board.currentDay, board.remainedCheckedCount, board.totalCheckCount) = (2, 1, 2);
@@ -63,6 +68,7 @@ public class AttendanceTests : PlayerTest
 
     private static SubTableItem_AttendanceNew Board(int p_Season, string p_Id = "Board") => new()
     {
-        id = p_Id, active = true, season = p_Season, looping = true, dayItemList = [.. Enumerable.Range(0, 5).Select(i => new SubTableItem_AttendanceNew.DayItem { dayIndex = i })],
+        id = p_Id, active = true, season = p_Season, looping = true,
+        dayItemList = [.. Enumerable.Range(0, 5).Select(i => new SubTableItem_AttendanceNew.DayItem { dayIndex = i })],
     };
 }

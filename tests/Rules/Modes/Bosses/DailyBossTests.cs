@@ -65,14 +65,21 @@ public class DailyBossTests : PlayerTest
     public void Each_ticket_bought_since_the_refill_makes_the_next_dearer(int p_Remaining, int p_Price)
     {
         Start(t => t.ChargeCost("ChargeCost_DailyBossTicket", 10, 20, 50)
-            .Add(new SubTableItem_AssetOnTime { assetId = AssetId.Asset_DailyBossRemainChargeCount, initialCount = p_Remaining, maxCount = 5, maxCountByTime = 5, chargeCount = 5, timerWeekId = "EveryDay" }));
+            .Add(new SubTableItem_AssetOnTime
+            {
+                assetId = AssetId.Asset_DailyBossRemainChargeCount, initialCount = p_Remaining, maxCount = 5, maxCountByTime = 5, chargeCount = 5,
+                timerWeekId = "EveryDay",
+            }));
         Assert.Equal((AssetId.Asset_Gem, p_Price), (DailyBoss.Get_TicketChargeCostAsset()!.assetId, DailyBoss.Get_TicketChargeCostAsset()!.Count));
     }
 
     private void Start_Boss(int p_MaxStepCount, Action<TableFixture>? p_Tables = null) => Start(t =>
     {
         foreach (string attribute in new[] { AttributeId.Fire, AttributeId.Water })
-            t.Add(attribute, new SubTableItem_DailyBossAttribute { attributeId = attribute, worldId = $"DailyBoss_{attribute}", maxStepCount = p_MaxStepCount });
+            t.Add(attribute, new SubTableItem_DailyBossAttribute
+            {
+                attributeId = attribute, worldId = $"DailyBoss_{attribute}", maxStepCount = p_MaxStepCount,
+            });
         p_Tables?.Invoke(t);
     });
 

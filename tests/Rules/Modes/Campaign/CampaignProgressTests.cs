@@ -10,9 +10,12 @@ public class CampaignProgressTests : PlayerTest
     public void A_new_player_stands_before_the_first_stage_of_the_neutral_world()
     {
         Start();
-        Assert.Equal((World, 0, -1, 0), (Campaign.CurrentWorldId, Campaign.CurrentStageIndex, Campaign.FarthestSuccessStageIndex_ForAllWorld, Campaign.SpecialRewardIndex));
+        Assert.Equal(
+            (World, 0, -1, 0),
+            (Campaign.CurrentWorldId, Campaign.CurrentStageIndex, Campaign.FarthestSuccessStageIndex_ForAllWorld, Campaign.SpecialRewardIndex));
         Assert.Equal(DateTime.MinValue, Campaign.LastCampaignDoneTime);
-        Assert.All(Campaign._dataWorldSuccess_Dic.Values, world => Assert.Equal((-1, 32767), (world.farthestSuccessStageIndex, world.farthestSuccessStageMultipliedDuration)));
+        Assert.All(Campaign._dataWorldSuccess_Dic.Values, world =>
+            Assert.Equal((-1, 32767), (world.farthestSuccessStageIndex, world.farthestSuccessStageMultipliedDuration)));
         Assert.Equal(4, Campaign._dataWorldSuccess_Dic.Count);
     }
 
@@ -31,7 +34,9 @@ public class CampaignProgressTests : PlayerTest
         Assert.Equal("new", Clear(0, 100));
 
         Assert.Equal([100, 199], world.stageClearInfo_List.Select(stage => (int)stage.multipliedSuccessDuration));
-        Assert.Equal((1, 199, 0, 2), (world.farthestSuccessStageIndex, world.farthestSuccessStageMultipliedDuration, world.currentSuccessStageIndex, farthestRaised));
+        Assert.Equal(
+            (1, 199, 0, 2),
+            (world.farthestSuccessStageIndex, world.farthestSuccessStageMultipliedDuration, world.currentSuccessStageIndex, farthestRaised));
     }
 
     [Fact]
@@ -56,7 +61,9 @@ public class CampaignProgressTests : PlayerTest
         Wait(TimeSpan.FromMinutes(1));
         Player.SubPlayerData_Login.Apply_Connection(Now);
 
-        Assert.Equal((0, 0, 1, 1), (Campaign.TodayTreasureBoxCount, Campaign.TodayTreasureBoxCountGem, Campaign.TreasureBoxCount, Campaign.TreasureBoxCountGem));
+        Assert.Equal(
+            (0, 0, 1, 1),
+            (Campaign.TodayTreasureBoxCount, Campaign.TodayTreasureBoxCountGem, Campaign.TreasureBoxCount, Campaign.TreasureBoxCountGem));
     }
 
     [Fact]
@@ -77,6 +84,6 @@ public class CampaignProgressTests : PlayerTest
     {
         Campaign.Apply_CurrentStage(p_StageIndex);
         Assert.True(Campaign.Apply_Success(p_Duration, out bool isNew, out bool isFarthest, out bool isFirst, out bool isLast));
-        return string.Join(' ', new[] { isNew ? "new" : null, isFarthest ? "farthest" : null, isFirst ? "first" : null, isLast ? "last" : null }.OfType<string>());
+        return $"{(isNew ? "new " : "")}{(isFarthest ? "farthest " : "")}{(isFirst ? "first " : "")}{(isLast ? "last" : "")}".TrimEnd();
     }
 }

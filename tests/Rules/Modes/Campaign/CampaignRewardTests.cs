@@ -70,7 +70,10 @@ public class CampaignRewardTests : PlayerTest
         Start(t =>
         {
             foreach (string box in new[] { "Gold", "DragonSoul", "HonorCoin" }) t.Reward(box, ($"Asset_{box}", 2));
-            t.Add(World, new SubTableItem_WorldDesignBasic { worldId = World, CombackReward_gold = "Gold", CombackReward_main = "DragonSoul", CombackReward_sub = "HonorCoin" });
+            t.Add(World, new SubTableItem_WorldDesignBasic
+            {
+                worldId = World, CombackReward_gold = "Gold", CombackReward_main = "DragonSoul", CombackReward_sub = "HonorCoin",
+            });
             foreach (RewardType type in Enum.GetValues<RewardType>())
                 t.Add(type, new SubTableItem_WorldDesignComebackReward { rewardType = type, step = 1, addPerStep_Value = type == RewardType.Gold ? 10 : 1 });
             t.Add("Half", new SubTableItem_ComebackMultiply { id = "Half", stageMin = 0, stageMax = 1, multiply = LongFloat.Create(0.5) });
@@ -86,7 +89,9 @@ public class CampaignRewardTests : PlayerTest
         });
 
         Assert.Single(TakeErrors());
-        Assert.Equal((2 * 10 * 8, 2 * 8, 2 * 8, 1), (CountOf(AssetId.Asset_Gold), CountOf(AssetId.Asset_DragonSoul), CountOf(AssetId.Asset_HonorCoin), CountOf(AssetId.Asset_Gem)));
+        Assert.Equal(
+            (2 * 10 * 8, 2 * 8, 2 * 8, 1),
+            (CountOf(AssetId.Asset_Gold), CountOf(AssetId.Asset_DragonSoul), CountOf(AssetId.Asset_HonorCoin), CountOf(AssetId.Asset_Gem)));
         Assert.Equal(8, (int)Campaign.Simulate_Take_Comeback_Reward_WithGem(World, 7)[RewardType.DoubleRewardGemCost].pureAmount);
     }
 }

@@ -15,7 +15,10 @@ public class GrowthRewardTests : PlayerTest
             for (int level = 1; level <= 4; level++)
             {
                 t.Add(level, new SubTableItem_GoddessLevel { goddessLevel = level, stageIndex = level - 1 });
-                t.Add($"Item_{level}", new SubTableItem_GrowthRewardItem { id = $"Item_{level}", groupId = "Track", playerLevel = level, assetId = AssetId.Asset_Gem, assetCount = level });
+                t.Add($"Item_{level}", new SubTableItem_GrowthRewardItem
+                {
+                    id = $"Item_{level}", groupId = "Track", playerLevel = level, assetId = AssetId.Asset_Gem, assetCount = level,
+                });
             }
         });
         List<string> told = [];

@@ -36,7 +36,9 @@ public class GuildRecordTests : RulesTest
             Surroundings.UtcNow = Surroundings.UtcNow.AddMilliseconds(1);
             DataGuildEmblem emblem = new();
             emblem.RandomInit(["Outline", "Symbol"]);
-            Assert.Equal(("Outline", "GuildSymbol_Background_0_0", "Symbol", 255), (emblem.outline.id, emblem.background.id, emblem.symbol1.id, emblem.outline.color.r));
+            Assert.Equal(
+                ("Outline", "GuildSymbol_Background_0_0", "Symbol", 255),
+                (emblem.outline.id, emblem.background.id, emblem.symbol1.id, emblem.outline.color.r));
             shades.UnionWith([emblem.background.color.r, emblem.background.color.g, emblem.symbol1.color.b]);
         }
         Assert.Equal(Enumerable.Range(0, 10).Select(i => (byte)(i * 25)), shades.Order());

@@ -39,7 +39,9 @@ public class GuildRewardTests : PlayerTest
             Wait(TimeSpan.FromDays(1));
             Act(() => Guild.MissionTicket.Apply_Refresh(Now));
         }
-        Assert.Equal((5 * 2 * 4, 5 * 2 * 3, 0), (CountOf(AssetId.Asset_ContributionCoin), Guild.activityScore_CurrentSeason, CountOf(AssetId.Asset_GuildMissionTicket)));
+        Assert.Equal(
+            (5 * 2 * 4, 5 * 2 * 3, 0),
+            (CountOf(AssetId.Asset_ContributionCoin), Guild.activityScore_CurrentSeason, CountOf(AssetId.Asset_GuildMissionTicket)));
 
         Player.controlSymbolList.Add("STOP_GUILD");
         Assert.False(Guild.CanGetRewardByContent(Content));
@@ -64,6 +66,10 @@ public class GuildRewardTests : PlayerTest
             t.Add(level, new SubTableItem_GuildContributionLevelExp { level = level, requiredExp = level * 100 });
             t.Add(level, new SubTableItem_GuildMarathonReward { level = level, requiredActivityScore = level * 100 });
         }
-        t.Add(Content, new SubTableItem_GuildRewardByContent { id = Content, dailyLimit = 2, contributionExp = 10, activityScore = 3, rewardAssetId = AssetId.Asset_ContributionCoin, rewardAssetCount = 4 });
+        t.Add(Content, new SubTableItem_GuildRewardByContent
+        {
+            id = Content, dailyLimit = 2, contributionExp = 10, activityScore = 3, rewardAssetId = AssetId.Asset_ContributionCoin,
+            rewardAssetCount = 4,
+        });
     });
 }

@@ -23,7 +23,8 @@ public class JourneyTests : PlayerTest
             Act(() => Journey.ResetTicketAsset.Apply_Refresh(Now));
 
             Assert.Equal((day, 3, 0), (resets, CountOf(AssetId.Asset_JourneyTicket), Journey.gettableRewardCount));
-            Assert.All(Journey.dataDungeon_Dic.Values, dungeon => Assert.Equal((0, -1, 0), (dungeon.enterCount, dungeon.clearStepIndex, dungeon.enteredCharId_Array.Length)));
+            Assert.All(Journey.dataDungeon_Dic.Values, dungeon =>
+                Assert.Equal((0, -1, 0), (dungeon.enterCount, dungeon.clearStepIndex, dungeon.enteredCharId_Array.Length)));
             Assert.Equal(5, Journey.ResetLocalTime.Hour);
         }
     }
@@ -83,6 +84,10 @@ public class JourneyTests : PlayerTest
         for (int i = 0; i < SubPlayerData_Journey.DungeonCount; i++)
             t.Add($"Dungeon_{i}", new SubTableItem_JourneyDungeon { id = $"Dungeon_{i}", worldId = "Campaign_Neutral" });
         foreach (int rating in new[] { 1, 3, 5 })
-            t.Add(rating, new SubTableItem_JourneyRating { rating = rating, rewardItem_List = [.. Enumerable.Range(0, 3).Select(i => new SubTableItem_JourneyRating.RewardItem { weight = 1, randomBoxId = $"Box_{i}" })] });
+            t.Add(rating, new SubTableItem_JourneyRating
+            {
+                rating = rating,
+                rewardItem_List = [.. Enumerable.Range(0, 3).Select(i => new SubTableItem_JourneyRating.RewardItem { weight = 1, randomBoxId = $"Box_{i}" })],
+            });
     }, p_UtcOffsetMin);
 }

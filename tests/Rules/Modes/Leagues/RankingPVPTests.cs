@@ -36,7 +36,8 @@ public class RankingPVPTests : PlayerTest
             League.Apply_Add_Record(record);
             friendly.Apply_Add_Record(record);
         }
-        Assert.Equal((60, 5, 20, 45), (League.dataBattleRecord_List.Count, League.Get_DataBattleRecord(0)!.Value.battleCount, friendly.dataBattleRecord_List.Count, friendly.dataBattleRecord_List[0].battleCount));
+        Assert.Equal(Enumerable.Range(5, 60), League.dataBattleRecord_List.Select(record => record.battleCount));
+        Assert.Equal(Enumerable.Range(45, 20), friendly.dataBattleRecord_List.Select(record => record.battleCount));
         Assert.Null(League.Get_DataBattleRecord(60));
         Assert.Null(League.Get_DataBattleRecord(-1));
         Assert.Equal([105, 107, 109], League.Get_BattledOpponentUid_List("Odd").Take(3));
@@ -74,6 +75,7 @@ public class RankingPVPTests : PlayerTest
         };
         DataBattleRecord record = DataBattleRecord.Create(true, 12.5f, Now, deck, deck);
         Assert.Equal(["A", "B", "C"], record.evilPlayer.characters.Select(character => character.characterId));
-        Assert.Equal((5, "Rival", 77, 3, 2), (record.goodPlayer.uid, record.goodPlayer.nickName, record.goodPlayer.battlePower, record.goodPlayer.characters[0].level, record.goodPlayer.characters[2].awakeningLevel));
+        Assert.Equal((5, "Rival", 77), (record.goodPlayer.uid, record.goodPlayer.nickName, record.goodPlayer.battlePower));
+        Assert.Equal((3, 2), (record.goodPlayer.characters[0].level, record.goodPlayer.characters[2].awakeningLevel));
     }
 }

@@ -41,6 +41,9 @@ public class SecretMarketTests : PlayerTest
     {
         p_Tables.Config(ConfigId.SecretMarketItemCount, p_PickCount);
         for (int i = 0; i < p_RowCount; i++)
-            p_Tables.Add($"Offer_{i}", new SubTableItem_SecretMarketItem { id = $"Offer_{i}", weight = i + 1, sellAssetId = AssetId.Asset_Gem, costAssetId = AssetId.Asset_Gold });
+            p_Tables.Add($"Offer_{i}", new SubTableItem_SecretMarketItem
+            {
+                id = $"Offer_{i}", weight = i + 1, sellAssetId = AssetId.Asset_Gem, costAssetId = AssetId.Asset_Gold,
+            });
     }
 }

@@ -9,7 +9,8 @@ public class SearchArtifactTests : PlayerTest
     {
         Start(t => Offers(t, ("Artifact", 15, false), ("Artifact", 100, true), ("Artifact", 20, false)));
         Assert.Equal((3, 1), (Search.SellItem_List.Count, Search.TotalSearchCount));
-        Assert.Equal((15, 100, 70), (Search.Get_SellItem(0).Get_PriceAsset(false)!.Count, Search.Get_SellItem(1).Get_PriceAsset(false)!.Count, Search.Get_SellItem(1).Get_PriceAsset(true)!.Count));
+        Assert.Equal([15L, 100L, 20L], Search.SellItem_List.Select(item => item.Get_PriceAsset(false)!.Count));
+        Assert.Equal([10L, 70L, 14L], Search.SellItem_List.Select(item => item.Get_PriceAsset(true)!.Count));
         Assert.Equal(10 + 14, Search.Get_PurchaseAllPriceAsset()!.Count);
 
         Assert.True(Search.Apply_ConfirmPurchase(2));
@@ -39,6 +40,10 @@ public class SearchArtifactTests : PlayerTest
         p_Tables.Config(ConfigId.SearchArtifactAllbuyDiscount, 0.3).Reward("Gold", (AssetId.Asset_Gold, 1)).Reward("Artifact", ("Asset_Sword", 1))
             .Add(new SubTableItem_AssetArtifact { assetId = "Asset_Sword", artifactId = "Sword" });
         for (int i = 0; i < p_Offers.Length; i++)
-            p_Tables.Add(i, new SubTableItem_SearchArtifact { index = i, randomBoxId = p_Offers[i].Box, priceAssetId = AssetId.Asset_HonorCoin, priceAssetCount = p_Offers[i].Price, freeOnAllPurchase = p_Offers[i].FreeOnAll });
+            p_Tables.Add(i, new SubTableItem_SearchArtifact
+            {
+                index = i, randomBoxId = p_Offers[i].Box, priceAssetId = AssetId.Asset_HonorCoin, priceAssetCount = p_Offers[i].Price,
+                freeOnAllPurchase = p_Offers[i].FreeOnAll,
+            });
     }
 }

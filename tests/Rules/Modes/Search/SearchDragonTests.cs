@@ -28,8 +28,11 @@ public class SearchDragonTests : PlayerTest
     {
         Start(t =>
         {
-            for (int i = 0; i < 2; i++)
-                t.Add($"Search_{i}", new SubTableItem_Search { characterId = $"Search_{i}", isFirstAppearance1 = true, isFirstAppearance2 = true, firstAppearanceWeight = 1, appearanceWeight = i < p_Weighted ? 1 : 0 });
+            foreach ((string id, int weight) in new[] { ("fire_1", p_Weighted), ("water_1", 0) })
+                t.Add(id, new SubTableItem_Search
+                {
+                    characterId = id, isFirstAppearance1 = true, isFirstAppearance2 = true, firstAppearanceWeight = 1, appearanceWeight = weight,
+                });
         });
         Search.Apply_Search();
         Assert.Equal(p_Found, Search.DataTaming_List.Count);
@@ -59,7 +62,7 @@ public class SearchDragonTests : PlayerTest
                 }
         }
         Assert.Null(Search.Apply_Taming(0, out _));
-        Assert.Equal("길들이기 남은 횟수가 부족합니다. index : 0", TakeErrors()[^1]);
+        Assert.Equal(["길들이기 남은 횟수가 부족합니다. index : 0"], TakeErrors());
         Assert.Equal((300, 300), (tries, Search.TotalTamingTryCount));
         Assert.InRange(successes, p_Expected - 25, p_Expected + 25);
         if (p_Percent is 0 or 100) Assert.Equal(p_Percent * 3, successes);
@@ -67,11 +70,16 @@ public class SearchDragonTests : PlayerTest
 
     private static void Dragons(TableFixture p_Tables, int p_TamingPercent)
     {
-        for (int i = 0; i < 5; i++)
-            p_Tables.Add($"Search_{i}", new SubTableItem_Search
+        string[] ids = ["fire_1", "fire_2", "fire_3", "water_1", "water_2"];
+        for (int i = 0; i < ids.Length; i++)
+            p_Tables.Add(ids[i], new SubTableItem_Search
             {
-                characterId = $"Search_{i}", isFirstAppearance1 = i == 0, isFirstAppearance2 = i == 1, firstAppearanceWeight = 1, appearanceWeight = i + 1, tamingChance = p_TamingPercent,
+                characterId = ids[i], isFirstAppearance1 = i == 0, isFirstAppearance2 = i == 1, firstAppearanceWeight = 1,
+                appearanceWeight = i + 1, tamingChance = p_TamingPercent,
             });
-        p_Tables.Add(0, new SubTableItem_SearchDragonTamingEffect { index = 0, weightOnFail = 1 }).Add(1, new SubTableItem_SearchDragonTamingEffect { index = 1, weightOnSuccess = 1 });
+        p_Tables.Add(0, new SubTableItem_SearchDragonTamingEffect
+        {
+            index = 0, weightOnFail = 1,
+        }).Add(1, new SubTableItem_SearchDragonTamingEffect { index = 1, weightOnSuccess = 1 });
     }
 }

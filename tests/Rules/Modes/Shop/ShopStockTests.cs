@@ -16,7 +16,9 @@ public class ShopStockTests : PlayerTest
         Start(t => t.Shop(Item("Item", p_Type)));
         DataShopItem item = Shop.Get_DataShopItem("Item")!;
         DateTime time = DateTime.Parse(p_Time, null);
-        Assert.Equal((DateTime.Parse(p_Next, null), DateTime.Parse(p_Previous, null)), (item.Get_NextStockResetLocalTime(time), item.Get_PrevStockResetLocalTime(time)));
+        Assert.Equal(
+            (DateTime.Parse(p_Next, null), DateTime.Parse(p_Previous, null)),
+            (item.Get_NextStockResetLocalTime(time), item.Get_PrevStockResetLocalTime(time)));
     }
 
     [Fact]
@@ -39,7 +41,8 @@ public class ShopStockTests : PlayerTest
 
         Assert.Equal((1 + 28, 1 + 4, 0), (resets["Daily"], resets["Weekly"], resets["Never"]));
         Assert.Equal((10, 0, 2), Stocks());
-        (int, int, int) Stocks() => ((int)Shop.Get_DataShopItem("Daily")!.remainStock, (int)Shop.Get_DataShopItem("Weekly")!.remainStock, (int)Shop.Get_DataShopItem("Never")!.remainStock);
+        (long, long, long) Stocks() => (StockOf("Daily"), StockOf("Weekly"), StockOf("Never"));
+        long StockOf(string p_Id) => Shop.Get_DataShopItem(p_Id)!.remainStock;
     }
 
     [Fact]

@@ -36,7 +36,8 @@ public class StackBonusTests : PlayerTest
     public void The_same_pick_of_a_gauge_always_draws_the_same()
     {
         Start_Gauges();
-        SubTableItem_StackBonusPickReward row = new() { itemList = [.. Enumerable.Range(1, 4).Select(i => new SubTableItem_StackBonusPickReward.Item { weight = i, rewardAssetCount = i })] };
+        SubTableItem_StackBonusPickReward row = new();
+        for (int i = 1; i <= 4; i++) row.itemList.Add(new() { weight = i, rewardAssetCount = i });
         int[] first = [.. Enumerable.Range(0, 40).Select(phase => StackBonus.PickRewardItem(row, phase)!.rewardAssetCount)];
         Assert.Equal(first, Enumerable.Range(0, 40).Select(phase => StackBonus.PickRewardItem(row, phase)!.rewardAssetCount));
         Assert.Equal(4, first.Distinct().Count());
@@ -50,7 +51,10 @@ public class StackBonusTests : PlayerTest
         })
         {
             t.Add(id, new SubTableItem_StackBonusConfig { id = id, active = active, maxStackPoint = 100, contentRewardId = id });
-            t.Add(id, new SubTableItem_StackBonusContentReward { id = id, itemList = [new() { termsType = terms, addStackPoint = 11 }, new() { termsType = terms, addStackPoint = 50 }] });
+            t.Add(id, new SubTableItem_StackBonusContentReward
+            {
+                id = id, itemList = [new() { termsType = terms, addStackPoint = 11 }, new() { termsType = terms, addStackPoint = 50 }],
+            });
         }
     });
 }
