@@ -15,7 +15,10 @@ internal sealed record LaunchOptions
         """;
 
     public string? Show { get; private set; }
-    public WindowOptions Window { get; private set; } = new() { Title = "Emberhatch" };
+    public WindowOptions Window { get; private set; } = new() { Title = "Emberhatch", KeepsPlace = true };
+
+    /// <summary>Developers' pages and pictures leave the player's data alone.</summary>
+    public TextFolder Data => Show == null && Window.PicturePath == null ? TextFolder.OfUser("Emberhatch") : new TextFolder();
 
     public static LaunchOptions Parse(ReadOnlySpan<string> arguments)
     {
@@ -33,11 +36,11 @@ internal sealed record LaunchOptions
         switch (name)
         {
             case "--show": Show = value; break;
-            case "--picture": Window = Window with { PicturePath = value, Step = 1 / 60.0 }; break;
+            case "--picture": Window = Window with { PicturePath = value, Step = 1 / 60.0, KeepsPlace = false }; break;
             case "--after": Window = Window with { PictureAfterSeconds = double.Parse(value, CultureInfo.InvariantCulture) }; break;
             case "--size":
                 int[] size = [.. value.Split('x').Select(side => int.Parse(side, CultureInfo.InvariantCulture))];
-                Window = Window with { Width = size[0], Height = size[1] };
+                Window = Window with { Width = size[0], Height = size[1], KeepsPlace = false };
                 break;
             default: throw new FormatException($"There is no option {name}.");
         }

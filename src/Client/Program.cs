@@ -9,7 +9,7 @@ internal static class Program
         try
         {
             LaunchOptions options = LaunchOptions.Parse(arguments);
-            using var client = new GameClient(new Store(new TextFolder()), TimeProvider.System, EncodeSettings.Create());
+            using var client = new GameClient(new Store(options.Data), TimeProvider.System);
             if (options.Show is { } page) Gallery.Open(client.Stage, page);
             else client.Boot();
             GameWindow.Run(client.Stage, options.Window);

@@ -14,7 +14,7 @@ public sealed class GameHost : IDisposable
 
     public GameHost(Store? store = null)
     {
-        _client = new GameClient(store ?? new Store(new TextFolder()), _clock, EncodeSettings.Create());
+        _client = new GameClient(store ?? new Store(new TextFolder()), _clock);
         Stage.Log.Written += (kind, text) =>
         {
             Lines.Add(text);

@@ -8,12 +8,15 @@ namespace ROzuredura.Engine;
 public sealed class App
 {
     private readonly Stage _stage;
-    private bool _hasReported;
+    private bool _hasReported, _wasAskedToClose;
 
     internal App(Stage stage) => _stage = stage;
 
     /// <summary>True when the window is minimised or the device sleeps, false when it is back, and once right after the launch.</summary>
     public event Action<bool>? Paused;
+
+    /// <summary>Somebody closes the window. Who listens calls <see cref="Quit"/> when all is put away; without a listener the program just ends.</summary>
+    public event Action? CloseAsked;
 
     public event Action? Quitting;
 
@@ -57,6 +60,18 @@ public sealed class App
 
     /// <summary>The program ends after this frame.</summary>
     public void Quit() => IsQuitting = true;
+
+    /// <summary>Called by the window. Whoever asks twice has waited long enough.</summary>
+    public void AskToClose()
+    {
+        if (_wasAskedToClose || IsPaused || CloseAsked is not { } handlers)
+        {
+            Quit();
+            return;
+        }
+        _wasAskedToClose = true;
+        Guard(handlers);
+    }
 
     /// <summary>Called by the window.</summary>
     public void SetPaused(bool paused)

@@ -20,7 +20,7 @@ internal sealed unsafe partial class DesktopWindow
         {
             switch (next.Type)
             {
-                case SDL_EventType.SDL_EVENT_QUIT: stage.App.Quit(); break;
+                case SDL_EventType.SDL_EVENT_QUIT: stage.App.AskToClose(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.App.SetPaused(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: stage.App.SetPaused(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: _isFocused = true; break;

@@ -9,6 +9,7 @@ public static class GameWindow
     {
         using var window = new DesktopWindow(options.Title, options.Width, options.Height, options.PicturePath == null ? null : 4);
         using SdlSoundDevice? loudspeakers = options.PicturePath == null ? SdlSoundDevice.TryOpen() : null;
+        if (options.KeepsPlace) window.RestorePlace(stage.Store);
         var pacer = new FramePacer();
         stage.App.Desktop = new SdlDesktop();
         if (loudspeakers != null) stage.Sound.Device = loudspeakers;
@@ -27,6 +28,7 @@ public static class GameWindow
             window.Show();
         }
         stage.DrawingDue -= Draw;
+        if (options.KeepsPlace) window.RememberPlace(stage.Store);
 
         void Draw() => window.Draw(stage);
     }

@@ -6,6 +6,9 @@ public sealed record WindowOptions
     public int Width { get; init; } = 720;
     public int Height { get; init; } = 1280;
 
+    /// <summary>Size and position are those of the last time.</summary>
+    public bool KeepsPlace { get; init; }
+
     /// <summary>Where to write a picture of the window, which then closes.</summary>
     public string? PicturePath { get; init; }
 

@@ -3,13 +3,16 @@ namespace ROzuredura;
 /// <summary>One running client: a stage, the rules on it, and the clock of its device. It belongs to the thread that made it.</summary>
 public sealed class GameClient : IDisposable
 {
+    /// <summary>Beside the settings. The game's own server reads it too.</summary>
+    public const string KeysFile = "keys.xml";
+
     private readonly RulesHost.Entered _entered;
 
-    public GameClient(Store p_Store, TimeProvider p_DeviceClock, EncodeSettings p_EncodeSettings)
+    public GameClient(Store p_Store, TimeProvider p_DeviceClock)
     {
         Stage = new Stage(new TemplateCatalog(typeof(GameClient).Assembly)) { Store = p_Store };
         _entered = new RulesHost(new GameSurroundings(Stage, p_DeviceClock)).Enter();
-        EncodeUtil.Settings = p_EncodeSettings;
+        EncodeUtil.Settings = Load_Keys(p_Store.Files);
     }
 
     public Stage Stage { get; }
@@ -21,5 +24,15 @@ public sealed class GameClient : IDisposable
     {
         Stage.Dispose();
         _entered.Dispose();
+    }
+
+    /// <summary>New keys are made only where there are none: they would make everything stored unreadable.</summary>
+    private static EncodeSettings Load_Keys(TextFolder p_Files)
+    {
+        if (p_Files.Load(KeysFile) is { } text)
+            return EncodeSettings.Read(text, out string error) ?? throw new InvalidDataException($"{p_Files.Path}/{KeysFile} is damaged. {error}");
+        EncodeSettings created = EncodeSettings.Create();
+        p_Files.Save(KeysFile, created.Write());
+        return created;
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class JKernel : Component
             _instance.Value = null;
         }
         App.Paused += OnApplicationPause;
+        App.CloseAsked += GameQuit;
     }
 
     protected override void WhenFirstFrame()
@@ -65,6 +66,7 @@ public sealed partial class JKernel : Component
     protected override void WhenDestroyed()
     {
         App.Paused -= OnApplicationPause;
+        App.CloseAsked -= GameQuit;
         if (Instance == this) _instance.Value = null;
     }
 
@@ -98,7 +100,8 @@ public sealed partial class JKernel : Component
     public static void GameQuit()
     {
         Stage.Current.Time.Scale = 0;
-        Instance!.StartSequence(Instance.CR_Quit());
+        if (AreManagersReady) Instance!.StartSequence(Instance.CR_Quit());
+        else App.Quit();
     }
 
     public static void Log_ParentsGameObjects()

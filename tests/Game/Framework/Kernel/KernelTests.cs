@@ -61,6 +61,17 @@ public sealed class KernelTests : GameTest
     }
 
     [Fact]
+    public void Closing_the_window_gives_the_game_time_to_put_all_away()
+    {
+        JKernel.OnPauseApp += _pauses.Add;
+        Game.Stage.App.AskToClose();
+        Assert.Equal([true], _pauses);
+        Assert.False(Game.Stage.App.IsQuitting);
+        Game.Frames(3);
+        Assert.True(Game.Stage.App.IsQuitting);
+    }
+
+    [Fact]
     public void A_label_lets_pauses_go_unnoticed()
     {
         JKernel.OnPauseApp += _pauses.Add;

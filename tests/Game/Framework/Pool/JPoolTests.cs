@@ -7,6 +7,7 @@ public sealed class JPoolTests : GameTest
 {
     private readonly List<string> _calls = [];
     private readonly JPoolObject _template;
+    private double _start;
 
     public JPoolTests()
     {
@@ -116,6 +117,31 @@ public sealed class JPoolTests : GameTest
         Spawn().Node.DestroyNow();
         Assert.Null(JPool.Spawn("Shot", default, Quaternion.Identity, Vector3.One));
         Assert.Equal(2, Game.TakeErrors().Length);
+    }
+
+    [Fact]
+    public void A_spawner_emits_its_list_with_waits()
+    {
+        int ends = 0;
+        var spawner = new JPoolSpawner
+        {
+            startDelay = 1, useCreatePool = true, onEndSpawnEventWhenStop = true,
+            spawnInfo_List = [new() { jPoolObject = new("Shot_Prefab"), waitTime = 5 }, new() { jPoolObject = new("Shot_Prefab") }],
+        };
+        spawner.onCommonSpawned.Add(spawned => _calls.Add(FormattableString.Invariant($"{spawned.id} at {Game.Stage.Time.Game - _start:0.0}")));
+        spawner.onEndSpawn.Add(_ => ends++);
+        Game.Stage.Add(new Node("Spawner") { spawner });
+        spawner.Create_Pool();
+        spawner.Set_SpawnInterval(0.5f);
+        _calls.Clear();
+        _start = Game.Stage.Time.Game;
+        spawner.Play();
+        Game.Wait(1.6);
+        Assert.Equal(["0 at 1.0", "1 at 1.5"], _calls.Where(static call => call.Contains(" at ", StringComparison.Ordinal) && char.IsDigit(call[0])));
+        Assert.Equal((1, false), (ends, spawner.isSpawning));
+        spawner.Play();
+        spawner.Stop();
+        Assert.Equal(2, ends);
     }
 
     private static JPoolObject Spawn(Vector3 p_Position = default) => JPool.Spawn("Shot", p_Position, Quaternion.Identity, Vector3.One)!;

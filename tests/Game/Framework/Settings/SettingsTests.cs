@@ -42,6 +42,19 @@ public sealed class SettingsTests : GameTest
     }
 
     [Fact]
+    public void Versions_count_up_in_their_last_part()
+    {
+        var config = new ROzureduraConfig { tableVersion = "1.9", clientVersion = "1.0.9" };
+        config.VersionUp_TableVersion();
+        config.VersionUp_ClientVersion();
+        Assert.Equal(("1.10", "1.0.10"), (config.tableVersion, config.clientVersion));
+        config.tableVersion = "1";
+        config.VersionUp_TableVersion();
+        Assert.Equal("1", config.tableVersion);
+        Assert.Single(Game.TakeErrors());
+    }
+
+    [Fact]
     public void A_saved_text_comes_back_and_hides_what_it_says()
     {
         PersistentDataPath.Save_Text("actions", "dragon", true);

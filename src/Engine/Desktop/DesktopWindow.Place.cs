@@ -1,0 +1,38 @@
+using System.Globalization;
+using SDL;
+using static SDL.SDL3;
+
+namespace ROzuredura.Engine.Desktop;
+
+/// <summary>The window opens where the player left it, if there is still a screen.</summary>
+internal sealed unsafe partial class DesktopWindow
+{
+    private const string PlaceKey = "WindowPlace";
+
+    public void RememberPlace(Store store)
+    {
+        int x, y, width, height;
+        SDL_GetWindowPosition(_window, &x, &y);
+        SDL_GetWindowSize(_window, &width, &height);
+        store.SetString(PlaceKey, string.Create(CultureInfo.InvariantCulture, $"{x} {y} {width} {height}"));
+    }
+
+    public void RestorePlace(Store store)
+    {
+        int[] place = [.. store.GetString(PlaceKey).Split(' ').Select(static part => int.TryParse(part, CultureInfo.InvariantCulture, out int number) ? number : 0)];
+        if (place is not [var x, var y, >= 200 and var width, >= 200 and var height]) return;
+        SDL_SetWindowSize(_window, width, height);
+        if (IsOnScreen(x + width / 2, y + 20)) SDL_SetWindowPosition(_window, x, y);
+    }
+
+    private static bool IsOnScreen(int x, int y)
+    {
+        using SDLArray<SDL_DisplayID>? screens = SDL_GetDisplays();
+        for (int i = 0; i < (screens?.Count ?? 0); i++)
+        {
+            SDL_Rect bounds;
+            if (SDL_GetDisplayUsableBounds(screens![i], &bounds) && x >= bounds.x && x < bounds.x + bounds.w && y >= bounds.y && y < bounds.y + bounds.h) return true;
+        }
+        return false;
+    }
+}
