@@ -8,9 +8,9 @@ public sealed partial class SubPlayerData_DailyBoss : SubPlayerData
     public bool _isStartedDailyBoss;
     public string _currentWorldId = "";
     public int _currentStageIndex;
-    public SerializableDictionary<string, int> openStepIndex_Dic = null!;
-    public SerializableDictionary<string, DataDailyBossWorldSuccess> _dataDailyBossWorldSuccess_Dic = null!;
-    public SerializableDictionary<string, long> _dailyBossWorldEnterCount_Dic = null!;
+    public SerializableDictionary<string, int> openStepIndex_Dic = [];
+    public SerializableDictionary<string, DataDailyBossWorldSuccess> _dataDailyBossWorldSuccess_Dic = [];
+    public SerializableDictionary<string, long> _dailyBossWorldEnterCount_Dic = new SortedSerializableDictionary<string, long>();
 
     public event Action<string>? OnApplied_StartWorld;
     public event Action? OnApplied_TicketCountChanged;
@@ -18,6 +18,8 @@ public sealed partial class SubPlayerData_DailyBoss : SubPlayerData
     public event Action<string, int>? OnApplied_Fail;
 
     [XmlIgnore] public SerializableDictionary<string, DataDailyBossWorldSuccess> DataDailyBossWorldSuccess_Dic => _dataDailyBossWorldSuccess_Dic;
+    public string CurrentWorldId => _currentWorldId;
+    public int CurrentStageIndex => _currentStageIndex;
     public string CurrentAttributeId => Get_World(_currentWorldId)?.mainAttributeId ?? "";
     public int CurrentStep => CurrentStepIndex + 1;
 
@@ -30,7 +32,6 @@ public sealed partial class SubPlayerData_DailyBoss : SubPlayerData
 
     public override void SetInitialData()
     {
-        openStepIndex_Dic = [];
         AddDataFromTable(playerData.table);
         _currentWorldId = "DailyBoss_Neutral";
     }
@@ -114,14 +115,12 @@ public sealed partial class SubPlayerData_DailyBoss : SubPlayerData
 
     private void Add_EnterCount(Table p_Table)
     {
-        _dailyBossWorldEnterCount_Dic ??= new SortedSerializableDictionary<string, long>();
         foreach (SubTableItem_World world in p_Table.Get_SubTable<SubTable_World>().GetItemList(ModeId.DailyBoss))
             _dailyBossWorldEnterCount_Dic.TryAdd(world.worldId, 0);
     }
 
     private void Add_WorldSuccess(Table p_Table)
     {
-        _dataDailyBossWorldSuccess_Dic ??= [];
         foreach (SubTableItem_World world in p_Table.Get_SubTable<SubTable_World>().GetItemList(ModeId.DailyBoss))
             _dataDailyBossWorldSuccess_Dic.TryAdd(world.worldId, new() { farthestSuccessStageIndex = -1 });
     }

@@ -10,13 +10,13 @@ public sealed partial class SubPlayerData_Campaign : SubPlayerData
     public int _comebackCount;
     public int _rushCount;
     public string _currentWorldId = "";
-    public SortedSerializableDictionary<string, long> _worldEnterCount_Dic = null!;
+    public SortedSerializableDictionary<string, long> _worldEnterCount_Dic = [];
     public int _currentStageIndex;
     public bool _needWorldSelcet;
     public DateTime _needWorldSelectTime;
     public int _comebackStageIndex;
     public DateTime _lastCampaignDoneTime;
-    public SerializableDictionary<string, DataWorldSuccess> _dataWorldSuccess_Dic = null!;
+    public SerializableDictionary<string, DataWorldSuccess> _dataWorldSuccess_Dic = [];
     public long _treasureBoxCount;
     public long _todayTreasureBoxCount;
     public long _treasureBoxCountGem;
@@ -132,14 +132,12 @@ public sealed partial class SubPlayerData_Campaign : SubPlayerData
 
     private void Add_WorldEnterCount(Table p_Table)
     {
-        _worldEnterCount_Dic ??= [];
         foreach (SubTableItem_World world in p_Table.Get_SubTable<SubTable_World>().GetItemList(ModeId.Campaign))
             _worldEnterCount_Dic.TryAdd(world.worldId, 0);
     }
 
     private void Add_DataWorldSuccess(Table p_Table)
     {
-        _dataWorldSuccess_Dic ??= [];
         foreach (SubTableItem_World world in p_Table.Get_SubTable<SubTable_World>().GetItemList(ModeId.Campaign))
             _dataWorldSuccess_Dic.TryAdd(world.worldId, new() { farthestSuccessStageMultipliedDuration = DataWorldSuccess.NoDuration });
     }

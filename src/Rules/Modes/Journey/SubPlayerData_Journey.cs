@@ -10,7 +10,7 @@ public sealed class SubPlayerData_Journey : SubPlayerData
     private const string ResetTicketId = AssetId.Asset_JourneyTicket;
 
     public int ratingRewardPhase;
-    public SortedSerializableDictionary<string, DataJourneyDungeon> dataDungeon_Dic = null!;
+    public SortedSerializableDictionary<string, DataJourneyDungeon> dataDungeon_Dic = [];
     public int gettableRewardCount;
     public string currentDungeonId = "";
 
@@ -24,11 +24,7 @@ public sealed class SubPlayerData_Journey : SubPlayerData
     public DateTime ResetUtcTime => ResetTicketAsset.NextCharge_UtcTime;
     public DateTime ResetLocalTime => ResetTicketAsset.NextCharge_LocalTime;
 
-    public override void SetInitialData()
-    {
-        dataDungeon_Dic = [];
-        AddDataFromTable(playerData.table);
-    }
+    public override void SetInitialData() => AddDataFromTable(playerData.table);
 
     /// <summary>A dungeon that newer tables brought joins the running cycle.</summary>
     public override bool AddDataFromTable(Table p_Table)

@@ -55,6 +55,10 @@ public sealed class SubPlayerData_SearchArtifact : SubPlayerData
         .Merge(false)
         .FirstOrDefault();
 
+    /// <summary>Whether every row's box yields one artifact, to be asked before a ticket is spent.</summary>
+    public bool CanSearch() => playerData.table.Get_SubTable<SubTable_SearchArtifact>().tableItem_Dic.Values
+        .All(row => playerData.SubPlayerData_Asset.Simulate_Pick_Recursively(row.randomBoxId).ToList() is [AssetArtifact]);
+
     public bool Apply_Search()
     {
         _sellItem_List.Clear();

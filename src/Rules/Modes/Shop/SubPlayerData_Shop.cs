@@ -5,8 +5,8 @@ namespace ROzuredura;
 /// <summary>The player's side of the shop: stock, restock rules and purchases.</summary>
 public sealed class SubPlayerData_Shop : SubPlayerData
 {
-    public SortedSerializableDictionary<string, DataShopItem> _dataShopItem_Dic = null!;
-    public SortedSerializableDictionary<string, DataShopItemGroup> _dataShopItemGroup_Dic = null!;
+    public SortedSerializableDictionary<string, DataShopItem> _dataShopItem_Dic = [];
+    public SortedSerializableDictionary<string, DataShopItemGroup> _dataShopItemGroup_Dic = [];
     public SortedSerializableDictionary<string, DataShopItemCharge> _dataShopItemCharge_Dic = [];
     public List<DataPurchaseInfo> _dataPurchaseInfo_List = [];
     public long totalBuyCount;
@@ -24,12 +24,7 @@ public sealed class SubPlayerData_Shop : SubPlayerData
     [XmlIgnore] public SortedSerializableDictionary<string, DateTime> PurchasedTransactionId_Dic => _purchasedTransactionId_Dic;
     [XmlIgnore] public List<DataPurchaseInfo> DataPurchaseInfo_List => _dataPurchaseInfo_List;
 
-    public override void SetInitialData()
-    {
-        _dataShopItem_Dic = [];
-        _dataShopItemGroup_Dic = [];
-        AddDataFromTable(playerData.table);
-    }
+    public override void SetInitialData() => AddDataFromTable(playerData.table);
 
     public override bool AddDataFromTable(Table p_Table)
     {

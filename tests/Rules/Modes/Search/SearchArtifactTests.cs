@@ -8,7 +8,7 @@ public class SearchArtifactTests : PlayerTest
     public void Buying_all_charges_the_lowered_price_of_what_is_left()
     {
         Start(t => Offers(t, ("Artifact", 15, false), ("Artifact", 100, true), ("Artifact", 20, false)));
-        Assert.Equal((3, 1), (Search.SellItem_List.Count, Search.TotalSearchCount));
+        Assert.Equal((3, 1, true), (Search.SellItem_List.Count, Search.TotalSearchCount, Search.CanSearch()));
         Assert.Equal([15L, 100L, 20L], Search.SellItem_List.Select(item => item.Get_PriceAsset(false)!.Count));
         Assert.Equal([10L, 70L, 14L], Search.SellItem_List.Select(item => item.Get_PriceAsset(true)!.Count));
         Assert.Equal(10 + 14, Search.Get_PurchaseAllPriceAsset()!.Count);
@@ -32,7 +32,7 @@ public class SearchArtifactTests : PlayerTest
     {
         Start(t => Offers(t, ("Artifact", 15, false), ("Gold", 1, false), ("Artifact", 20, false)));
         Assert.Equal(["유물 탐색 랜덤 박스로 뽑히는 Asset의 타입은 AssetArtifact 이어야 합니다. index : 1"], TakeErrors());
-        Assert.Equal((1, 0), (Search.SellItem_List.Count, Search.TotalSearchCount));
+        Assert.Equal((1, 0, false), (Search.SellItem_List.Count, Search.TotalSearchCount, Search.CanSearch()));
     }
 
     private static void Offers(TableFixture p_Tables, params (string Box, int Price, bool FreeOnAll)[] p_Offers)
