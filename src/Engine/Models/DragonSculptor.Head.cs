@@ -8,7 +8,8 @@ internal sealed partial class DragonSculptor
     {
         _mesh.Use(Paint.Body, Part.Head).Ellipsoid(OnHead(0, 0.01f, -0.02f), At(0.365f, 0.325f, 0.335f) * _headScale, 13);
         AddMuzzle();
-        foreach (float side in Sides) AddFace(side);
+        _face.AddEyes();
+        _face.AddCheeks();
         if (_look.IsArmoured) _mesh.Use(Paint.Metal, Part.Head).Ellipsoid(OnHead(0, 0.235f, 0.13f), At(0.16f, 0.06f, 0.17f) * _headScale, 8, Quaternion.CreateFromAxisAngle(Vector3.UnitX, 0.55f));
     }
 
@@ -28,18 +29,6 @@ internal sealed partial class DragonSculptor
         if (_look.Muzzle == DragonMuzzle.Beak) _mesh.Use(Paint.Bone, Part.Head).Cone(OnHead(0, -0.05f, front + length * 0.7f), OnHead(0, -0.17f, front + length * 1.2f), 0.075f * _headScale, 6);
         foreach (float side in Sides)
             _mesh.Detail(Paint.Dark, Part.Head).Ellipsoid(OnHead(side * width * 0.4f, -0.018f, front + length * 0.86f), At(0.022f, 0.016f, 0.02f) * _headScale, 5);
-    }
-
-    /// <summary>Eyes with a white rim, a coloured lower half and two lights; round cheeks.</summary>
-    private void AddFace(float side)
-    {
-        Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * 0.60f);
-        _mesh.Detail(Paint.White, Part.Eye).Ellipsoid(OnHead(side * 0.205f, 0.065f, 0.228f), At(0.102f, 0.126f, 0.044f) * _headScale, 9, turn);
-        _mesh.Detail(Paint.Dark, Part.Eye).Ellipsoid(OnHead(side * 0.206f, 0.060f, 0.243f), At(0.080f, 0.107f, 0.042f) * _headScale, 9, turn);
-        _mesh.Detail(Paint.Iris, Part.Eye).Ellipsoid(OnHead(side * 0.208f, 0.012f, 0.254f), At(0.053f, 0.043f, 0.036f) * _headScale, 7, turn);
-        _mesh.Detail(Paint.White, Part.Eye, null, 1.35f).Ellipsoid(OnHead(side * 0.195f + 0.026f, 0.102f, 0.283f), At(0.030f, 0.034f, 0.016f) * _headScale, 6, turn);
-        _mesh.Detail(Paint.White, Part.Eye, null, 1.2f).Ellipsoid(OnHead(side * 0.205f - 0.026f, 0.020f, 0.287f), At(0.013f, 0.014f, 0.010f) * _headScale, 5, turn);
-        _mesh.Detail(Paint.Blush, Part.Head).Ellipsoid(OnHead(side * 0.285f, -0.075f, 0.145f), At(0.062f, 0.04f, 0.035f) * _headScale, 6, turn);
     }
 
     private void AddHorns()

@@ -12,6 +12,7 @@ internal sealed partial class DragonSculptor
     private readonly DragonLook _look;
     private readonly DragonAnatomy _body;
     private readonly MeshBuilder _mesh;
+    private readonly FaceSculptor _face;
     private readonly float _girth, _headScale;
 
     private DragonSculptor(DragonLook look, float detail)
@@ -21,6 +22,7 @@ internal sealed partial class DragonSculptor
         _mesh = new MeshBuilder(detail);
         _girth = look.Girth;
         _headScale = look.Build == DragonBuild.Ball ? BallHead * look.Girth : look.HeadSize;
+        _face = new FaceSculptor(_mesh, _body.Head, _headScale);
     }
 
     public static Mesh Build(DragonLook look, float detail)
@@ -33,14 +35,14 @@ internal sealed partial class DragonSculptor
         sculptor.AddEars();
         sculptor.AddCrest();
         sculptor.AddWings();
-        var joints = new Joints(sculptor._body.Neck, sculptor._body.Shoulder, sculptor._body.TailRoot, sculptor.OnHead(0.206f, 0.06f, 0.24f));
+        var joints = new Joints(sculptor._body.Neck, sculptor._body.Shoulder, sculptor._body.TailRoot, sculptor._face.Eye);
         return sculptor._mesh.Build(joints, sculptor._body.Head.Y + 0.33f * sculptor._headScale);
     }
 
     private static Vector3 At(float x, float y, float z) => new(x, y, z);
 
     /// <summary>A place on the head, seen from its middle.</summary>
-    private Vector3 OnHead(float x, float y, float z) => _body.Head + new Vector3(x, y, z) * _headScale;
+    private Vector3 OnHead(float x, float y, float z) => _face.On(x, y, z);
 
     private Vector3 OnTrunk(float x, float y, float z) => new(x * _girth, y, z * _girth);
 

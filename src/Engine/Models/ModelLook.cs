@@ -3,7 +3,7 @@ using ROzuredura.Engine.Models;
 namespace ROzuredura.Engine;
 
 /// <summary>What a figure looks like.</summary>
-public abstract record ModelLook
+public abstract partial record ModelLook
 {
     public Color Body { get; init; } = Color.Of(0xFF5A4F);
     public Color Belly { get; init; } = Color.Of(0xFFE0A8);

@@ -7,7 +7,12 @@ public static class Gallery
 {
     private static readonly IReadOnlyDictionary<string, Func<Component>> _pages = new Dictionary<string, Func<Component>>
     {
-        ["species"] = static () => new SpeciesPage(),
+        ["grades"] = static () => new SpeciesPage([.. Enumerable.Range(0, 11).Select(grade => $"dragon_common_{grade:00}"), "egg", "egg_boost", "egg_super", "egg_debuff", "chest", "goddess_0", "goddess_1", "goddess_2", "goddess_3", "orb"]),
+        ["neutral"] = static () => Lines("neutral"),
+        ["fire"] = static () => Lines("fire"),
+        ["water"] = static () => Lines("water"),
+        ["tree"] = static () => Lines("tree"),
+        ["monsters"] = static () => new SpeciesPage([.. Enumerable.Range(0, 35).Select(i => $"{(i < 25 ? "monster" : "boss")}_{(char)('a' + i)}")]),
         ["meadow"] = static () => new GroundPage(GroundLook.MeadowIsle),
         ["ember"] = static () => new GroundPage(GroundLook.EmberCanyon),
         ["tide"] = static () => new GroundPage(GroundLook.TideShore),
@@ -24,4 +29,8 @@ public static class Gallery
         if (!_pages.TryGetValue(page, out Func<Component>? build) && !PopPage.Pages.TryGetValue(page, out build)) throw new FormatException($"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}.");
         p_Stage.Add(new Node(page) { build() });
     }
+
+    /// <summary>Seven lines of an attribute, each in five stages.</summary>
+    private static SpeciesPage Lines(string p_Attribute) =>
+        new([.. Enumerable.Range(0, 35).Select(i => $"dragon_{p_Attribute}_{(char)('a' + i / 5)}_{i % 5 + 1}")]);
 }
