@@ -79,6 +79,7 @@ internal sealed class DisplayRenderer : IDisposable
         foreach (ref readonly PaintStep step in _painter.Batch.Steps)
         {
             _gpu.SetClip((int)step.Clip.X, (int)step.Clip.Y, (int)step.Clip.Z, (int)step.Clip.W);
+            _quads.SetMask(step.Mask);
             _quads.Draw(step.First, step.Count);
         }
         _gpu.ClearClip();

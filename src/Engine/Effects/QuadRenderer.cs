@@ -10,7 +10,7 @@ internal sealed class QuadRenderer
     private readonly IGpu _gpu;
     private readonly Atlas _atlas;
     private readonly uint _shader, _vertices, _mesh;
-    private readonly int _view;
+    private readonly int _view, _maskU, _maskV, _maskArea;
     private uint _texture;
     private int _layers, _generation;
 
@@ -20,6 +20,9 @@ internal sealed class QuadRenderer
         _atlas = atlas;
         _shader = gpu.CreateShader(ShaderText.Read("Quad.vert"), ShaderText.Read("Quad.frag"));
         _view = gpu.FindUniform(_shader, "uView");
+        _maskU = gpu.FindUniform(_shader, "uMaskU");
+        _maskV = gpu.FindUniform(_shader, "uMaskV");
+        _maskArea = gpu.FindUniform(_shader, "uMaskArea");
         gpu.UseShader(_shader);
         gpu.Set(gpu.FindUniform(_shader, "uAtlas"), 0);
         _vertices = gpu.CreateBuffer();
@@ -50,6 +53,14 @@ internal sealed class QuadRenderer
         _gpu.UseShader(_shader);
         _gpu.Set(_view, view);
         _gpu.BindLayers(0, _texture);
+        SetMask(default);
+    }
+
+    public void SetMask(in PaintMask mask)
+    {
+        _gpu.Set(_maskU, mask.U);
+        _gpu.Set(_maskV, mask.V);
+        _gpu.Set(_maskArea, mask.Area);
     }
 
     public void Draw(int first, int count) => _gpu.DrawQuads(_mesh, first, count);

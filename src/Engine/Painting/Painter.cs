@@ -58,6 +58,14 @@ public sealed partial class Painter
 
     public void PopClip() => _clip = _clips.Pop();
 
+    /// <summary>What follows shows only where this picture would, until the mask is lifted. There is one at a time.</summary>
+    public void Mask(Sprite sprite, Vector2 min, Vector2 size) =>
+        Batch.Mask = PaintMask.Of(Atlas.Find(sprite, Vector2.Abs(size) * Density), min, size, _toPixels);
+
+    public bool IsMasked => Batch.Mask != default;
+
+    public void LiftMask() => Batch.Mask = default;
+
     /// <summary>False when nothing painted there could be seen.</summary>
     public bool Shows(Vector2 min, Vector2 size)
     {

@@ -10,7 +10,21 @@ internal struct PaintStep
     /// <summary>Pixels from the lower left corner: x, y, width, height. Nothing lies outside it.</summary>
     public Vector4 Clip;
 
+    public PaintMask Mask;
     public IPaintedView? View;
+}
+
+/// <summary>Where a pixel finds itself in the atlas: the first three of U and V times x, y and 1. Outside the area nothing shows.</summary>
+internal readonly record struct PaintMask(Vector4 U, Vector4 V, Vector4 Area)
+{
+    public static PaintMask Of(in Region region, Vector2 min, Vector2 size, in Matrix3x2 toPixels)
+    {
+        Vector2 scale = (region.Max - region.Min) / size;
+        var toAtlas = new Matrix3x2(scale.X, 0, 0, -scale.Y, region.Min.X - min.X * scale.X, region.Max.Y + min.Y * scale.Y);
+        Matrix3x2.Invert(toPixels, out Matrix3x2 back);
+        Matrix3x2 at = back * toAtlas;
+        return new(new(at.M11, at.M21, at.M31, region.Page), new(at.M12, at.M22, at.M32, 1), new(region.Min, region.Max.X, region.Max.Y));
+    }
 }
 
 /// <summary>What is painted into the middle of an interface by other means than quads.</summary>
@@ -26,11 +40,14 @@ internal sealed class QuadBatch
     public ReadOnlySpan<QuadVertex> Vertices => _vertices.AsSpan(0, _vertexCount);
     public ReadOnlySpan<PaintStep> Steps => _steps.AsSpan(0, _stepCount);
 
+    /// <summary>Holds for the quads that follow.</summary>
+    public PaintMask Mask { get; set; }
+
     public void Clear() => _vertexCount = _stepCount = 0;
 
     public Span<QuadVertex> AddQuad(in Vector4 clip)
     {
-        if (_stepCount == 0 || _steps[_stepCount - 1].View != null || _steps[_stepCount - 1].Clip != clip) AddStep(clip, null);
+        if (_stepCount == 0 || _steps[_stepCount - 1].View != null || _steps[_stepCount - 1].Clip != clip || _steps[_stepCount - 1].Mask != Mask) AddStep(clip, null);
         if (_vertexCount + 4 > _vertices.Length) Array.Resize(ref _vertices, _vertices.Length * 2);
         _steps[_stepCount - 1].Count++;
         _vertexCount += 4;
@@ -40,6 +57,6 @@ internal sealed class QuadBatch
     public void AddStep(in Vector4 clip, IPaintedView? view)
     {
         if (_stepCount == _steps.Length) Array.Resize(ref _steps, _stepCount * 2);
-        _steps[_stepCount++] = new PaintStep { First = _vertexCount / 4, Clip = clip, View = view };
+        _steps[_stepCount++] = new PaintStep { First = _vertexCount / 4, Clip = clip, Mask = Mask, View = view };
     }
 }

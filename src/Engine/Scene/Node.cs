@@ -17,7 +17,9 @@ public sealed partial class Node : EngineObject, IEnumerable
         ActiveSelf = active;
         _localPosition = position;
         Rect = rect;
-        rect?.Own(this);
+        if (rect == null) return;
+        rect.Own(this);
+        rect.Position += new Vector2(position.X, position.Y);
     }
 
     public string Name { get; set; }

@@ -24,7 +24,7 @@ internal static class CanvasWalk
     private static void Draw(Node node, Painter painter, in Matrix3x2 place, Color tint, Canvas canvas)
     {
         Matrix3x2 own = place;
-        bool isClipped = false, isSeen = false, isList = false;
+        bool isClipped = false, isSeen = false, isList = false, wasMasked = painter.IsMasked;
         List<Component> components = node.OwnComponents;
         for (int i = 0; i < components.Count; i++)
         {
@@ -58,6 +58,7 @@ internal static class CanvasWalk
             if (!isList || IsNearby(children[i], painter, inner)) Draw(children[i], painter, inner, tint, canvas);
         }
         if (isClipped) painter.PopClip();
+        if (painter.IsMasked && !wasMasked) painter.LiftMask();
     }
 
     /// <summary>Rows of a list that have scrolled away are left out whole; what they show beyond their rectangle is at most as large as that.</summary>

@@ -11,7 +11,7 @@ public abstract class Control : Component, IPointerDown
 
     public Color normalColor { get; set; } = Color.White;
     public Color highlightedColor { get; set; } = Color.White;
-    public Color disabledColor { get; set; } = Color.Of(0x9A93AC, 0.85f);
+    public Color disabledColor { get; set; } = Color.Of(0xB4AEC4, 0.8f);
 
     /// <summary>Held down with the pointer still over it.</summary>
     public bool IsPressed => interactable && IsRunning && Node.Stage.Input.Events.IsPressing(Node);

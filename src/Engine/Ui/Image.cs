@@ -19,6 +19,9 @@ public sealed class Image : Graphic
     /// <summary>The picture adds light instead of covering.</summary>
     public bool glows;
 
+    /// <summary>The picture itself is not seen, but what lies below its object shows only inside it.</summary>
+    public bool isMask { get; set; }
+
     public string spriteName
     {
         get => sprite?.Name ?? "";
@@ -34,6 +37,11 @@ public sealed class Image : Graphic
     protected internal override void Draw(Painter painter, Vector2 min, Vector2 size, Color tint)
     {
         Sprite shown = sprite ?? SpriteCatalog.Blank;
+        if (isMask)
+        {
+            painter.Mask(shown, min, size);
+            return;
+        }
         if (keepsShape)
         {
             Vector2 fitted = shown.Size * Math.Min(size.X / shown.Size.X, size.Y / shown.Size.Y);

@@ -20,6 +20,8 @@ public static class Gallery
         ["arena"] = static () => new GroundPage(GroundLook.Arena),
         ["night"] = static () => new GroundPage(GroundLook.NightHall),
         ["panels"] = static () => new PanelPage(),
+        ["widgets"] = static () => new WidgetPage(),
+        ["sounds"] = static () => new SoundPage(),
     };
 
     /// <summary>The path is "gallery" or "gallery/page".</summary>
