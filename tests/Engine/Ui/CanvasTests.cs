@@ -55,7 +55,7 @@ public sealed class CanvasTests : IDisposable
         Vector3 middle = camera.ToScreen(new(1, 0, 20));
         Assert.Equal(Round(new Vector2(middle.X, middle.Y)), Round(test.Pointer.Find("Button").CenterOnScreen()));
         test.Pointer.Click("Button");
-        test.Pointer.Click(new Vector2(middle.X + 60, middle.Y));
+        test.Pointer.Click(new Vector2(middle.X + 80, middle.Y));
         Assert.Equal(1, clicks);
     }
 
