@@ -20,20 +20,22 @@ internal sealed class AlarmClock
         Refresh_NextCheck();
     }
 
-    /// <summary>The due alarms leave first, so that a callback can set itself again.</summary>
-    public void Fire()
+    public void Check()
     {
         if (_nextAlarmCheck_UtcTime == DateTime.MaxValue || JWWW.IsWaitingGameServerResponse) return;
-        DateTime now = JTimer.Get_UTCNow();
-        if (now < _nextAlarmCheck_UtcTime) return;
+        if (JTimer.Get_UTCNow() >= _nextAlarmCheck_UtcTime) Fire(JTimer.Get_UTCNow());
+    }
 
-        AlarmCallInfo[] due = [.. _alarmCallInfo_Dic.Values.Where(alarm => alarm.time <= now).OrderBy(static alarm => alarm.time)];
+    /// <summary>The due alarms leave first, so that a callback can set itself again.</summary>
+    private void Fire(DateTime p_Now)
+    {
+        AlarmCallInfo[] due = [.. _alarmCallInfo_Dic.Values.Where(alarm => alarm.time <= p_Now).OrderBy(static alarm => alarm.time)];
         foreach (AlarmCallInfo alarm in due) _alarmCallInfo_Dic.Remove(alarm.id);
         Refresh_NextCheck();
         foreach (AlarmCallInfo alarm in due)
         {
             RulesLog.Info($"{JTimer.JWWWTimerPrefix}AlarmCallInfo 실행 : {alarm.id}");
-            EventUtil.TryInvoke(alarm.callback, JTimer.Get_UTCNow());
+            EventUtil.TryInvoke(alarm.callback, p_Now);
         }
     }
 

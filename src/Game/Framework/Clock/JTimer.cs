@@ -27,7 +27,7 @@ public sealed class JTimer : JCoreSingleton<JTimer>
     {
         if (!JKernel.IsInitDone || !JWWW.IsLogInDone) return;
         _assets.Refresh();
-        _alarms.Fire();
+        _alarms.Check();
         Check_Hours();
     }
 

@@ -27,6 +27,16 @@ public sealed class KernelTests : GameTest
     }
 
     [Fact]
+    public void A_frame_at_rest_allocates_nothing()
+    {
+        Game.LogIn();
+        Game.Wait(2);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Game.Wait(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void A_restart_drops_the_player_and_what_lived_across_scenes()
     {
         Game.LogIn();

@@ -20,6 +20,16 @@ public sealed class JPopWindowTests : GameTest
         Assert.True(JTouchInput.AllowRayInput);
     }
 
+    [Fact]
+    public void Return_confirms()
+    {
+        Ask();
+        Game.Frame();
+        Game.Press(Key.Return);
+        Game.Wait(0.3);
+        Assert.Equal(["confirm, closed"], _calls);
+    }
+
     [Theory]
     [InlineData(true, false, "sub, closed")]
     [InlineData(true, true, "close, closed")]

@@ -6,19 +6,20 @@ public sealed partial class JPopScreenSaver
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopScreenSaver), JCamera.JUICameraType.UITop, 8, out _);
         var group = new UiGroup();
+        var mover = new Node("Mover", RectShape.Of(420, 300))
+        {
+            Kit.Egg(RectShape.At(0.5f, 1, 0, 0, 140, 140)),
+            Kit.Label("Words", RectShape.Fill(0, 150, 0, 0), out Text text, Kit.LabelStyle with { Color = Color.Of(0xB9A8E8) }),
+        };
         canvas.Add(new Node("Night", RectShape.Fill())
         {
             group, new Image { color = Color.Of(0x080410) },
-            new Node("Mover", RectShape.Of(420, 300))
-            {
-                Kit.Egg(RectShape.At(0.5f, 1, 0, 0, 140, 140)),
-                Kit.Label("Words", RectShape.Fill(0, 150, 0, 0), out Text text, Kit.LabelStyle with { Color = Color.Of(0xB9A8E8) }),
-            },
+            mover,
             Kit.Slider("Slide", RectShape.At(0.5f, 0, 0, 110, 560, 84), out Slider slider, "»"),
         });
         var saver = new JPopScreenSaver
         {
-            messageText = text, nestedCanvasGroup = group, mover = canvas.Find("Mover")!, slider = slider,
+            messageText = text, nestedCanvasGroup = group, mover = mover, slider = slider,
             randomRangeXMin = -140, randomRangeXMax = 140, randomRangeYMin = -230, randomRangeYMax = 360,
         };
         canvas.Add(saver);

@@ -6,7 +6,7 @@ public sealed partial class JPopInput
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopInput), JCamera.JUICameraType.UIPopup, 4, out Canvas component);
         canvas.Add(Kit.Cover(out Node cover));
-        Node confirmNode = Kit.Button("Confirm", RectShape.Of(300, 88), out Button confirm, out Text confirmText), closeNode = Kit.CloseButton(out Button close);
+        Node confirmNode = Kit.Button("Confirm", RectShape.Of(300, 88), out Button confirm, out Text confirmText, isConfirm: true), closeNode = Kit.CloseButton(out Button close);
         Node field = Kit.InputField("Field", RectShape.Of(528, 78), out InputField inputField, out Text hint);
         var item = new JPopInputItem
         {

@@ -7,9 +7,8 @@ public sealed partial class JPopTalkingScene
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopTalkingScene), JCamera.JUICameraType.UITalkingScene_3DOver, 0, out Canvas component);
         Node behind = JPop.Add_Canvas(canvas, "Behind", JCamera.JUICameraType.UITalkingScene, 0, out _);
         behind.Add(Kit.Cover(out Node cover, 0.55f));
-        canvas.Add(new Node("Next", RectShape.Fill()) { new Image { color = Color.Clear } });
         var next = new Button();
-        canvas.Find("Next")!.Add(next);
+        canvas.Add(new Node("Next", RectShape.Fill()) { next });
         canvas.Add(Box(out JPopTalkingSceneItem item));
         var model = new JShow3DPrefab { layerType = LayerType.UITalkingScene_3D };
         var scene = new JPopTalkingScene { jPopTalkingSceneCanvas = component, jPopTalkingSceneItem = item, next_Button = next, jShow3DPrefab = model, backgroundCover = cover };

@@ -26,7 +26,7 @@ public sealed partial class JPopWindow
             {
                 new HorizontalList { spacing = 22, align = Align.Center },
                 Kit.Button("Sub", RectShape.Of(252, 88), out item.subButton, out item.subButtonText, ButtonLook.Blue),
-                Kit.Button("Confirm", RectShape.Of(252, 88), out item.confirmButton, out item.confirmButtonText),
+                Kit.Button("Confirm", RectShape.Of(252, 88), out item.confirmButton, out item.confirmButtonText, isConfirm: true),
             },
             Kit.Header(out item.titleText),
             Countdown(item),
