@@ -27,6 +27,7 @@ public sealed partial class PlayerData
         ];
         foreach (MigrationInfo step in migrationActions)
         {
+            if (tableVersion == p_FinalVersion) break;
             if (step.beforeTableVersion != tableVersion) continue;
             string error = Migrate(step, p_Table_Dic, p_UtcNow);
             if (error.Length > 0) return error;

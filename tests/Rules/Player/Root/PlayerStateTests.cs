@@ -21,7 +21,7 @@ public class PlayerStateTests : PlayerTest
     }
 
     /// <summary>Reads and wires a state as a client does at login.</summary>
-    private static PlayerData Read(string p_Xml, Table p_Table)
+    internal static PlayerData Read(string p_Xml, Table p_Table)
     {
         PlayerData copy = XmlUtil.Deserialize<PlayerData>(p_Xml, out string error)!;
         Assert.Equal("", error);
