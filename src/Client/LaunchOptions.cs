@@ -6,8 +6,10 @@ namespace ROzuredura.Client;
 /// <summary>What the command line asks for.</summary>
 internal sealed record LaunchOptions
 {
-    public const string Usage = """
-        Emberhatch [options]
+    public const string Title = "Emberhatch";
+
+    public const string Usage = $"""
+        {Title} [options]
           --show NAME       open a developer's page: gallery, or gallery/PAGE
           --size WxH        the window's size, 720x1280 if not given
           --picture FILE    write a picture as PNG and end
@@ -15,10 +17,10 @@ internal sealed record LaunchOptions
         """;
 
     public string? Show { get; private set; }
-    public WindowOptions Window { get; private set; } = new() { Title = "Emberhatch", KeepsPlace = true };
+    public WindowOptions Window { get; private set; } = new() { Title = Title, KeepsPlace = true };
 
     /// <summary>Developers' pages and pictures leave the player's data alone.</summary>
-    public TextFolder Data => Show == null && Window.PicturePath == null ? TextFolder.OfUser("Emberhatch") : new TextFolder();
+    public TextFolder Data => Show == null && Window.PicturePath == null ? TextFolder.OfUser(Title) : new TextFolder();
 
     public static LaunchOptions Parse(ReadOnlySpan<string> arguments)
     {

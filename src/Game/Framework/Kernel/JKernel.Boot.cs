@@ -18,11 +18,7 @@ public sealed partial class JKernel
 
         Check_ClientVersion();
         _destroyOnRestGameObject_List.Value = [];
-        if (!Create_Managers())
-        {
-            GameCrash("JKernel : Manager를 생성하지 못했습니다.");
-            yield break;
-        }
+        if (!Create_Managers()) yield break;
         yield return Wait.NextFrame;
 
         RulesLog.Info("JKernel : J Created");
@@ -39,7 +35,7 @@ public sealed partial class JKernel
         _isNewClientVersion.Value = true;
     }
 
-    /// <summary>Later ones build on earlier ones. False at the first that cannot be made.</summary>
+    /// <summary>Later ones build on earlier ones. The game ends at the first that cannot be made.</summary>
     private static bool Create_Managers()
     {
         if (!(Create<JCurve>() && Create<JTimer>() && Create<JStepController>() && Create<JPool>() && Create<JTween>() && Create<JTouchInput>()
@@ -57,7 +53,9 @@ public sealed partial class JKernel
         static bool Create<T>() where T : JCoreSingleton<T>
         {
             JCoreSingleton<T>.Create();
-            return !JCoreSingleton<T>.IsNull;
+            if (!JCoreSingleton<T>.IsNull) return true;
+            App.Fail($"{typeof(T).Name}_Prefab is missing.");
+            return false;
         }
     }
 }

@@ -140,6 +140,7 @@ public sealed partial class JPool
         {
             JPoolObject copy = motherJPoolObject.Node.Source!.Create(poolObjectContainer).Get<JPoolObject>()!;
             copy.Node.Name = Create_PoolObjectName(PoolName);
+            copy.Share_ParticleMaterials(_poolObject_List.FirstOrDefault());
             copy.Node.SetActive(false);
             _poolObject_List.Add(copy);
             _available_PoolObject_Stack.Push(copy);

@@ -16,6 +16,10 @@ public sealed class JPoolObject : Component
     public bool useJAudioName;
     public string jAudioName = "";
 
+    /// <summary>One for each particle system, in the order of the template, if the pool gave it any.</summary>
+    public bool useInstanceParticleMaterial;
+    public List<ParticleMaterial> instancedParticleMaterial_List = [];
+
     /// <summary>Names one spawn, never the object; -1 while it rests in its pool.</summary>
     public long id = -1;
     public bool isSpawned;
@@ -80,6 +84,21 @@ public sealed class JPoolObject : Component
         _eventsAfterEnable.Clear();
         Node.GetAllInChildren(_eventsAfterEnable);
         for (int i = 0; i < _eventsAfterEnable.Count; i++) _eventsAfterEnable[i].OnSpawnedAfterEnable();
+    }
+
+    /// <summary>Copies are tinted together with the first one of their pool.</summary>
+    internal void Share_ParticleMaterials(JPoolObject? p_First)
+    {
+        if (!useInstanceParticleMaterial) return;
+        List<ParticleSystem> systems = [];
+        Node.GetAllInChildren(systems, inactive: true);
+        if (p_First == null)
+        {
+            instancedParticleMaterial_List = [.. systems.Select(static system => new ParticleMaterial(system))];
+            return;
+        }
+        instancedParticleMaterial_List = p_First.instancedParticleMaterial_List;
+        for (int i = 0; i < systems.Count; i++) instancedParticleMaterial_List[i].Add(systems[i]);
     }
 
     /// <summary>False for an object that was not out.</summary>

@@ -120,6 +120,18 @@ public sealed class JPoolTests : GameTest
     }
 
     [Fact]
+    public void All_copies_are_tinted_together()
+    {
+        Game.Stage.Templates.Add("Fire_Prefab", static () => new Node("Fire") { new JPoolObject { poolName = "Fire", useInstanceParticleMaterial = true }, new Node("Flame") { new ParticleSystem() } });
+        JPool.Create_Pool("Fire_Prefab", 2);
+        JPoolObject[] fires = [SpawnFire(), SpawnFire()];
+        fires[0].instancedParticleMaterial_List[0].TintColor = Color.Black;
+        Assert.All([.. fires, SpawnFire()], static fire => Assert.Equal(Color.Black, fire.Node.GetInChildren<ParticleSystem>()!.color));
+
+        static JPoolObject SpawnFire() => JPool.Spawn("Fire", default, Quaternion.Identity, Vector3.One)!;
+    }
+
+    [Fact]
     public void A_spawner_emits_its_list_with_waits()
     {
         int ends = 0;

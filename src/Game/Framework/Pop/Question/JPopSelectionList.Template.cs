@@ -13,7 +13,7 @@ public sealed partial class JPopSelectionList
         {
             new Image { spriteName = "Panel_Cream" },
             new Node("List", RectShape.Fill(50, 72, 50, 146)) { new Image { spriteName = "Panel_Inset" }, scroll, new Node("Window", RectShape.Fill(4)) { new UiClip(), content } },
-            Kit.Button("Confirm", RectShape.At(0.5f, 0, 0, 40, 300, 88), () => list.OnConfirmButtonClicked(), "OK"),
+            Kit.Button("Confirm", RectShape.At(0.5f, 0, 0, 40, 300, 88), () => list.OnConfirmButtonClicked(), JTableManager.Get_String("Str_System_Confirm")),
             Kit.Header(out Text title),
         });
         list = new JPopSelectionList { canvas = component, titleText = title, compItemContainer = content, scrollView = scroll, compItemTemplate = () => Item(list) };
