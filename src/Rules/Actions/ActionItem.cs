@@ -1,9 +1,14 @@
+using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using System.Xml.Serialization;
 
 namespace ROzuredura;
 
-/// <summary>One change of a player's state: it checks, changes, and is replayed by the other side with the same result.</summary>
-public abstract class ActionItem
+/// <summary>
+/// One change of a player's state: it checks, changes, and is replayed by the other side with the same result.
+/// Everything that it decides on is among its inputs, its time and the state. Once it has changed something it may no longer refuse.
+/// </summary>
+public abstract partial class ActionItem
 {
     [XmlElement("sn")] public long serialNumber;
     [XmlElement("dt")] public DateTime actionDateTime;
@@ -12,9 +17,12 @@ public abstract class ActionItem
     [XmlIgnore] public PlayerData playerData = null!;
     [XmlIgnore] public ActionResultType actionResultType;
     [XmlIgnore] public Dictionary<string, AssetChangeData> assetChangeDataDic = [];
+    [XmlIgnore] public ActionLog? actionLog;
 
+    public static bool IsEditor => RulesHost.Current.Surroundings.IsEditor;
     public DateTime ActionLocalTime => TimeUtil.ToLocalTime(actionDateTime, playerData.CreatedServerUtcOffset);
     public string ActionTypeName => GetType().Name;
+    public virtual bool ShowLog => true;
 
     private SubPlayerData_Action Book => playerData.SubPlayerData_Action;
 
@@ -29,6 +37,7 @@ public abstract class ActionItem
     public void Contract(PlayerData p_PlayerData) => playerData = p_PlayerData;
 
     /// <summary>Runs the body; whatever it throws ends this action only.</summary>
+    [SuppressMessage("Design", "CA1031", Justification = "An action that fails must not leave the player's state closed to the next one.")]
     public void Execute()
     {
         try
@@ -38,10 +47,13 @@ public abstract class ActionItem
         catch (Exception exception)
         {
             RulesLog.Error($"{ActionTypeName} : {exception}");
-            Error();
+            // Another action may be the running one, when this was started within it.
+            if (Book.currentActionItem == this && Book.isActionRunning) Error();
+            else actionResultType = ActionResultType.Error;
         }
     }
 
+    /// <summary>Makes this the running action, unless the player's state is not open to it now.</summary>
     public bool Init_Run()
     {
         if (Book.IsWaitingResponse)
@@ -56,6 +68,7 @@ public abstract class ActionItem
             RulesLog.Error(Book.lastActionFrameCount == RulesHost.Current.Surroundings.Frame
                 ? $"Action이 실행중일때 다른 액션을 실행할수 없습니다. Event등을 통해서 액션이 실행되지 않아야합니다. 실행시도하려는 Action:{ActionTypeName}, 시도시각:{actionDateTime}  (이전에 실행했던 Action:{Book.lastActionRun_Name}, 실행했던시각:{Book.lastActionRun_UtcTime})"
                 : $"마지막 Action이 정상적으로 종료되지 않았습니다. 이전에 실행했지만 완료되지 않았던 Action:{Book.lastActionRun_Name}, 실행했던시각:{Book.lastActionRun_UtcTime} (현재실행시도하려는 Action:{ActionTypeName}, 시도시각:{actionDateTime})");
+            RulesLog.Info(new StackTrace(fNeedFileInfo: true).ToString());
             RulesHost.Current.Surroundings.Crash("");
             return false;
         }
@@ -66,6 +79,7 @@ public abstract class ActionItem
             return false;
         }
         Book.Start(this);
+        if (IsLogged) Log_Try();
         return true;
     }
 
@@ -77,14 +91,34 @@ public abstract class ActionItem
             RulesLog.Error("if (!Init_Run()) return this; 을 추가하세요.");
             return null;
         }
+        if (IsLogged) Log_Success();
         Add_to_ActionItemResultList();
+        if (IsEditor) Complete_ActionLog();
         Book.isActionRunning = false;
         return this;
     }
 
-    public ActionItem Fail() => End(ActionResultType.Fail);
+    public ActionItem Fail()
+    {
+        End(ActionResultType.Fail);
+        if (IsLogged) Log_Fail();
+        if (IsEditor && this is ServerActionItem) RulesLog.Error($"서버 액션은 실패할 수 없습니다. {ActionTypeName}");
+        return this;
+    }
 
-    public ActionItem Error() => End(ActionResultType.Error);
+    /// <summary>Refuses for a reason that the caller can show.</summary>
+    protected ActionItem Fail<T>(out T o_FailType, T p_FailType)
+    {
+        o_FailType = p_FailType;
+        return Fail();
+    }
+
+    public ActionItem Error()
+    {
+        End(ActionResultType.Error);
+        if (!IsSilent) Log_Error();
+        return this;
+    }
 
     public void Add_to_ActionItemResultList()
     {
@@ -108,10 +142,17 @@ public abstract class ActionItem
         return p_Action;
     }
 
-    private ActionItem End(ActionResultType p_ResultType)
+    private void End(ActionResultType p_ResultType)
     {
         actionResultType = p_ResultType;
         Book.Roll_Back();
-        return this;
+    }
+
+    private void Complete_ActionLog()
+    {
+        actionLog ??= new();
+        actionLog.createdUtcTime = actionDateTime;
+        actionLog.actionTypeName = ActionTypeName;
+        actionLog.assetChangeDataDic = assetChangeDataDic;
     }
 }

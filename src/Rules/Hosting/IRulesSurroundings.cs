@@ -14,6 +14,9 @@ public interface IRulesSurroundings
     /// <summary>The offset of the device's zone in standard time. Only what a screen shows may depend on it.</summary>
     TimeSpan DeviceUtcOffset => TimeZoneInfo.Local.BaseUtcOffset;
 
+    /// <summary>The game is being developed here: actions keep full logs, and what must not happen is told.</summary>
+    bool IsEditor => false;
+
     /// <summary>Calls back once when the time has come; the same id replaces an earlier alarm.</summary>
     void AddAlarm(string id, DateTime utc, Action callback);
 

@@ -7,7 +7,7 @@ public sealed partial class TableFixture
         AssetId.Asset_Gold, AssetId.Asset_GemFree, AssetId.Asset_GemCash, AssetId.Asset_DragonStone, AssetId.Asset_DragonSoul, AssetId.Asset_LuckCommon10,
         AssetId.Asset_HealthStone, AssetId.Asset_EggOpenTicketExtra, AssetId.Asset_BlackShard, AssetId.Asset_ShinyShard, AssetId.Asset_CondensedMana,
         AssetId.Asset_HonorCoin, AssetId.Asset_AncientJewel, AssetId.Asset_ContributionCoin, AssetId.Asset_SuperEggBoost, AssetId.Asset_CrackCoin,
-        AssetId.Asset_Event1YearCoin, AssetId.Asset_EggOpenTicket, AssetId.Asset_EggOpenTicketDebuff1, AssetId.Asset_EggOpenTicketDebuff2,
+        AssetId.Asset_Event1YearCoin,
     ];
 
     private static readonly string[] Energies =
@@ -22,6 +22,7 @@ public sealed partial class TableFixture
         AssetId.Asset_DailyQuestTicket, AssetId.Asset_AttendanceTicket, AssetId.Asset_JourneyTicket, AssetId.Asset_SecretMarketTicket,
         AssetId.Asset_GuildMissionTicket, AssetId.Asset_DailyBossRemainChargeCount, AssetId.Asset_DealBossRemainChargeCount,
         AssetId.Asset_JourneyRemainChargeCount, AssetId.Asset_RankingPVPRemainChargeCount,
+        AssetId.Asset_EggOpenTicket, AssetId.Asset_EggOpenTicketDebuff1, AssetId.Asset_EggOpenTicketDebuff2,
     ];
 
     public static SubTableItem_AssetMoney Money(string p_AssetId, long p_MaxCount = long.MaxValue, long p_InitialCount = 0) =>

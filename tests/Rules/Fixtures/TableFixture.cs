@@ -20,6 +20,7 @@ public sealed partial class TableFixture
         Add_Account();
         Add_Dragons();
         Add_Modes();
+        Add_Actions();
     }
 
     /// <summary>Adds a row to the table of its class, or replaces the one with that key.</summary>

@@ -18,6 +18,8 @@ public sealed class GameSurroundings(Stage p_Stage, TimeProvider p_DeviceClock) 
 
     public int Frame => p_Stage.Time.Frame;
 
+    public bool IsEditor => p_Stage.App.IsEditor;
+
     public void AddAlarm(string id, DateTime utc, Action callback) => JTimer.Add_AlarmCall(id, utc, _ => callback());
 
     public void Log(LogLevel level, string text)

@@ -37,6 +37,25 @@ public sealed partial class SubPlayerData_Character
         return true;
     }
 
+    /// <summary>Whether a dragon just obtained may fight in the campaign at once: an uncommon one needs a place in the team.</summary>
+    public bool Apply_TryEnterBattle(string p_WorldId, DataCharacter p_DataCharacter) =>
+        p_DataCharacter.CharSubTableItem.characterType != CharacterType.Uncommon
+        || Apply_TryAdd_TeamMember(p_WorldId, TeamPresetId.Campaign, p_DataCharacter.characterId);
+
+    /// <summary>Takes a stage out of the teams that hold it more often than there are copies; answers how often it left each of them.</summary>
+    public Dictionary<string, int> Apply_Remove_SurplusTeamMember(DataCharacter p_DataCharacter)
+    {
+        Dictionary<string, int> surplus_Dic = [];
+        foreach (var (presetId, preset) in dataTeamPreset_Dic)
+        {
+            int surplus = preset.GetCount(p_DataCharacter.characterId) - p_DataCharacter.count;
+            if (surplus <= 0) continue;
+            preset.Apply_Remove(p_DataCharacter.characterId, surplus);
+            surplus_Dic.Add(presetId, surplus);
+        }
+        return surplus_Dic;
+    }
+
     /// <summary>Brings the dragons among granted rewards to the battle, copy by copy.</summary>
     public List<EnterBattleCharacterInfo> Apply_AddMemberToCampaignTeam_FromAsset(List<Asset> p_Asset_List, bool p_ShowPopupIfPossible)
     {
@@ -56,7 +75,7 @@ public sealed partial class SubPlayerData_Character
                     dateTime = playerData.SubPlayerData_Action.lastActionRun_UtcTime,
                     showPopupIfPossible = p_ShowPopupIfPossible,
                     isNewChar = isNew && i == 0,
-                    toBeEnteredIntoBattle = Is_ToBeEnteredIntoBattle(stage),
+                    toBeEnteredIntoBattle = Apply_TryEnterBattle(Get_CurrentWorldId(), stage),
                 });
             }
         }
@@ -96,11 +115,5 @@ public sealed partial class SubPlayerData_Character
         if (UncommonCharacterCount <= UncommonCapacity) Apply_CopyToBossTeamPreset(p_DataTeamPreset.CharacterId_List);
     }
 
-    private bool Is_ToBeEnteredIntoBattle(DataCharacter p_DataCharacter) => p_DataCharacter.CharSubTableItem.characterType switch
-    {
-        CharacterType.Common => true,
-        CharacterType.Uncommon => Apply_TryAdd_TeamMember(
-            playerData.Get_SubPlayerData<SubPlayerData_Campaign>().CurrentWorldId, TeamPresetId.Campaign, p_DataCharacter.characterId),
-        _ => false,
-    };
+    private string Get_CurrentWorldId() => playerData.Get_SubPlayerData<SubPlayerData_Campaign>().CurrentWorldId;
 }

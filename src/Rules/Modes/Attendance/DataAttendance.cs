@@ -13,4 +13,12 @@ public sealed class DataAttendance
     public long totalRewardTakeCount;
 
     public int RemainRewardCount => checkCount - rewardTakeCount;
+
+    public void Apply_Start()
+    {
+        isStart = true;
+        isEnd = false;
+        rewardTakeCount = 0;
+        checkCount = 0;
+    }
 }

@@ -43,11 +43,12 @@ public sealed partial class SubPlayerData_Campaign
     /// <summary>Pays the gem price and grants twice the reward; none when the gems are short.</summary>
     public Dictionary<RewardType, ComebackRewardItemInfo>? Apply_Take_Comeback_Reward_WithGem(string p_WorldId, int p_ClearedStageIndex)
     {
-        int price = (int)Get_ComebackAmount(RewardType.DoubleRewardGemCost, p_ClearedStageIndex);
-        return playerData.SubPlayerData_Asset.Apply_Consume_Asset(AssetId.Asset_Gem, price, out _)
+        return playerData.SubPlayerData_Asset.Apply_Consume_Asset(AssetId.Asset_Gem, Get_ComebackGemPrice(p_ClearedStageIndex), out _)
             ? ApplyOrSimulate_Take_Comeback_Reward(p_WorldId, p_ClearedStageIndex, 2, false)
             : null;
     }
+
+    public int Get_ComebackGemPrice(int p_ClearedStageIndex) => (int)Get_ComebackAmount(RewardType.DoubleRewardGemCost, p_ClearedStageIndex);
 
     public Dictionary<RewardType, ComebackRewardItemInfo> Simulate_Take_Comeback_Reward(string p_WorldId, int p_ClearedStageIndex) =>
         ApplyOrSimulate_Take_Comeback_Reward(p_WorldId, p_ClearedStageIndex, 1, true);

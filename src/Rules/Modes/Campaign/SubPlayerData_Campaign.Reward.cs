@@ -47,6 +47,18 @@ public sealed partial class SubPlayerData_Campaign
         return assets;
     }
 
+    /// <summary>The same for a run that passes the stage now. It gets nothing for a stage that it has passed before.</summary>
+    public List<Asset> Apply_Pass_SpecialReward(string p_WorldId, int p_StageIndex)
+    {
+        if (_specialRewardIndex >= p_StageIndex) return [];
+        _specialRewardIndex = p_StageIndex;
+        return Get_SpecialRewardAsset_List(p_WorldId, p_StageIndex) ?? [];
+    }
+
+    /// <summary>Whether every area of a world pays for its stages, to be asked before several are cleared at once.</summary>
+    public bool IsPaying(string p_WorldId) =>
+        playerData.table.Get_SubTable<SubTable_World>().Get_Item(p_WorldId)?.areaInfo_List.TrueForAll(area => Pick_Reward(area.randomBoxId ?? "", true) != null) == true;
+
     private StageTotalInfo? Get_Stage(string p_WorldId, int p_StageIndex) =>
         Table_Extension.Get_StageTotalInfo(playerData.table, p_WorldId, p_StageIndex);
 
@@ -59,7 +71,9 @@ public sealed partial class SubPlayerData_Campaign
 
     private AssetMoney? Pick_Money(string p_BoxId, bool p_Simulate, string p_WrongCountMessage)
     {
-        List<Asset> assets = playerData.SubPlayerData_Asset.Pick(p_BoxId, false, p_Simulate);
+        List<Asset> assets = [];
+        if (p_Simulate) assets = playerData.SubPlayerData_Asset.Pick(p_BoxId, false, true);
+        else playerData.SubPlayerData_Asset.Apply_Pick_If(p_BoxId, false, picked => (assets = picked) is [AssetMoney]);
         if (assets is [AssetMoney money]) return money;
 
         RulesLog.Error(assets switch

@@ -5,6 +5,8 @@ namespace ROzuredura;
 /// <summary>How far the player got in each campaign world, and where the current run stands.</summary>
 public sealed partial class SubPlayerData_Campaign : SubPlayerData
 {
+    private const int StepBackAtWorldEnd = 3;
+
     [XmlElement("a")] public int _farthestSuccessStageIndex_ForAllWorld;
     public int _specialRewardIndex;
     public int _comebackCount;
@@ -93,6 +95,10 @@ public sealed partial class SubPlayerData_Campaign : SubPlayerData
 
     public int Get_LastStageIndex(string p_WorldId) =>
         playerData.table.Get_SubTable<SubTable_World>().TryGet_Item(p_WorldId) is { } world ? world.StageCount - 1 : 0;
+
+    /// <summary>Where a run goes after the current stage. At the end of the world it steps back.</summary>
+    public int Get_NextStageIndex() =>
+        _currentStageIndex < Get_LastStageIndex(_currentWorldId) ? _currentStageIndex + 1 : Math.Max(_currentStageIndex - StepBackAtWorldEnd, 0);
 
     public void Apply_Refresh_WorldEnterCountDic() => Add_WorldEnterCount(playerData.table);
 

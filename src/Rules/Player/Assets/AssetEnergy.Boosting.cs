@@ -79,6 +79,10 @@ public partial class AssetEnergy
 
     public TimeSpan Get_BoostingRemainedTime(DateTime p_UtcNow) => Get_RemainedTime(_useBoosting, _boostingEndTime, p_UtcNow);
 
+    /// <summary>The whole seconds that a boost of that tag still has.</summary>
+    public int Get_BoostingRemainSec(string p_Tag, DateTime p_UtcNow) =>
+        _boostingTag == p_Tag ? Get_BoostingRemainedTime(p_UtcNow).TotalSecondsForAction() : 0;
+
     public double Get_DebuffRemainedNormalizedTime(DateTime p_UtcNow) =>
         Get_RemainedNormalizedTime(_useDebuff, _debuffStartedTime, _debuffEndTime, p_UtcNow);
 

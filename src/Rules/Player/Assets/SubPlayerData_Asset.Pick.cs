@@ -3,9 +3,27 @@ namespace ROzuredura;
 /// <summary>Opening boxes. Every draw depends on the player's seed and a stored phase only, so the replay draws the same.</summary>
 public sealed partial class SubPlayerData_Asset
 {
+    private List<string>? _drawnSeedOffsetId_List;
+
     public long Get_Phase(string p_SeedOffsetId) => seedPhase_Dic.GetValueOrDefault(p_SeedOffsetId);
 
-    public void Apply_Increase_Phase(string p_SeedOffsetId) => seedPhase_Dic[p_SeedOffsetId] = Get_Phase(p_SeedOffsetId) + 1;
+    public void Apply_Increase_Phase(string p_SeedOffsetId)
+    {
+        seedPhase_Dic[p_SeedOffsetId] = Get_Phase(p_SeedOffsetId) + 1;
+        _drawnSeedOffsetId_List?.Add(p_SeedOffsetId);
+    }
+
+    /// <summary>Opens a box for real. When the caller has no use for what is in it, nothing was drawn, and there is no answer.</summary>
+    public List<Asset>? Apply_Pick_If(string p_AssetId, bool p_IsRecursively, Predicate<List<Asset>> p_IsUseful)
+    {
+        List<string> drawn = _drawnSeedOffsetId_List = [];
+        List<Asset> assets = Pick(p_AssetId, p_IsRecursively, false);
+        _drawnSeedOffsetId_List = null;
+        if (p_IsUseful(assets)) return assets;
+
+        foreach (string id in drawn) seedPhase_Dic[id]--;
+        return null;
+    }
 
     public IEnumerable<Asset> Apply_Pick(Asset p_Asset) => Pick(p_Asset, false, false);
 

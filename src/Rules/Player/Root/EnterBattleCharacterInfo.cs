@@ -15,4 +15,12 @@ public sealed class EnterBattleCharacterInfo
 
     public bool showPopupIfPossible = true;
     public Vector3 spawnPosition;
+
+    /// <summary>To be called before the copy is added.</summary>
+    public void Set(DataCharacter p_DataCharacter, DateTime p_DateTime)
+    {
+        dataCharacter = p_DataCharacter;
+        isNewChar = !p_DataCharacter.everHave;
+        dateTime = p_DateTime;
+    }
 }

@@ -2,6 +2,10 @@ namespace ROzuredura;
 
 public sealed partial class PlayerData
 {
+    /// <summary>The seed of one kind of draw.</summary>
+    public int Get_Seed(string p_SeedOffsetId) =>
+        unchecked(createdSeed + (table.Get_SubTable<SubTable_SeedOffset>().Get_Item(p_SeedOffsetId)?.seedOffset ?? 0));
+
     /// <summary>Draws one of the weights. The same seed and phase give the same index on every side; -1 when none can be drawn.</summary>
     public static int Pick_Index(IReadOnlyList<int> p_WeightList, long p_Seed, long p_Phase)
     {

@@ -1,6 +1,10 @@
 namespace ROzuredura;
 
-public sealed class SubTable_SeedOffset : SubTable<string, SubTableItem_SeedOffset>;
+public sealed class SubTable_SeedOffset : SubTable<string, SubTableItem_SeedOffset>
+{
+    /// <summary>Whether a hatch or a combine skips a grade.</summary>
+    public const string CombineJump = "CombineJump";
+}
 
 public sealed class SubTableItem_SeedOffset
 {

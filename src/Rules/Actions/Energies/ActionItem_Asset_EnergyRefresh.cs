@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>Stores what an energy gained up to now.</summary>
-public sealed class ActionItem_Asset_EnergyRefresh : ActionItem
+public sealed class ActionItem_Asset_EnergyRefresh : ClientActionItem
 {
     public string assetId = "";
 
@@ -11,10 +11,16 @@ public sealed class ActionItem_Asset_EnergyRefresh : ActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        if (playerData.SubPlayerData_Asset.Get_Asset(assetId) is not AssetEnergy energy) return Error();
+        if (Assets.Get_Asset(assetId) is not AssetEnergy energy) return Error();
         long before = energy.Count;
         energy.Apply_Refresh(actionDateTime);
-        RulesLog.Info($"{assetId} : {before} --> {energy.Count}");
+        DebugInActionItem($"{assetId} : {before} --> {energy.Count}");
+        actionLog = new Log { assetId = assetId };
         return Success();
+    }
+
+    public sealed class Log : ActionLog
+    {
+        public string assetId = "";
     }
 }

@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>Stores the charges of a timed ticket up to now.</summary>
-public sealed class ActionItem_Asset_AssetOnTimeRefresh : ActionItem
+public sealed class ActionItem_Asset_AssetOnTimeRefresh : ClientActionItem
 {
     public string assetId = "";
 
@@ -11,10 +11,10 @@ public sealed class ActionItem_Asset_AssetOnTimeRefresh : ActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        if (playerData.SubPlayerData_Asset.Get_Asset(assetId) is not AssetOnTime onTime) return Error();
+        if (Assets.Get_Asset(assetId) is not AssetOnTime onTime) return Error();
         long before = onTime.Count;
         onTime.Apply_Refresh(actionDateTime);
-        RulesLog.Info($"{assetId} : {before} --> {onTime.Count}");
+        DebugInActionItem($"{assetId} : {before} --> {onTime.Count}");
         return Success();
     }
 }

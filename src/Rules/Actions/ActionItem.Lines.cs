@@ -1,0 +1,32 @@
+namespace ROzuredura;
+
+/// <summary>The lines by which developers follow what happens.</summary>
+public abstract partial class ActionItem
+{
+    private const string Yellow = "#ffbb33", Brown = "#aa7711";
+
+    /// <summary>Client actions were logged when they first ran.</summary>
+    private bool IsSilent => Book.isAcionSimulating && this is not ServerActionItem;
+    private bool IsLogged => ShowLog && !IsSilent;
+    private string SerialNumberText => Piece($"{serialNumber}", Brown);
+
+    public void DebugInActionItem(string p_Text)
+    {
+        if (IsLogged) RulesLog.Info(TextUtil.RichText(" Action ", p_Color: Yellow) + p_Text);
+    }
+
+    private void Log_Try()
+    {
+        RulesLog.Info("");
+        RulesLog.Info($"{Piece("Action Try ", Yellow)} {SerialNumberText}.{Piece(ActionTypeName, Yellow)} (UTC:{Piece($"{actionDateTime:yyyy-MM-dd HH:mm:ss}", Yellow)}, Local:{Piece($"{ActionLocalTime:yyyy-MM-dd HH:mm:ss}", Yellow)})");
+    }
+
+    private void Log_Success() =>
+        RulesLog.Info($"{Piece("Action", Yellow)}{Piece(" Success ", "#3399aa")} {SerialNumberText}.{Piece(ActionTypeName, "#bb8822")}");
+
+    private void Log_Fail() => RulesLog.Info($"{Piece("Action", Yellow)} {Piece(" Fail! ", "#ffaa00")} {SerialNumberText}");
+
+    private void Log_Error() => RulesLog.Error($"{Piece("Action", Yellow)} {Piece(" Error! ", "#ff0000")} {SerialNumberText}");
+
+    private static string Piece(string p_Text, string p_Color) => TextUtil.RichText(p_Text, p_Bold: true, p_Color: p_Color);
+}
