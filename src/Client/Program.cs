@@ -10,6 +10,8 @@ internal static class Program
         {
             LaunchOptions options = LaunchOptions.Parse(arguments);
             using var client = new GameClient(new Store(options.Data), TimeProvider.System);
+            using LogFile? log = options.Data.Path is { } folder ? LogFile.TryOpen(folder, client.Stage.Log) : null;
+            client.Stage.Log.Written += TellDeveloper;
             if (options.Show is { } page) Gallery.Open(client.Stage, page);
             else client.Boot();
             GameWindow.Run(client.Stage, options.Window);
@@ -20,5 +22,10 @@ internal static class Program
             Console.Error.WriteLine($"{exception.Message}\n\n{LaunchOptions.Usage}");
             return 2;
         }
+    }
+
+    private static void TellDeveloper(LogKind kind, string text)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) Console.Error.WriteLine(text);
     }
 }

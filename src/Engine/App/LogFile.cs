@@ -10,16 +10,26 @@ public sealed class LogFile : IDisposable
     private readonly Lock _lock = new();
     private readonly StreamWriter _writer;
 
-    public LogFile(string folder, EngineLog log)
-    {
-        Directory.CreateDirectory(folder);
-        Path = System.IO.Path.Combine(folder, "log.txt");
-        if (File.Exists(Path)) File.Move(Path, System.IO.Path.Combine(folder, "log.before.txt"), overwrite: true);
-        _writer = new StreamWriter(Path) { AutoFlush = true };
-        log.Written += Write;
-    }
+    private LogFile(StreamWriter writer) => _writer = writer;
 
-    public string Path { get; }
+    /// <summary>None when the folder cannot be written or another running game has the file: nobody should miss a game for its log.</summary>
+    public static LogFile? TryOpen(string folder, EngineLog log)
+    {
+        string path = Path.Combine(folder, "log.txt");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            if (File.Exists(path)) File.Move(path, Path.Combine(folder, "log.before.txt"), overwrite: true);
+            var file = new LogFile(new StreamWriter(path) { AutoFlush = true });
+            log.Written += file.Write;
+            return file;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            log.Warning($"There is no log file: {exception.Message}");
+            return null;
+        }
+    }
 
     public void Dispose()
     {

@@ -38,7 +38,7 @@ public sealed class EventSystem
     /// <summary>Who receives the keyboard.</summary>
     public ITyping? Focus
     {
-        get => field is Component { IsRunning: true } ? field : null;
+        get;
         set
         {
             if (field == value) return;

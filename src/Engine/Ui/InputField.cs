@@ -107,6 +107,11 @@ public sealed class InputField : Control, ITyping, IBeginDrag, IDrag
         Show();
     }
 
+    protected internal override void WhenDisabled()
+    {
+        if (IsFocused) Node.Stage.Input.Events.Focus = null;
+    }
+
     private void OnCommand(Key key)
     {
         App app = Node.Stage.App;

@@ -76,6 +76,22 @@ public class InputFieldTests
         }
     }
 
+    [Fact]
+    public void A_field_that_is_hidden_has_ended_and_does_not_listen_when_it_comes_back()
+    {
+        (TestStage test, InputField field) = Field();
+        using (test)
+        {
+            int ended = 0;
+            field.onEndEdit.Add(_ => ended++);
+            field.Focus();
+            field.Node.SetActive(false);
+            field.Node.SetActive(true);
+            test.Pointer.Type("x");
+            Assert.Equal((1, ""), (ended, field.text));
+        }
+    }
+
     private static bool BackAfterEscape(TestStage test)
     {
         test.Stage.Input.Push(InputRecord.KeyDown(Key.Escape));
