@@ -22,7 +22,7 @@ internal interface ISoundDevice
 /// <summary>Hears nothing and always wants more, so that nothing is computed for it.</summary>
 internal sealed class NoSoundDevice : ISoundDevice
 {
-    public int Waiting(int source) => int.MaxValue;
+    public int Waiting(int source) => Sound.Ahead;
 
     public void Put(int source, ReadOnlySpan<float> stereo) { }
 

@@ -8,7 +8,7 @@ public sealed class Sound
     /// <summary>The volume at which nothing is heard any more, in decibels.</summary>
     public const float Silence = -80;
 
-    internal const int Ahead = SoundClip.Rate * 2;
+    internal const int Ahead = SoundClip.Rate * 2, Portion = 16384;
 
     internal readonly float[] Buffer = new float[4096];
 

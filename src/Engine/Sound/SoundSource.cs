@@ -63,11 +63,13 @@ public sealed class SoundSource
         _sound.Device.Silence(Index);
     }
 
-    /// <summary>Keeps the device supplied a little longer than the longest stutter of the game.</summary>
+    /// <summary>Supplies the device for longer than the game may stutter, but not all at once, since music is made while it plays.</summary>
     internal void Feed()
     {
+        if (_reader == null) return;
         ISoundDevice device = _sound.Device;
-        for (int waiting = device.Waiting(Index); _reader != null && waiting < Sound.Ahead;)
+        int waiting = device.Waiting(Index), wanted = Math.Min(Sound.Ahead, waiting + Sound.Portion);
+        while (waiting < wanted)
         {
             int count = _reader.Read(_sound.Buffer);
             device.Put(Index, _sound.Buffer.AsSpan(0, count));

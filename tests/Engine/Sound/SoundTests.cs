@@ -39,7 +39,7 @@ public class SoundTests
         loop.Loop = true;
         once.Play();
         loop.Play();
-        for (int i = 0; i < 5; i++) stage.Frame(0.1);
+        for (int i = 0; i < 8; i++) stage.Frame(0.1);
         Assert.Equal(2000, _device.Given[0]);
         Assert.InRange(_device.Given[1], Sound.Ahead, Sound.Ahead + 10_000);
         Assert.Equal((0.1f, 0f), (MathF.Round(_device.Gains[SoundGroup.Music], 5), _device.Gains[SoundGroup.Effects]));
