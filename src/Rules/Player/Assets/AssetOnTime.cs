@@ -58,6 +58,12 @@ public sealed partial class AssetOnTime : AssetCountable
 
     public TimeSpan Get_RemainTimeUntilCharging(DateTime p_LocalTime) => NextCharge_LocalTime - p_LocalTime;
 
+    public override void Apply_Set(long p_Count)
+    {
+        base.Apply_Set(p_Count);
+        _cachedDateTime_For_GetCount = default;
+    }
+
     public override bool Apply_Add(long p_AddValue, out long o_ActualAddedCount)
     {
         Apply_Refresh(ActionTime);

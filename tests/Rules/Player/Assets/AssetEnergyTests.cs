@@ -122,6 +122,50 @@ public class AssetEnergyTests : PlayerTest
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(17)]
+    [InlineData(7 * 60)]
+    public void A_boost_a_day_adds_its_own_time_whatever_the_rhythm(int p_MinutesBetween)
+    {
+        SubTableItem_AssetEnergy row = Boostable(1000, 100000, 0);
+        row.maxCount = 100000;
+        Start(t => t.Add(row), p_Created: new(2026, 2, 20, 23, 30, 0, DateTimeKind.Utc));
+        var energy = Owned<AssetEnergy>(Id);
+        const int days = 20;
+        for (int day = 0; day < days; day++)
+        {
+            DateTime tomorrow = Now.AddDays(1);
+            Act(() => energy.Apply_Boosting(3, Now, 3600, "Ad"));
+            while (Now < tomorrow)
+            {
+                Wait(TimeSpan.FromMinutes(Math.Min(p_MinutesBetween, (tomorrow - Now).TotalMinutes)));
+                Act(() => energy.Apply_Refresh(Now));
+            }
+            Assert.False(energy.UseBoosting);
+        }
+        Assert.Equal(days * (86400 + 2 * 3600) / 1000.0, energy.LongFloatCount, 0.3);
+        Assert.Equal(days, energy.boostingCount_Dic["Ad"]);
+    }
+
+    [Fact]
+    public void Abilities_quicken_an_energy_and_raise_its_ceiling()
+    {
+        Start(t => t
+            .Lab("Quick", r => TableFixture.Ability(r, "AssetEnergyChargeTime", -2, p_Category: AssetId.Asset_Egg), 1)
+            .Lab("Large", r => TableFixture.Ability(r, "AssetEnergyMaxCountByTime", 5, p_Category: AssetId.Asset_Egg), 1)
+            .Lab("Instant", r => TableFixture.Ability(r, "AssetEnergyChargeTime", -3600, p_Category: AssetId.Asset_Rush), 1));
+        var egg = Owned<AssetEnergy>(AssetId.Asset_Egg);
+        Assert.Equal((25, 20), (egg.MaxCountByTime, egg.Count));
+        Wait(TimeSpan.FromSeconds(8));
+        Assert.Equal(22, egg.Count);
+        Wait(TimeSpan.FromHours(1));
+        Assert.Equal(25, egg.Count);
+
+        Assert.Equal(3, CountOf(AssetId.Asset_Rush));
+        Assert.NotEmpty(TakeErrors());
+    }
+
+    [Theory]
     [InlineData(-1, 36)]
     [InlineData(4, 96)]
     [InlineData(9, 156)]
