@@ -14,6 +14,9 @@ public sealed class Camera : Component
     /// <summary>Cameras and canvases are drawn from the lowest to the highest.</summary>
     public int Order { get; set; }
 
+    /// <summary>The one camera through which the player watches the world.</summary>
+    public bool IsMain { get; set; }
+
     /// <summary>One bit for each layer that it sees.</summary>
     public uint LayerMask { get; set; } = uint.MaxValue;
 

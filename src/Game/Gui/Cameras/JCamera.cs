@@ -5,6 +5,7 @@ public sealed partial class JCamera : JCoreSingleton<JCamera>
 {
     private readonly Dictionary<int, Camera> _uiCameras = [];
     private Camera? _cachedMainCamera;
+    private Action<Camera>? _onSetCachedMainCamera;
 
     /// <summary>The values are the layers that the cameras draw; higher ones lie over lower ones.</summary>
     public enum JUICameraType
@@ -22,6 +23,8 @@ public sealed partial class JCamera : JCoreSingleton<JCamera>
         UITop = 29,
     }
 
+    public static event Action<Camera> OnSetCachedMainCamera { add => Instance._onSetCachedMainCamera += value; remove => Instance._onSetCachedMainCamera -= value; }
+
     [Template("JCamera_Prefab")]
     private static Node Template()
     {
@@ -38,11 +41,16 @@ public sealed partial class JCamera : JCoreSingleton<JCamera>
 
     protected override void OnCreated() { }
 
-    /// <summary>None while no battle is shown.</summary>
+    /// <summary>None while no battle is shown. Only a camera that is marked as the main one is taken.</summary>
     public static Camera? CachedMainCamera
     {
-        get => Instance._cachedMainCamera;
-        set => Instance._cachedMainCamera = value;
+        get => Instance._cachedMainCamera.Exists() ? Instance._cachedMainCamera : null;
+        set
+        {
+            Instance._cachedMainCamera = value is { IsMain: true } ? value : null;
+            if (Instance._cachedMainCamera is { } camera) Instance._onSetCachedMainCamera?.Invoke(camera);
+            else RulesLog.Error("CachedMainCamera에 Null을 할당하였습니다.");
+        }
     }
 
     public static Camera? Get_UICamera_ByLayer(int p_LayerType)
