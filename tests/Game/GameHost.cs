@@ -45,11 +45,21 @@ public sealed class GameHost : IDisposable
         foreach ((string id, Dictionary<string, string> words) in JSystemString.Instance.systemString_Dic) fixture.Text(id, words["English"]);
         tables?.Invoke(fixture);
         JTableManager.RootTable = fixture.Link();
+        foreach (AssetSubTableItem row in JTableManager.RootTable.assetSubTableItem_Dic.Values) row.iconName = row.assetId;
         JTableManager.IsTableInitProcessDone = true;
         JTimer.Set_UtcFromServer(DeviceUtcNow, out _);
         JPlayerDataManager.MyPlayerData = PlayerData.Create(7, DeviceUtcNow, DeviceUtcNow, 0, 12345, JTableManager.RootTable, "1.0", "English", "KR", "KOREA", "Google")!;
         JWWW.IsLogInDone = true;
         JPlayerDataManager.IsPlayerDataInitProcessDone = true;
+    }
+
+    /// <summary>A screen over the battle.</summary>
+    public void Open(WindowId p_WindowId)
+    {
+        CompGUIWindowManager.Create();
+        Frame();
+        CompGUIWindowManager.Instance!.Change_Window(p_WindowId, true);
+        Frame();
     }
 
     public void Frame(double seconds = FrameSeconds)

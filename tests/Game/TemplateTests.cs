@@ -10,6 +10,7 @@ public sealed class TemplateTests : GameTest
     public void Every_template_lives_and_finds_the_templates_it_names()
     {
         Game.LogIn();
+        Game.Open(WindowId.Empty);
         var faults = new List<string>();
         foreach (string path in Game.Stage.Templates.Paths.Where(static path => !path.StartsWith("Scene/", StringComparison.Ordinal)))
         {

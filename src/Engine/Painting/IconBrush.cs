@@ -10,6 +10,20 @@ internal readonly record struct IconTint(uint Light, uint Dark)
         Night = new(0xB9A8E8, 0x4A3A86), Sea = new(0xB8FFE9, 0x14A89A);
 
     public static readonly IconTint[] All = [Gold, Ember, Sky, Leaf, Violet, Silver, Amber, Rose, Night, Sea];
+
+    public static IconTint Find(string name) => name switch
+    {
+        nameof(Gold) => Gold,
+        nameof(Ember) => Ember,
+        nameof(Sky) => Sky,
+        nameof(Leaf) => Leaf,
+        nameof(Violet) => Violet,
+        nameof(Amber) => Amber,
+        nameof(Rose) => Rose,
+        nameof(Night) => Night,
+        nameof(Sea) => Sea,
+        _ => Silver,
+    };
 }
 
 /// <summary>Makes a small picture of a one-colour outline: drop shadow, dark rim, light falling from above, gloss.</summary>

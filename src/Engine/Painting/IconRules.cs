@@ -1,6 +1,6 @@
 namespace ROzuredura.Engine.Painting;
 
-/// <summary>Which icon a sprite shows that nobody painted: the first rule with a word of the name.</summary>
+/// <summary>Which icon a sprite shows that nobody painted: the first rule with a word of the name, or outright the one named by "icon/compass/Sky".</summary>
 internal static class IconRules
 {
     private static readonly (string Words, string Icon, IconTint Tint)[] Rules =
@@ -37,6 +37,7 @@ internal static class IconRules
 
     public static Sprite? Find(string name)
     {
+        if (name.Split('/') is ["icon", var exact, var colors] && IconPaths.Has(exact)) return IconBrush.Icon(name, exact, IconTint.Find(colors));
         foreach ((string words, string icon, IconTint tint) in Rules)
             if (Names.HasAnyWord(name, words)) return IconBrush.Icon(name, icon, tint);
         return null;

@@ -18,6 +18,7 @@ internal static class Trimmings
         "Bar_Violet" => Bar(name, 0xEFC4FF, 0xB069F0, 0x7A3CCB),
         "Bar_White" => Bar(name, 0xFFFFFF, 0xF4F0FF, 0xD9D0F0),
         "Button_Round" => new(name, 96, 100, RoundButton, stretches: false),
+        "Button_Plus" => new(name, 40, 40, Plus),
         "Nav_Bar" => new(name, 48, 112, NavBar, new(8, 40, 8, 40)),
         "Nav_Active" => new(name, 96, 120, NavActive, new(30)),
         "Badge" => new(name, 36, 36, Badge, new(17)),
@@ -79,6 +80,14 @@ internal static class Trimmings
         canvas.Box(11, 10, 74, 75, 37, Flat(0x3A2256));
         canvas.Box(13, 12.5f, 70, 71, 35, Down(12, 84, 0x6A55B4, 0x3E2E7C));
         canvas.Box(24, 16, 48, 22, 11, Flat(0xFFFFFF, 26));
+    }
+
+    private static void Plus(SKCanvas canvas)
+    {
+        canvas.Circle(20, 20, 19, Flat(0x1F4A2C));
+        canvas.Circle(20, 19, 16, Down(3, 35, 0xC8F56B, 0x74D645, 0x2FA84A));
+        canvas.Box(11, 16.5f, 18, 5.5f, 2, Flat(0xFFFFFF));
+        canvas.Box(17.2f, 10.2f, 5.5f, 18, 2, Flat(0xFFFFFF));
     }
 
     private static void NavBar(SKCanvas canvas)

@@ -12,6 +12,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
 
     protected override void EachFrame()
     {
+        Update_BackButton();
         if (Stage.Current.Input.Pointer.IsDown) _lastAnyInputRealTime = Stage.Current.Time.Real;
     }
 

@@ -21,6 +21,17 @@ public abstract class CompDataEventListener : Component
     {
         if (HasPublisher) Remove_Event();
     }
+
+    protected static T Get_Part<T>() where T : SubPlayerData => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<T>();
+
+    /// <summary>Runs in the midst of a change of the player's data, so a view that fails must not stop it.</summary>
+    protected void Tell<TView>(Action<TView> p_Call, Action? p_Event = null) where TView : class
+    {
+        foreach (TView view in Node.All<TView>()) EventUtil.TryInvoke(p_Call, view);
+        Raise(p_Event);
+    }
+
+    protected static void Raise(Action? p_Event) => EventUtil.TryInvoke(p_Event);
 }
 
 /// <summary>Follows one record, which may be replaced at any time.</summary>

@@ -1,0 +1,32 @@
+namespace ROzuredura;
+
+/// <summary>What stands above and below every screen.</summary>
+public static partial class Kit
+{
+    /// <summary>The room that the head-up display takes from a screen.</summary>
+    public const float HudTop = 96, HudBottom = 112;
+
+    /// <summary>The red dot on the upper right corner of whatever it lies in. Its ids may come later.</summary>
+    public static Node Noti(params string[] notiInfoIds)
+    {
+        var dot = new Node("Dot", RectShape.Fill(), active: false) { new Image { spriteName = "Badge", catchesTouches = false }, Label("Sign", RectShape.Fill(0, 0, 0, 3), "!", LabelStyle with { Size = 22, Outline = 0, Drop = 0 }) };
+        return new("Noti", RectShape.At(1, 1, 10, 10, 36, 36).Free()) { new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [dot] }, dot };
+    }
+
+    /// <summary>How much of an asset the player has. With a handler there is a plus that leads to more.</summary>
+    public static Node Wealth(string assetId, RectShape rect, out CompGUIAssetItem item, Action<CompGUIAssetItem>? onAdd = null)
+    {
+        CompGUIAssetItem counter = item = new CompGUIAssetItem { refreshOnCountChanged = true };
+        var node = new Node(assetId, rect)
+        {
+            new Image { spriteName = "Pill" }, counter,
+            new Node("Icon", RectShape.At(0, 0.5f, -6, 1, 48, 48)) { (counter.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
+            Label("Count", RectShape.Fill(42, 2, onAdd == null ? 14 : 40, 4), out counter.countText, LabelStyle with { Size = 22, SmallestSize = 13, Wraps = false }),
+        };
+        if (onAdd == null) return node;
+        var plus = new Button();
+        plus.onClick.Add(() => onAdd(counter));
+        node.Add(new Node("Plus", RectShape.At(1, 0.5f, 4, 1, 38, 38)) { new Image { spriteName = "Button_Plus" }, plus });
+        return node;
+    }
+}

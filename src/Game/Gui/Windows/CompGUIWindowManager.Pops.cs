@@ -1,0 +1,50 @@
+namespace ROzuredura;
+
+/// <summary>What every screen says when something is missing or locked.</summary>
+public sealed partial class CompGUIWindowManager
+{
+    private const string ShopContentId = "Shop";
+
+    public void PopWindowNotEnoughGem(long p_NotEnoughCount, Action? p_OnBeforeChangeToShop = null, Action? p_OnCancel = null) => JPop.PopWindow(
+        JTableManager.Get_String("Str_FailMsgPopup_IsNotEnoughGemTitle"), JTableManager.Get_StringFormat("Str_FailMsgPopup_IsNotEnoughGemContent", p_NotEnoughCount),
+        JTableManager.Get_String("Str_FailMsgPopup_IsNotEnoughGemButton"), () => Open_ShopCharge("ShopItemGroup_Gem", p_OnBeforeChangeToShop),
+        JTableManager.Get_String("Str_Word_Cancel"), p_OnCancel);
+
+    public void PopNotEnoughAsset(Asset p_NotEnoughAsset, Action? p_OnBeforeChangeToShop = null, Action? p_OnCancel = null)
+    {
+        if (p_NotEnoughAsset is AssetCountable { assetId: AssetId.Asset_Gem } gem) PopWindowNotEnoughGem(gem.Count, p_OnBeforeChangeToShop, p_OnCancel);
+        else Pop_Fail(JTableManager.Get_StringFormat("Str_FailMsgNotEnoughCost_Asset", p_NotEnoughAsset.AssetName), ResourceManager.GetSprite_XIcon());
+    }
+
+    /// <summary>Opens the shop where money buys money, at one of its groups.</summary>
+    public void Open_ShopCharge(string p_ShopItemGroupId, Action? p_OnBeforeChangeToShop = null)
+    {
+        if (!Check_ContentUnlock(ShopContentId)) return;
+        p_OnBeforeChangeToShop?.Invoke();
+        if (Get_Window<CompGUIWindow_Shop>(WindowId.Shop) is not { } shop) return;
+        shop.tabType = CompGUIWindow_Shop.TabType.Charge;
+        Change_Window(WindowId.Shop, true);
+        shop.CurrentShopTab?.Set_AutoScroll(p_ShopItemGroupId);
+    }
+
+    /// <summary>Tells the player what opens the content if it is still locked. A content without rules is open.</summary>
+    public static bool Check_ContentUnlock(string p_ContentId)
+    {
+        DataContent? content = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(p_ContentId);
+        if (content?.Get_LockMessage() is not { } message) return true;
+        Pop_Fail(message);
+        return false;
+    }
+
+    private static void Pop_Fail(string p_Message, Sprite? p_Icon = null) =>
+        JPop.PopMessageRise(p_Message, p_BgType: JPopMessage.BgType.Fail, p_IconSprite: p_Icon, p_LifeTime: 2);
+}
+
+public static class DataContentExtension
+{
+    /// <summary>None when the content is open. The level counts first.</summary>
+    public static string? Get_LockMessage(this DataContent p_Content) =>
+        p_Content.IsLockByGoddessLevel() ? JTableManager.Get_StringFormat("Str_LockContent_PlayerLevel", p_Content.SubTableItem!.goddessLevel)
+        : p_Content.IsLockByComebackCount() ? JTableManager.Get_StringFormat("Str_LockContent_ComebackCount", p_Content.SubTableItem!.comebackCount)
+        : null;
+}
