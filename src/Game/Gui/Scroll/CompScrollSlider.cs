@@ -37,13 +37,15 @@ public sealed class CompScrollSlider : Component
         if (!TargetRt.Exists()) return;
         Node.SettleLayout();
         Node content = scrollRect.content;
-        Vector3 place = content.ToLocal(TargetRt.Position) + targetOffset;
+        Vector3 place = content.ToLocal(TargetRt.ToWorld(Get_UpperLeft(TargetRt))) - Get_UpperLeft(content) + targetOffset;
         Vector2 room = content.Rect!.Size - scrollRect.viewport.Rect!.Size;
         _startNormalizedPosition = scrollRect.normalizedPosition;
         _endNormalizedPosition = new(room.X <= 0 ? 0 : Math.Clamp(place.X / room.X, 0, 1), room.Y <= 0 ? 1 : Math.Clamp(place.Y / room.Y + 1, 0, 1));
         _startTime = Stage.Current.Time.Game;
         _isPlayingMove = true;
     }
+
+    private static Vector3 Get_UpperLeft(Node p_Node) => new(p_Node.Rect!.Min.X, p_Node.Rect.Min.Y + p_Node.Rect.Size.Y, 0);
 
     private void Move()
     {

@@ -1,0 +1,45 @@
+namespace ROzuredura;
+
+/// <summary>Owns the one panel that all tool-tips share.</summary>
+public sealed partial class CompGUIToolTipManager : Component
+{
+    private static readonly HostStatic<CompGUIToolTipManager?> _instance = new(static () => null);
+
+    public required CompGUIToolTipPositioner template;
+
+    /// <summary>Panels for data of their own, by id.</summary>
+    public Dictionary<string, Node> toolTips = [];
+
+    /// <summary>Made when first needed.</summary>
+    public static CompGUIToolTipManager Instance
+    {
+        get
+        {
+            if (!_instance.Value.Exists()) _instance.Value = JResources.Load("GUI/Prefab/GUIToolTipManager")!.Create().Get<CompGUIToolTipManager>();
+            return _instance.Value!;
+        }
+    }
+
+    /// <summary>Nothing to hide is no reason to make the panel, least of all while the game restarts.</summary>
+    public static void CloseIfOpen()
+    {
+        if (_instance.Value.Exists()) _instance.Value.Close();
+    }
+
+    protected override void WhenCreated() => JKernel.DontDestroyOnLoad(Node);
+
+    public void OpenTest(Node p_Target)
+    {
+        template.Target = p_Target;
+        template.Node.SetActive(true);
+    }
+
+    public void Open<T>(string p_ToolTipId, Node p_Target, T p_T) where T : notnull
+    {
+        template.Target = p_Target;
+        if (toolTips.TryGetValue(p_ToolTipId, out Node? panel)) panel.Set<object>(p_T);
+        else RulesLog.Error($"ToolTipId가 유효하지 않습니다. id : {p_ToolTipId}");
+    }
+
+    public void Close() => template.Node.SetActive(false);
+}
