@@ -36,10 +36,10 @@ internal sealed class DisplayRenderer : IDisposable
         int canvas = 0;
         foreach (Camera camera in display.Cameras)
         {
-            if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size);
+            if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size, display.Light);
             _world.Draw(stage, camera, _target);
         }
-        if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size);
+        if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size, display.Light);
         if (_samples > 1) _gpu.CopyToWindow(_target);
     }
 
@@ -70,19 +70,32 @@ internal sealed class DisplayRenderer : IDisposable
         _gpu.Clear(Behind);
     }
 
-    private void DrawPainted(Vector2 size)
+    private void DrawPainted(Vector2 size, WorldLight light)
     {
         _quads.Upload(_painter.Batch.Vertices);
-        _gpu.SetViewport(0, 0, (int)size.X, (int)size.Y);
-        _gpu.SetState(Blending.Premultiplied, DepthUse.None, Culling.None);
-        _quads.Begin(Matrix4x4.CreateOrthographicOffCenter(0, size.X, 0, size.Y, -1, 1));
+        bool isReady = false;
         foreach (ref readonly PaintStep step in _painter.Batch.Steps)
         {
+            if (step.View is { } view)
+            {
+                _world.Draw(view, step.Area, step.Clip, light);
+                isReady = false;
+                continue;
+            }
+            if (!isReady) BeginQuads(size);
+            isReady = true;
             _gpu.SetClip((int)step.Clip.X, (int)step.Clip.Y, (int)step.Clip.Z, (int)step.Clip.W);
             _quads.SetMask(step.Mask);
             _quads.Draw(step.First, step.Count);
         }
         _gpu.ClearClip();
         _painter.Batch.Clear();
+    }
+
+    private void BeginQuads(Vector2 size)
+    {
+        _gpu.SetViewport(0, 0, (int)size.X, (int)size.Y);
+        _gpu.SetState(Blending.Premultiplied, DepthUse.None, Culling.None);
+        _quads.Begin(Matrix4x4.CreateOrthographicOffCenter(0, size.X, 0, size.Y, -1, 1));
     }
 }

@@ -43,16 +43,13 @@ internal sealed class FigureRenderer
     public void Add(Model model, float detail)
     {
         if (model.Alpha <= 0 || model.Dissolve >= 1) return;
-        Figure figure = _store.Find(model, detail);
-        Enlist(figure);
-        model.Describe(ref (model.Alpha >= 1 && model.Dissolve <= 0 ? figure.Solid : figure.Fading).Add());
+        model.Describe(ref Add(_store.Find(model, detail), isFading: model.Alpha < 1 || model.Dissolve > 0));
     }
 
     /// <summary>Things that stand still.</summary>
     public void Add(Figure figure, ModelLook look, in Matrix4x4 place)
     {
-        Enlist(figure);
-        ref FigureInstance instance = ref figure.Solid.Add();
+        ref FigureInstance instance = ref Add(figure, isFading: false);
         instance = default;
         instance.SetPlace(place);
         instance.SetColors(look, Vector3.One);
@@ -60,7 +57,13 @@ internal sealed class FigureRenderer
         instance.Light = new(0, look.Glow, 0, 1);
     }
 
-    public Figure Find(ModelLook look) => _store.Find(look, 1);
+    public ref FigureInstance Add(Figure figure, bool isFading)
+    {
+        if (figure.Solid.Count + figure.Fading.Count == 0) _figures.Add(figure);
+        return ref (isFading ? figure.Fading : figure.Solid).Add();
+    }
+
+    public Figure Find(ModelLook look, float detail) => _store.Find(look, detail);
 
     public void Upload()
     {
@@ -134,10 +137,5 @@ internal sealed class FigureRenderer
             shader.Take(figure);
             figure.Fading.Draw(onlySilhouette ? figure.Shape.SilhouetteCount : figure.Shape.Indices.Length);
         }
-    }
-
-    private void Enlist(Figure figure)
-    {
-        if (figure.Solid.Count + figure.Fading.Count == 0) _figures.Add(figure);
     }
 }

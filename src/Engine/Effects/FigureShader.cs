@@ -9,6 +9,7 @@ internal sealed class FigureShader
 {
     private readonly IGpu _gpu;
     private readonly int _neck, _shoulder, _tail, _eye, _pattern;
+    private readonly (int Middle, int Radius)[] _patches;
 
     public FigureShader(IGpu gpu, string vertex, string fragment, string define = "")
     {
@@ -19,6 +20,7 @@ internal sealed class FigureShader
         _tail = gpu.FindUniform(Handle, "uTail");
         _eye = gpu.FindUniform(Handle, "uEyes");
         _pattern = gpu.FindUniform(Handle, "uPattern");
+        _patches = [(gpu.FindUniform(Handle, "uPatch"), gpu.FindUniform(Handle, "uPatchRadius")), (gpu.FindUniform(Handle, "uSecondPatch"), gpu.FindUniform(Handle, "uSecondPatchRadius"))];
         Light = new LightUniforms(gpu, Handle);
     }
 
@@ -32,6 +34,13 @@ internal sealed class FigureShader
         _gpu.Set(_shoulder, new Vector4(joints.Shoulder, 0));
         _gpu.Set(_tail, new Vector4(joints.Tail, 0));
         _gpu.Set(_eye, new Vector4(joints.Eye, 0));
-        if (_pattern >= 0) _gpu.Set(_pattern, new Vector4((float)figure.Pattern, 0.85f, 0, 0));
+        if (_pattern < 0) return;
+        _gpu.Set(_pattern, new Vector4((float)figure.Pattern, 0.85f, 0, 0));
+        for (int i = 0; i < _patches.Length; i++)
+        {
+            BellyPatch patch = i < figure.Shape.Patches.Length ? figure.Shape.Patches[i] : new(new(0, -9, 0), Vector3.One);
+            _gpu.Set(_patches[i].Middle, new Vector4(patch.Middle, 0));
+            _gpu.Set(_patches[i].Radius, new Vector4(patch.Radius, 0));
+        }
     }
 }

@@ -54,6 +54,15 @@ internal sealed class WorldRenderer
         DrawPictures(view, onGround, _pictures.Count - onGround, DepthUse.Test);
     }
 
+    /// <summary>A figure in an interface. The rectangles count pixels from the lower left corner.</summary>
+    public void Draw(IPaintedView view, Vector4 area, Vector4 clip, WorldLight light)
+    {
+        _gpu.SetViewport((int)area.X, (int)area.Y, (int)area.Z, (int)area.W);
+        _gpu.SetClip((int)clip.X, (int)clip.Y, (int)clip.Z, (int)clip.W);
+        _gpu.ClearDepth();
+        view.Draw(_figures, new(area.Z, area.W), light);
+    }
+
     private int AddPictures(Display display, Camera camera, bool onGround)
     {
         foreach (IWorldPicture picture in display.Pictures)

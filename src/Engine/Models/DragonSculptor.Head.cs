@@ -10,7 +10,10 @@ internal sealed partial class DragonSculptor
         AddMuzzle();
         _face.AddEyes();
         _face.AddCheeks();
-        if (_look.IsArmoured) _mesh.Use(Paint.Metal, Part.Head).Ellipsoid(OnHead(0, 0.235f, 0.13f), At(0.16f, 0.06f, 0.17f) * _headScale, 8, Quaternion.CreateFromAxisAngle(Vector3.UnitX, 0.55f));
+        if (!_look.IsArmoured) return;
+        Quaternion brow = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -0.68f);
+        _mesh.Use(Paint.Metal, Part.Head).Ellipsoid(OnHead(0, 0.212f, 0.238f), At(0.10f, 0.10f, 0.045f) * _headScale, 8, brow);
+        _mesh.Detail(Paint.Accent, Part.Head, null, 1.25f).Ellipsoid(OnHead(0, 0.232f, 0.266f), At(0.052f, 0.060f, 0.032f) * _headScale, 8, brow);
     }
 
     private void AddMuzzle()
@@ -25,7 +28,7 @@ internal sealed partial class DragonSculptor
         float front = 0.085f + length;
         Paint paint = _look.Muzzle == DragonMuzzle.Beak ? Paint.Bone : Paint.Body;
         _mesh.Use(paint, Part.Head).Ellipsoid(OnHead(0, -0.065f, front), At(width, height, length) * _headScale, 9);
-        _mesh.Detail(Paint.Belly, Part.Head).Ellipsoid(OnHead(0, -0.125f, front - 0.03f), At(width * 0.89f, height * 0.78f, length * 0.97f) * _headScale, 7);
+        _mesh.Patch(OnHead(0, -0.15f, front), At(width * 1.1f, height * 0.62f, length * 1.3f) * _headScale);
         if (_look.Muzzle == DragonMuzzle.Beak) _mesh.Use(Paint.Bone, Part.Head).Cone(OnHead(0, -0.05f, front + length * 0.7f), OnHead(0, -0.17f, front + length * 1.2f), 0.075f * _headScale, 6);
         foreach (float side in Sides)
             _mesh.Detail(Paint.Dark, Part.Head).Ellipsoid(OnHead(side * width * 0.4f, -0.018f, front + length * 0.86f), At(0.022f, 0.016f, 0.02f) * _headScale, 5);

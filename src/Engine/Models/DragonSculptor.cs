@@ -52,7 +52,7 @@ internal sealed partial class DragonSculptor
         {
             case DragonBuild.Crawler:
                 _mesh.Use(Paint.Body).Ellipsoid(At(0, 0.45f, -0.10f), OnTrunk(0.28f, 0.27f, 0.42f), 11).Ellipsoid(At(0, 0.50f, 0.17f), OnTrunk(0.25f, 0.26f, 0.22f), 9);
-                _mesh.Detail(Paint.Belly).Ellipsoid(At(0, 0.44f, 0.22f), OnTrunk(0.19f, 0.22f, 0.20f), 9);
+                _mesh.Patch(At(0, 0.44f, 0.24f), OnTrunk(0.18f, 0.24f, 0.22f));
                 AddNeck(At(0, 0.56f, 0.16f));
                 foreach (float side in Sides)
                 {
@@ -63,11 +63,11 @@ internal sealed partial class DragonSculptor
             case DragonBuild.Serpent:
                 _mesh.Use(Paint.Body).Tube([At(0, 0.16f, -0.34f), At(0, 0.16f, -0.16f), At(0, 0.26f, 0), At(0, 0.50f, 0.02f), _body.Neck, _body.Head],
                     [0.17f * _girth, 0.21f * _girth, 0.23f * _girth, 0.20f * _girth, 0.17f, 0.16f], 9);
-                _mesh.Detail(Paint.Belly).Tube([At(0, 0.14f, 0.02f), At(0, 0.28f, 0.09f), At(0, 0.50f, 0.08f), At(0, 0.74f, 0.09f)], [0.12f, 0.17f * _girth, 0.155f * _girth, 0.11f], 8);
+                _mesh.Patch(At(0, 0.46f, 0.20f), At(0.15f * _girth, 0.40f, 0.17f));
                 foreach (float side in Sides) AddArm(OnTrunk(side * 0.20f, 0.52f, 0.12f));
                 break;
             case DragonBuild.Ball:
-                _mesh.Detail(Paint.Belly, Part.Head).Ellipsoid(OnHead(0, -0.15f, 0.055f), At(0.275f, 0.175f, 0.275f) * _headScale, 10);
+                _mesh.Patch(OnHead(0, -0.22f, 0.12f), At(0.24f, 0.13f, 0.24f) * _headScale);
                 foreach (float side in Sides)
                 {
                     AddLeg(side, OnTrunk(side * 0.20f, 0.11f, 0.04f), 0.115f);
@@ -76,7 +76,7 @@ internal sealed partial class DragonSculptor
                 break;
             default:
                 _mesh.Use(Paint.Body).Ellipsoid(At(0, 0.46f, -0.02f), OnTrunk(0.31f, 0.35f, 0.33f), 11);
-                _mesh.Detail(Paint.Belly).Ellipsoid(OnTrunk(0, 0.43f, 0.10f), OnTrunk(0.235f, 0.28f, 0.262f), 9);
+                _mesh.Patch(OnTrunk(0, 0.43f, 0.12f), OnTrunk(0.225f, 0.27f, 0.25f));
                 AddNeck(At(0, 0.58f, 0));
                 foreach (float side in Sides)
                 {

@@ -26,6 +26,7 @@ internal static class GoddessSculptor
     {
         float hem = variant % 2 == 0 ? 0.44f : 0.36f;
         mesh.Use(Paint.Body).Tube([At(0, 0.03f, 0), At(0, 0.10f, 0), At(0, 0.34f, 0), At(0, 0.58f, 0), At(0, 0.72f, 0), At(0, 0.86f, 0)], [hem * 0.9f, hem, hem * 0.74f, 0.19f, 0.185f, 0.10f], 16);
+        mesh.Use(Paint.Bone).Tube([At(0, 0.80f, 0), At(0, 0.96f, 0)], [0.085f, 0.08f], 10);
         mesh.Use(Paint.Accent).Tube([At(0, 0.06f, 0), At(0, 0.10f, 0), At(0, 0.14f, 0)], [hem * 0.98f, hem * 1.05f, hem * 0.95f], 16).Tube([At(0, 0.55f, 0), At(0, 0.59f, 0), At(0, 0.63f, 0)], [0.19f, 0.215f, 0.19f], 14);
         mesh.Use(Paint.Metal).Ellipsoid(At(0, 0.60f, 0.20f), At(0.05f, 0.05f, 0.03f), 7);
         foreach (float side in Sides)
@@ -38,9 +39,9 @@ internal static class GoddessSculptor
 
     private static void AddHead(MeshBuilder mesh, int variant)
     {
-        mesh.Use(Paint.Bone, Part.Head).Ellipsoid(At(0, 1.15f, 0.01f), At(0.30f, 0.28f, 0.28f), 14);
-        mesh.Use(Paint.Belly, Part.Head).Ellipsoid(At(0, 1.24f, -0.08f), At(0.345f, 0.30f, 0.30f), 14);
-        for (int i = -2; i <= 2; i++) mesh.Use(Paint.Belly, Part.Head).Blade(At(i * 0.045f, 1.47f, 0.08f), At(i * 0.125f, 1.26f - MathF.Abs(i) * 0.045f, 0.285f - MathF.Abs(i) * 0.04f), 0.085f, Vector3.UnitX, -0.05f, 7);
+        mesh.Use(Paint.Bone, Part.Head).Ellipsoid(At(0, 1.165f, 0), At(0.305f, 0.275f, 0.28f), 14);
+        mesh.Use(Paint.Belly, Part.Head).Ellipsoid(At(0, 1.225f, -0.10f), At(0.345f, 0.305f, 0.27f), 14);
+        for (int i = -2; i <= 2; i++) mesh.Use(Paint.Belly, Part.Head).Blade(At(i * 0.05f, 1.50f, -0.02f), At(i * 0.135f, 1.30f - MathF.Abs(i) * 0.05f, 0.27f - MathF.Abs(i) * 0.05f), 0.095f, Vector3.UnitX, 0.055f, 8);
         foreach (float side in Sides)
         {
             float end = variant % 3 == 1 ? 0.86f : 0.30f;

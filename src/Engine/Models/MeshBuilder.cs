@@ -8,6 +8,7 @@ internal sealed class MeshBuilder(float detail = 1)
 {
     private readonly List<MeshVertex> _vertices = [];
     private readonly List<ushort> _silhouette = [], _details = [];
+    private readonly List<BellyPatch> _patches = [];
     private Paint _paint;
     private Part _part;
     private Func<Vector3, float> _swing = static _ => 0;
@@ -25,6 +26,12 @@ internal sealed class MeshBuilder(float detail = 1)
     {
         Use(paint, part, swing, light);
         _isDetail = true;
+        return this;
+    }
+
+    public MeshBuilder Patch(Vector3 middle, Vector3 radius)
+    {
+        _patches.Add(new(middle, radius));
         return this;
     }
 
@@ -48,6 +55,7 @@ internal sealed class MeshBuilder(float detail = 1)
     /// <summary>A tube along a path; a radius near 0 closes it to a point. A flat one is as wide as its radii along `wide`.</summary>
     public MeshBuilder Tube(ReadOnlySpan<Vector3> path, ReadOnlySpan<float> radii, int around = 7, float flatness = 1, Vector3? wide = null)
     {
+        if (detail >= 1.5f && path.Length > 2) (path, radii) = Curves.Smooth(path, radii, steps: 3);
         around = Finer(around);
         int first = _vertices.Count;
         Vector3 side = Vector3.Zero;
@@ -66,6 +74,24 @@ internal sealed class MeshBuilder(float detail = 1)
             }
         }
         Join(first, path.Length - 1, around, hasPoles: false);
+        return this;
+    }
+
+    /// <summary>A shape turned on a lathe: so wide at each height.</summary>
+    public MeshBuilder Lathe(Func<float, float> radius, float bottom, float top, int rings, int around)
+    {
+        (rings, around) = (Finer(rings), Finer(around));
+        int first = _vertices.Count;
+        for (int ring = 0; ring <= rings; ring++)
+        {
+            float y = bottom + (top - bottom) * ring / rings, slope = (radius(y - 0.01f) - radius(y + 0.01f)) / 0.02f;
+            for (int side = 0; side <= around; side++)
+            {
+                (float sin, float cos) = MathF.SinCos(MathF.Tau * side / around);
+                Add(new(cos * radius(y), y, sin * radius(y)), new(cos, slope, sin));
+            }
+        }
+        Join(first, rings, around, hasPoles: false);
         return this;
     }
 
@@ -112,7 +138,13 @@ internal sealed class MeshBuilder(float detail = 1)
         return this;
     }
 
-    public Mesh Build(Joints joints, float height) => new([.. _vertices], [.. _silhouette, .. _details], _silhouette.Count, joints) { Height = height };
+    public Mesh Build(Joints joints, float height)
+    {
+        float width = 0;
+        foreach (MeshVertex vertex in _vertices)
+            if ((Part)vertex.Part is not (Part.LeftWing or Part.RightWing or Part.Tail)) width = Math.Max(width, new Vector2(vertex.Position.X, vertex.Position.Z).Length() * 2);
+        return new([.. _vertices], [.. _silhouette, .. _details], _silhouette.Count, joints) { Height = height, Width = width, Patches = [.. _patches] };
+    }
 
     private int Finer(int count) => (int)MathF.Round(count * detail);
 

@@ -26,7 +26,7 @@ internal static class MonsterSculptor
     private static Mesh Slime(MeshBuilder mesh, int variant)
     {
         mesh.Use(Paint.Body, Part.Head).Tube([At(0, 0, 0), At(0, 0.08f, 0), At(0, 0.34f, 0), At(0, 0.62f, 0), At(0, 0.80f, 0), At(0, 0.88f, 0)], [0.44f, 0.52f, 0.50f, 0.36f, 0.17f, 0.01f], 13);
-        mesh.Detail(Paint.Belly, Part.Head, light: 1.1f).Ellipsoid(At(0, 0.18f, 0.24f), At(0.30f, 0.15f, 0.24f), 9);
+        mesh.Patch(At(0, 0.12f, 0.36f), At(0.30f, 0.13f, 0.24f));
         if (variant % 3 == 1) mesh.Use(Paint.Accent, Part.Head).Blade(At(0, 0.84f, 0), At(0.26f, 1.06f, 0), 0.10f, Vector3.UnitZ, 0.04f).Blade(At(0, 0.84f, 0), At(-0.22f, 1.10f, 0), 0.09f, Vector3.UnitZ, -0.04f);
         else if (variant % 3 == 2) foreach (float side in Sides) mesh.Use(Paint.Bone, Part.Head).Cone(At(side * 0.20f, 0.66f, 0), At(side * 0.38f, 0.98f, 0), 0.08f);
         else mesh.Use(Paint.Accent, Part.Head).Ellipsoid(At(0, 0.92f, 0), At(0.09f, 0.09f, 0.09f), 7);
@@ -70,7 +70,7 @@ internal static class MonsterSculptor
     private static Mesh Imp(MeshBuilder mesh, int variant)
     {
         mesh.Use(Paint.Body, Part.Head).Ellipsoid(At(0, 0.72f, 0), At(0.38f, 0.35f, 0.34f), 12);
-        mesh.Detail(Paint.Belly, Part.Head).Ellipsoid(At(0, 0.56f, 0.12f), At(0.24f, 0.16f, 0.22f), 8);
+        mesh.Patch(At(0, 0.52f, 0.20f), At(0.22f, 0.13f, 0.22f));
         mesh.Detail(Paint.White, Part.Head).Cone(At(0.09f, 0.57f, 0.33f), At(0.09f, 0.49f, 0.35f), 0.028f, 4).Cone(At(-0.09f, 0.57f, 0.33f), At(-0.09f, 0.49f, 0.35f), 0.028f, 4);
         foreach (float side in Sides)
         {

@@ -20,8 +20,8 @@ internal static class TreasureSculptor
 
     private static Mesh Egg(MeshBuilder mesh, int variant)
     {
-        mesh.Use(Paint.Body).Tube([At(0, 0.01f, 0), At(0, 0.06f, 0), At(0, 0.20f, 0), At(0, 0.42f, 0), At(0, 0.62f, 0)], [0.06f, 0.24f, 0.38f, 0.445f, 0.425f], 18);
-        mesh.Use(Paint.Body, Part.Head).Tube([At(0, 0.62f, 0), At(0, 0.82f, 0), At(0, 0.98f, 0), At(0, 1.09f, 0), At(0, 1.15f, 0), At(0, 1.165f, 0)], [0.425f, 0.35f, 0.245f, 0.14f, 0.05f, 0.004f], 18);
+        mesh.Use(Paint.Body).Lathe(RadiusAt, 0, 0.62f, 12, 18);
+        mesh.Use(Paint.Body, Part.Head).Lathe(RadiusAt, 0.62f, 1.17f, 12, 18);
         for (int i = 0; i < 11; i++)
         {
             (float height, float angle) = (0.16f + i * 0.083f, i * 2.4f);
@@ -29,7 +29,7 @@ internal static class TreasureSculptor
             (float z, float x) = MathF.SinCos(angle);
             float size = 0.055f + i * 7 % 5 * 0.012f;
             mesh.Detail(i % 3 == 0 ? Paint.Accent : Paint.Belly, height > 0.62f ? Part.Head : Part.Trunk)
-                .Ellipsoid(At(x * radius * 0.97f, height, z * radius * 0.97f), At(size, size * 1.15f, 0.03f), 8, Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2 - angle));
+                .Ellipsoid(At(x * radius * 0.985f, height, z * radius * 0.985f), At(size, size * 1.15f, 0.022f), 8, Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2 - angle));
         }
         AddEggWear(mesh, variant);
         return mesh.Build(new Joints(At(0, 0.62f, -0.36f), default, default, default), 1.17f);
@@ -49,8 +49,8 @@ internal static class TreasureSculptor
 
     private static float RadiusAt(float height)
     {
-        float t = (height - 0.45f) / (height > 0.45f ? 0.72f : 0.46f);
-        return 0.445f * MathF.Sqrt(Math.Max(0, 1 - t * t));
+        float t = (height - 0.45f) / (height > 0.45f ? 0.72f : 0.455f);
+        return 0.445f * MathF.Sqrt(Math.Max(1e-5f, 1 - t * t));
     }
 
     private static Mesh Chest(MeshBuilder mesh, int variant)

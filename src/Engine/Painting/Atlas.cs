@@ -38,11 +38,12 @@ internal sealed class Atlas : IDisposable
         Generation++;
     }
 
-    /// <summary>The sprite painted at least as large as it will be seen; sizes close to each other share one picture.</summary>
+    /// <summary>The sprite painted at least as large as it will be seen; sizes close to each other share one picture. Empty while it is not ready.</summary>
     public Region Find(Sprite sprite, Vector2 pixels)
     {
         (Sprite, int, int) key = (sprite, Step(pixels.X), Step(pixels.Y));
-        return _sprites.TryGetValue(key, out Region known) ? known : _sprites[key] = Paint(sprite, key.Item2, key.Item3);
+        if (_sprites.TryGetValue(key, out Region known)) return known;
+        return sprite.Source is { IsReady: false } ? default : _sprites[key] = Paint(sprite, key.Item2, key.Item3);
     }
 
     public LetterMark Find(LetterKey key)

@@ -10,6 +10,7 @@ public sealed partial class Painter
         if (color.A * Alpha <= 0 || fill.Kind != FillKind.Whole && fill.Amount <= 0) return;
         uint packed = color.Premultiplied(Alpha, glow);
         Region region = Atlas.Find(sprite, (sprite.Stretches ? sprite.Size : Vector2.Abs(size)) * Density);
+        if (region.IsEmpty) return;
         if (fill.IsWhole)
         {
             if (sprite.Border.IsEmpty) AddQuad(min, min + size, region.Min, region.Max, region.Page, packed, packed);

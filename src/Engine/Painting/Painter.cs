@@ -109,6 +109,25 @@ public sealed partial class Painter
         return (low, high);
     }
 
+    internal void Draw(IPaintedView view, Vector2 min, Vector2 size)
+    {
+        (Vector2 low, Vector2 high) = FindPixels(min, size);
+        if (!IsOutside(low, high)) Batch.AddStep(_clip, view, new Vector4(low, high.X - low.X, high.Y - low.Y));
+    }
+
+    /// <summary>The upright rectangle of pixels around a rectangle.</summary>
+    private (Vector2 Low, Vector2 High) FindPixels(Vector2 min, Vector2 size)
+    {
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        for (int corner = 0; corner < 4; corner++)
+        {
+            Vector2 at = Vector2.Transform(min + size * new Vector2(corner & 1, corner >> 1), _toPixels);
+            low = Vector2.Min(low, at);
+            high = Vector2.Max(high, at);
+        }
+        return (low, high);
+    }
+
     private void DrawRim(RichTextLayout text, LetterInk ink, Vector2 min, uint color)
     {
         for (int i = 0; i < ink.Outlines.Length; i++) AddLetter(ink.Outlines[i], min + text.Places[i], color, color);

@@ -12,6 +12,9 @@ internal struct PaintStep
 
     public PaintMask Mask;
     public IPaintedView? View;
+
+    /// <summary>Where the view lies, in the same way.</summary>
+    public Vector4 Area;
 }
 
 /// <summary>Where a pixel finds itself in the atlas: the first three of U and V times x, y and 1. Outside the area nothing shows.</summary>
@@ -26,9 +29,6 @@ internal readonly record struct PaintMask(Vector4 U, Vector4 V, Vector4 Area)
         return new(new(at.M11, at.M21, at.M31, region.Page), new(at.M12, at.M22, at.M32, 1), new(region.Min, region.Max.X, region.Max.Y));
     }
 }
-
-/// <summary>What is painted into the middle of an interface by other means than quads.</summary>
-internal interface IPaintedView;
 
 /// <summary>Four vertices for each quad and the steps in which they are drawn. It grows, and then stays.</summary>
 internal sealed class QuadBatch
@@ -47,16 +47,16 @@ internal sealed class QuadBatch
 
     public Span<QuadVertex> AddQuad(in Vector4 clip)
     {
-        if (_stepCount == 0 || _steps[_stepCount - 1].View != null || _steps[_stepCount - 1].Clip != clip || _steps[_stepCount - 1].Mask != Mask) AddStep(clip, null);
+        if (_stepCount == 0 || _steps[_stepCount - 1].View != null || _steps[_stepCount - 1].Clip != clip || _steps[_stepCount - 1].Mask != Mask) AddStep(clip);
         if (_vertexCount + 4 > _vertices.Length) Array.Resize(ref _vertices, _vertices.Length * 2);
         _steps[_stepCount - 1].Count++;
         _vertexCount += 4;
         return _vertices.AsSpan(_vertexCount - 4, 4);
     }
 
-    public void AddStep(in Vector4 clip, IPaintedView? view)
+    public void AddStep(in Vector4 clip, IPaintedView? view = null, Vector4 area = default)
     {
         if (_stepCount == _steps.Length) Array.Resize(ref _steps, _stepCount * 2);
-        _steps[_stepCount++] = new PaintStep { First = _vertexCount / 4, Clip = clip, Mask = Mask, View = view };
+        _steps[_stepCount++] = new PaintStep { First = _vertexCount / 4, Clip = clip, Mask = Mask, View = view, Area = area };
     }
 }

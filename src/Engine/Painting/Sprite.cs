@@ -1,4 +1,5 @@
 using System.Numerics;
+using ROzuredura.Engine.Painting;
 using SkiaSharp;
 
 namespace ROzuredura.Engine;
@@ -35,6 +36,9 @@ public sealed class Sprite
 
     /// <summary>Painted once at its own size, because it looks the same when stretched.</summary>
     internal bool Stretches { get; }
+
+    /// <summary>What it must wait for before it can be painted.</summary>
+    internal SlowPicture? Source { get; init; }
 
     public override string ToString() => Name;
 }

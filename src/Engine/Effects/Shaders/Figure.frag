@@ -1,11 +1,14 @@
 #include Light.glsl
-in vec3 vNormal, vColor, vWorld, vLocal;
+in vec3 vNormal, vColor, vWorld, vLocal, vBelly;
 in vec4 vLight;
 in float vPattern;
 uniform vec4 uPattern;      // kind, strength
+uniform vec4 uPatch, uPatchRadius, uSecondPatch, uSecondPatchRadius;
 out vec4 oColor;
 
 float spots(vec3 p) { return smoothstep(0.30, 0.36, sin(p.x * 17.0) * sin(p.y * 15.0 + 1.0) * sin(p.z * 16.0)); }
+
+float inside(vec3 middle, vec3 radius) { return smoothstep(1.02, 0.98, length((vLocal - middle) / radius)); }
 
 vec3 marked(vec3 color) {
     float mark = 0.0;
@@ -14,7 +17,9 @@ vec3 marked(vec3 color) {
     else if (kind == 2) mark = spots(vLocal) * smoothstep(0.22, 0.05, vLocal.z);
     else if (kind == 3) mark = smoothstep(0.02, -0.06, vLocal.z + abs(vLocal.x) * 0.35);
     else if (kind == 4) mark = max(smoothstep(0.20, 0.14, vLocal.y), smoothstep(-0.62, -0.70, vLocal.z));
-    return mix(color, color * color * vec3(0.62, 0.50, 0.66), mark * vPattern * uPattern.y);
+    color = mix(color, color * color * vec3(0.62, 0.50, 0.66), mark * vPattern * uPattern.y);
+    float belly = max(inside(uPatch.xyz, uPatchRadius.xyz), inside(uSecondPatch.xyz, uSecondPatchRadius.xyz));
+    return mix(color, vBelly, belly * vPattern);
 }
 
 void main() {

@@ -5,6 +5,8 @@ namespace ROzuredura;
 /// <summary>Shows developers what there is to build screens and battles from.</summary>
 public static class Gallery
 {
+    private static readonly IReadOnlyList<string> _attributes = ["neutral", "fire", "water", "tree"];
+
     private static readonly IReadOnlyDictionary<string, Func<Component>> _pages = new Dictionary<string, Func<Component>>
     {
         ["grades"] = static () => new SpeciesPage([.. Enumerable.Range(0, 11).Select(grade => $"dragon_common_{grade:00}"), "egg", "egg_boost", "egg_super", "egg_debuff", "chest", "goddess_0", "goddess_1", "goddess_2", "goddess_3", "orb"]),
@@ -19,6 +21,8 @@ public static class Gallery
         ["elder"] = static () => new GroundPage(GroundLook.ElderForest),
         ["arena"] = static () => new GroundPage(GroundLook.Arena),
         ["night"] = static () => new GroundPage(GroundLook.NightHall),
+        ["portraits"] = static () => new PortraitPage("dragon_common_04", "dragon_common_10", "dragon_common_03", "dragon_common_01", "goddess_0", "egg_super"),
+        ["faces"] = static () => new IconPage([.. Enumerable.Range(0, 11).Select(grade => $"dragon_common_{grade:00}"), "goddess_1", .. Enumerable.Range(0, 36).Select(i => $"dragon_{_attributes[i / 9]}_{(char)('a' + i % 9)}_{i % 5 + 1}"), .. Enumerable.Range(0, 12).Select(i => $"{(i < 9 ? "monster" : "boss")}_{i}")]),
         ["panels"] = static () => new PanelPage(),
         ["widgets"] = static () => new WidgetPage(),
         ["sounds"] = static () => new SoundPage(),

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace ROzuredura.Engine.Models;
+
+/// <summary>Carries a figure from pose to pose, softly.</summary>
+internal sealed class ModelMotion(float clock)
+{
+    /// <summary>Changes of state are never harsher than this.</summary>
+    private const float SoftestChange = 0.09f;
+
+    private PoseMaker _maker = PoseLibrary.Find("");
+    private string _state = "";
+    private ModelPose _pose = new(), _former = new();
+    private float _clock = clock, _wings, _tail, _fade, _fadeLength, _lastSeconds;
+
+    public void Advance(float passed, string state, float seconds, float fade)
+    {
+        _clock += passed;
+        if (state != _state || seconds < _lastSeconds)
+        {
+            if (state != _state) _maker = PoseLibrary.Find(state);
+            (_state, _former) = (state, _pose);
+            _fade = _fadeLength = Math.Max(fade, SoftestChange);
+        }
+        _lastSeconds = seconds;
+        _pose = new ModelPose();
+        _maker(ref _pose, seconds, _clock);
+        _wings = (_wings + passed * _pose.WingRate) % MathF.Tau;
+        _tail = (_tail + passed * _pose.TailRate) % MathF.Tau;
+        if (_fade <= 0) return;
+        _fade -= passed;
+        _pose = ModelPose.Mix(_pose, _former, Math.Max(0, _fade / _fadeLength));
+    }
+
+    /// <summary>Everything about a figure but its colours and its light.</summary>
+    public void Describe(ref FigureInstance instance, in Matrix4x4 place)
+    {
+        instance.SetPlace(_pose.Place(place));
+        instance.Wings = new(_pose.WingLift, _pose.WingBeat, _wings, _pose.TailSway);
+        instance.Limbs = new(_tail, _pose.HeadPitch, _pose.HeadRoll, _pose.Step);
+        instance.Face = new(_pose.EyesOpen, _pose.EyeSlant, _pose.EyeLook, 1);
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace ROzuredura.Engine.Models;
+
+/// <summary>Paints a figure's head, or all of it, without a graphics card: icons show the very dragons that fight.</summary>
+internal sealed class PortraitPainter
+{
+    public const int Size = 192;
+
+    private const int Fine = Size * 2;
+    private const float Turn = 0.5f, Tilt = 0.12f;
+
+    private static readonly WorldLight Light = new();
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    private readonly ModelLook _look;
+    private readonly Mesh _mesh;
+    private readonly float[] _depth = new float[Fine * Fine];
+    private readonly uint[] _colors = new uint[Fine * Fine];
+
+    private PortraitPainter(ModelLook look)
+    {
+        _look = look;
+        _mesh = look.Sculpt(1.5f);
+        Array.Fill(_depth, float.MaxValue);
+    }
+
+    public static SKImage Paint(ModelLook look)
+    {
+        var painter = new PortraitPainter(look);
+        painter.DrawTriangles();
+        painter.DrawOutline();
+        using SKImage fine = SKImage.FromPixelCopy(new SKImageInfo(Fine, Fine, SKColorType.Rgba8888, SKAlphaType.Premul), MemoryMarshal.AsBytes(painter._colors.AsSpan()));
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.DrawImage(fine, SKRect.Create(Size, Size), Smooth);
+        return surface.Snapshot();
+    }
+
+    /// <summary>Dragons and monsters show their heads, things themselves.</summary>
+    private (Vector3 Middle, float Reach) Frame()
+    {
+        if (_look is CreatureLook { Kind: not CreatureKind.Goddess }) return (new(0, _mesh.Height * 0.52f, 0), Math.Max(_mesh.Height, _mesh.Width) * 0.62f);
+        float size = _look is DragonLook { Build: DragonBuild.Ball } ? 0.66f : 0.60f;
+        return (new(0, _mesh.Joints.Eye.Y + 0.07f, _mesh.Joints.Eye.Z * 0.55f), size);
+    }
+
+    private void DrawTriangles()
+    {
+        (Vector3 middle, float reach) = Frame();
+        Matrix4x4 turn = Matrix4x4.CreateRotationY(MathF.PI - Turn) * Matrix4x4.CreateRotationX(-Tilt);
+        float scale = Fine / 2f / reach;
+        var places = new Vector3[_mesh.Vertices.Length];
+        var normals = new Vector3[places.Length];
+        for (int i = 0; i < places.Length; i++)
+        {
+            Vector3 at = Vector3.Transform(_mesh.Vertices[i].Position - middle, turn) * scale;
+            places[i] = new(Fine / 2f + at.X, Fine / 2f - at.Y, at.Z);
+            normals[i] = Vector3.TransformNormal(_mesh.Vertices[i].Normal, turn);
+        }
+        for (int i = 0; i < _mesh.Indices.Length; i += 3) DrawTriangle(places, normals, _mesh.Indices[i], _mesh.Indices[i + 1], _mesh.Indices[i + 2]);
+    }
+
+    private void DrawTriangle(Vector3[] places, Vector3[] normals, int a, int b, int c)
+    {
+        (Vector3 first, Vector3 second, Vector3 third) = (places[a], places[b], places[c]);
+        float area = Cross(first, second, third);
+        if (area >= 0) return;
+        int left = Math.Max(0, (int)Math.Min(first.X, Math.Min(second.X, third.X))), right = Math.Min(Fine - 1, (int)Math.Max(first.X, Math.Max(second.X, third.X)));
+        int top = Math.Max(0, (int)Math.Min(first.Y, Math.Min(second.Y, third.Y))), bottom = Math.Min(Fine - 1, (int)Math.Max(first.Y, Math.Max(second.Y, third.Y)));
+        for (int y = top; y <= bottom; y++)
+        for (int x = left; x <= right; x++)
+        {
+            var at = new Vector3(x + 0.5f, y + 0.5f, 0);
+            float u = Cross(second, third, at) / area, v = Cross(third, first, at) / area, w = 1 - u - v;
+            if (u < 0 || v < 0 || w < 0) continue;
+            float depth = first.Z * u + second.Z * v + third.Z * w;
+            int pixel = y * Fine + x;
+            if (depth >= _depth[pixel]) continue;
+            _depth[pixel] = depth;
+            Vector3 local = _mesh.Vertices[a].Position * u + _mesh.Vertices[b].Position * v + _mesh.Vertices[c].Position * w;
+            _colors[pixel] = Color.Of(ToonShade.Apply(Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w), ColorOf(_mesh.Vertices[a], local), Light, _look.Glow)).Premultiplied();
+        }
+    }
+
+    private Vector3 ColorOf(in MeshVertex vertex, Vector3 local)
+    {
+        if ((Paint)vertex.Paint == Models.Paint.Body)
+            foreach (BellyPatch patch in _mesh.Patches)
+                if (((local - patch.Middle) / patch.Radius).LengthSquared() < 1) return _look.Belly.Rgb;
+        return ToonShade.ColorOf((Paint)vertex.Paint, _look) * vertex.Light;
+    }
+
+    /// <summary>A dark rim around the figure, and thinner lines where one part lies well before another.</summary>
+    private void DrawOutline()
+    {
+        const int reach = 5;
+        const float step = Fine * 0.055f;
+        uint ink = Color.Of(Vector3.Lerp(_look.Body.Rgb * _look.Body.Rgb * new Vector3(0.30f, 0.20f, 0.34f), new(0.13f, 0.07f, 0.17f), 0.6f)).Premultiplied();
+        var inked = new bool[_colors.Length];
+        for (int y = reach; y < Fine - reach; y++)
+        for (int x = reach; x < Fine - reach; x++)
+        {
+            int pixel = y * Fine + x;
+            for (int i = 0; i < 12 && !inked[pixel]; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 12);
+                float far = _depth[pixel] == float.MaxValue ? reach : 2.4f;
+                inked[pixel] = _depth[(y + (int)MathF.Round(sin * far)) * Fine + x + (int)MathF.Round(cos * far)] < _depth[pixel] - step;
+            }
+        }
+        for (int i = 0; i < inked.Length; i++)
+            if (inked[i]) _colors[i] = ink;
+    }
+
+    private static float Cross(Vector3 a, Vector3 b, Vector3 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+}

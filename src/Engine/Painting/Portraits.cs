@@ -1,0 +1,20 @@
+using ROzuredura.Engine.Models;
+using SkiaSharp;
+
+namespace ROzuredura.Engine.Painting;
+
+/// <summary>Names that begin like a figure's, such as "dragon_fire_cinder_2", show that figure.</summary>
+internal static class Portraits
+{
+    private const float Size = 96;
+
+    private static readonly string[] Kinds = ["dragon_", "monster_", "boss_", "goddess_", "egg_", "chest_", "servant_"];
+
+    public static Sprite? Find(string name)
+    {
+        int start = Kinds.Max(kind => name.IndexOf(kind, StringComparison.OrdinalIgnoreCase));
+        if (start < 0 || start > 0 && name[start - 1] != '_') return null;
+        var picture = new SlowPicture(() => PortraitPainter.Paint(ModelLook.FromName(name[start..])));
+        return new Sprite(name, Size, Size, canvas => picture.Paint(canvas, SKRect.Create(Size, Size))) { Source = picture };
+    }
+}
