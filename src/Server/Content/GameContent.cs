@@ -1,0 +1,27 @@
+using System.Reflection;
+
+namespace ROzuredura.Server;
+
+/// <summary>The game's own world: the authoring texts of the folder "content", carried by this assembly.</summary>
+public static class GameContent
+{
+    private const string Tables = "tables/", Generated = "generated/", Strings = "strings/";
+
+    private static readonly Assembly Home = typeof(GameContent).Assembly;
+
+    /// <summary>All tables of the game, unlinked and without texts.</summary>
+    public static Table Create_Table(string p_Version) => Table.Create_From_Texts(p_Version, [.. Get_Texts(Tables), .. Get_Texts(Generated)]);
+
+    public static SubTable_String Create_Strings(string p_Language) => SubTable_String.Create_From_Texts(p_Language, Get_Texts(Strings));
+
+    private static IEnumerable<(string Name, string Text)> Get_Texts(string p_Folder) => Home.GetManifestResourceNames()
+        .Where(name => name.StartsWith(p_Folder, StringComparison.Ordinal))
+        .Order(StringComparer.Ordinal)
+        .Select(name => (Path.GetFileNameWithoutExtension(name), Read(name)));
+
+    private static string Read(string p_Name)
+    {
+        using var reader = new StreamReader(Home.GetManifestResourceStream(p_Name)!);
+        return reader.ReadToEnd();
+    }
+}

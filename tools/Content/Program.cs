@@ -1,0 +1,22 @@
+using ROzuredura;
+using ROzuredura.Authoring;
+
+var surroundings = new ConsoleSurroundings();
+using RulesHost.Entered host = new RulesHost(surroundings).Enter();
+
+switch (args)
+{
+    case ["write"]:
+        foreach (Sheet sheet in Generator.Write()) File.WriteAllText(Path.Combine(ContentFolder.Generated, $"{sheet.Name}.tsv"), sheet.ToString());
+        break;
+    case ["check"]:
+        Table table = ContentFolder.LoadTable();
+        table.Check();
+        PlayerData.Create(1, surroundings.UtcNow, surroundings.UtcNow, 0, 12345, table, "1.0.0", "English", "KR", "KOREA", "Google");
+        break;
+    default:
+        Console.WriteLine("dotnet run --project tools/Content -- write    writes the tables in content/generated");
+        Console.WriteLine("dotnet run --project tools/Content -- check    names everything that is wrong with the content");
+        return 2;
+}
+return surroundings.ErrorCount == 0 ? 0 : 1;

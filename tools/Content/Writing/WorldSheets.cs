@@ -1,0 +1,63 @@
+namespace ROzuredura.Authoring;
+
+/// <summary>The worlds: which chapters they lead through, on which level, and what a stage pays there.</summary>
+internal sealed class WorldSheets
+{
+    public const int DailyBossStepCount = 20, JourneyStepCount = 12, WorldBossStageCount = 10;
+
+    private const int CampaignChapterCount = 280;
+
+    private static readonly string[] Attributes = ["Neutral", "Fire", "Water", "Tree"];
+
+    private readonly Sheet _worlds = new("World");
+
+    public Sheet[] Write()
+    {
+        foreach (string attribute in Attributes)
+        {
+            for (int chapter = 0; chapter < CampaignChapterCount; chapter++) AddCampaignChapter(attribute, chapter);
+        }
+        foreach (string attribute in Attributes)
+        {
+            for (int step = 0; step < DailyBossStepCount; step++)
+                Add($"DailyBoss_{attribute}", "DailyBoss", attribute, $"Str_World_DailyBoss_{attribute}", $"BossStage_{attribute}_{Pattern(step)}", $"{attribute}_BossLair", BossLevel(step));
+        }
+        Add("DealBoss_Neutral", "DealBoss", "Neutral", "Str_World_DealBoss", "DealBoss", "Neutral_BossHall", 40);
+        for (int dungeon = 0; dungeon < 3; dungeon++)
+        {
+            for (int step = 0; step < JourneyStepCount; step++)
+            {
+                string attribute = Attributes[(dungeon + step) % 3 + 1];
+                Add($"Journey_{dungeon}", "Journey", Attributes[dungeon + 1], $"Str_World_Journey_{dungeon}", $"BossStage_{attribute}_{Pattern(step)}", $"{attribute}_Journey", BossLevel(step) * 3 / 4);
+            }
+        }
+        for (int stage = 0; stage < WorldBossStageCount; stage++)
+            Add("WorldBoss_0", "WorldBoss", "Neutral", "Str_World_WorldBoss", "WorldBoss", "Neutral_BossAbyss", 60 * (stage + 1) + 25 * stage * stage, $"Box_WorldBoss_{stage}");
+        foreach (string attribute in Attributes)
+            Add($"GuildBoss_{attribute}", "GuildBoss", attribute, $"Str_World_GuildBoss_{attribute}", $"GuildBoss_{attribute}", $"{attribute}_GuildHall", 80);
+        return [_worlds];
+    }
+
+    /// <summary>The gold of a stage, by the level of its monsters.</summary>
+    public static double Gold(int level) => 8 + 2 * level + level * (double)level / 40;
+
+    private static int Pattern(int step) => Math.Min(step / 5, 2);
+
+    private static int BossLevel(int step) => 15 + 15 * step + 5 * step * step;
+
+    private void AddCampaignChapter(string attribute, int chapter)
+    {
+        int level = chapter * StageSheets.StagesPerChapter + 1;
+        _worlds.Add(("WorldId", $"Campaign_{attribute}"), ("ModeId", "Campaign"), ("MainAttributeId", attribute), ("ShowRandomBoxId", $"Box_Campaign_{attribute}"), ("RankRangeId", ""),
+            ("StrId_Name", $"Str_CampaignWorldName_{attribute}"), ("AreaId", StageSheets.ChapterName(attribute, chapter)), ("SceneName", SceneName(attribute, chapter)), ("BaseLevel", level),
+            ("RandomBoxId", "Box_Stage_Gold"), ("BaseRewardMultiply", Math.Round(Gold(level), 1)), ("FirstClearRandomBoxId", "Box_Stage_Gem"), ("BaseFirstClearRewardMultiply", 1),
+            ("BonusRewardRandomBoxId", $"Box_Stage_{attribute}Essence"), ("BaseBonusRewardMultiply", 1 + chapter / 5),
+            ("SpecialRewardRandomBoxId", "Box_Stage_Mana"), ("BaseSpecialRewardMultiply", chapter < 50 ? 0 : chapter / 10));
+    }
+
+    private static string SceneName(string attribute, int chapter) => $"{attribute}_{new[] { "Isle", "Hills", "Heart" }[chapter / 5 % 3]}";
+
+    private void Add(string id, string mode, string attribute, string name, string area, string scene, int level, string? box = null) => _worlds.Add(
+        ("WorldId", id), ("ModeId", mode), ("MainAttributeId", attribute), ("ShowRandomBoxId", box ?? ""), ("StrId_Name", name), ("AreaId", area), ("SceneName", scene), ("BaseLevel", level),
+        ("RandomBoxId", box ?? ""), ("BaseRewardMultiply", 1));
+}
