@@ -112,7 +112,6 @@ public static partial class StringId
     public const string Str_Stat_IgnoreArmor = "Str_Stat_IgnoreArmor";
     public const string Str_Stat_IgnoreDamage = "Str_Stat_IgnoreDamage";
     public const string Str_Stat_ReinforceAttribute = "Str_Stat_ReinforceAttribute";
-    public const string Str_SysTem = "Str_SysTem";
     public const string Str_System_AbnormalPlayMsg = "Str_System_AbnormalPlayMsg";
     public const string Str_System_AbnormalPlayTitle = "Str_System_AbnormalPlayTitle";
     public const string Str_System_Cancel = "Str_System_Cancel";
