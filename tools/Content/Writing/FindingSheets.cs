@@ -24,7 +24,7 @@ internal static class FindingSheets
         {
             int firstFind = line.Row.Int("FirstFind");
             search.Add(("CharacterId", line.StageId(0)), ("IsFirstAppearance1", firstFind == 1), ("IsFirstAppearance2", firstFind == 2), ("FirstAppearanceWeight", firstFind > 0 ? 1 : 0), ("firstTamingChance", 100),
-                ("AppearanceWeight", line.Row.Int("SearchWeight")), ("TamingChance", line.Row.Int("TamingChance")), ("CatchCostAssetId", "Asset_DragonSoul"), ("CatchCostAssetCount", line.Rarity.SoulsPerCopy * 8));
+                ("AppearanceWeight", line.Row.Int("SearchWeight")), ("TamingChance", line.Row.Int("TamingChance")), ("CatchCostAssetId", "Asset_DragonSoul"), ("CatchCostAssetCount", line.Rarity.SoulsPerCopy * 10));
         }
         return search;
     }
