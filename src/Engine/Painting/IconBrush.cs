@@ -39,6 +39,14 @@ internal static class IconBrush
         Paint(canvas, path, tint, SKRect.Create(Size, Size));
     });
 
+    /// <summary>One thing with the mark of another.</summary>
+    public static Sprite Icon(string name, IconRule rule, IconRule mark) => new(name, Size, Size, canvas =>
+    {
+        using SKPath path = IconPaths.Read(rule.Icon), small = IconPaths.Read(mark.Icon);
+        Paint(canvas, path, rule.Tint, SKRect.Create(0, -6, Size, Size));
+        Paint(canvas, small, mark.Tint, SKRect.Create(Size * 0.42f, Size * 0.42f, Size * 0.58f, Size * 0.58f));
+    });
+
     public static void Paint(SKCanvas canvas, SKPath path, IconTint tint, SKRect box)
     {
         SKRect bounds = path.TightBounds;

@@ -8,8 +8,13 @@ public sealed partial class Painter
     public void Draw(Sprite sprite, Vector2 min, Vector2 size, Color color, Fill fill, bool glow = false)
     {
         if (color.A * Alpha <= 0 || fill.Kind != FillKind.Whole && fill.Amount <= 0) return;
+        if (sprite.KeepsShape)
+        {
+            Vector2 fitted = sprite.Size * Math.Min(size.X / sprite.Size.X, size.Y / sprite.Size.Y);
+            (min, size) = (min + (size - fitted) / 2, fitted);
+        }
         uint packed = color.Premultiplied(Alpha, glow);
-        Region region = Atlas.Find(sprite, (sprite.Stretches ? sprite.Size : Vector2.Abs(size)) * Density);
+        Region region = Atlas.Find(sprite, (sprite.Stretches ? sprite.Size : size) * Density);
         if (region.IsEmpty) return;
         if (fill.IsWhole)
         {

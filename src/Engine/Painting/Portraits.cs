@@ -15,6 +15,14 @@ internal static class Portraits
         int start = Kinds.Max(kind => name.IndexOf(kind, StringComparison.OrdinalIgnoreCase));
         if (start < 0 || start > 0 && name[start - 1] != '_') return null;
         var picture = new SlowPicture(() => PortraitPainter.Paint(ModelLook.FromName(name[start..])));
-        return new Sprite(name, Size, Size, canvas => picture.Paint(canvas, SKRect.Create(Size, Size))) { Source = picture };
+        return new Sprite(name, Size, Size, canvas => Paint(canvas, picture)) { Source = picture };
+    }
+
+    /// <summary>Shoulders end at a round border, like the cards on which portraits lie.</summary>
+    private static void Paint(SKCanvas canvas, SlowPicture picture)
+    {
+        using var border = new SKRoundRect(SKRect.Create(Size, Size), 13);
+        canvas.ClipRoundRect(border, SKClipOperation.Intersect, antialias: true);
+        picture.Paint(canvas, SKRect.Create(Size, Size));
     }
 }

@@ -34,6 +34,9 @@ public sealed class Sprite
     /// <summary>Paints into a canvas of the sprite's own size; what lies one unit outside is still kept, so that filled edges stay sharp.</summary>
     internal Action<SKCanvas> Paint { get; }
 
+    /// <summary>Things must not be squeezed: they stand in the middle of the room that they get.</summary>
+    internal bool KeepsShape => !Stretches;
+
     /// <summary>Painted once at its own size, because it looks the same when stretched.</summary>
     internal bool Stretches { get; }
 
