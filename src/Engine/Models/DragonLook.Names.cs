@@ -34,13 +34,11 @@ public sealed partial record DragonLook
     {
         var parts = new LookNames(name);
         if (name.Contains("common", StringComparison.OrdinalIgnoreCase)) return Grades[Math.Min(parts.Stage, Grades.Length - 1)];
-        return Grow(parts, Palettes[parts.Attribute]);
+        return Grow(DragonLines.Find(name) ?? Invent(parts, Palettes[parts.Attribute]), parts);
     }
 
-    /// <summary>With every stage the head gets smaller for the body, horns, wings and neck grow, and the best end in armour and light.</summary>
-    private static DragonLook Grow(in LookNames parts, (uint Body, uint Belly, uint Accent)[] palettes)
+    private static DragonLook Invent(in LookNames parts, (uint Body, uint Belly, uint Accent)[] palettes)
     {
-        float age = Math.Min(parts.Stage, 6) / 6f;
         (uint body, uint belly, uint accent) = parts.Pick(1, palettes);
         return Grade(body, belly, accent) with
         {
@@ -53,13 +51,22 @@ public sealed partial record DragonLook
             Muzzle = (DragonMuzzle)parts.Pick(8, 4),
             Pattern = (DragonPattern)parts.Pick(9, 5),
             Girth = 0.92f + parts.Pick(10, 5) * 0.045f,
-            HeadSize = 1.08f - age * 0.16f,
-            HornLength = 0.75f + age * 0.6f,
-            Wingspan = 0.8f + age * 0.55f,
+        };
+    }
+
+    /// <summary>With every stage the head gets smaller for the body, horns, wings and neck grow, and the best end in armour and light.</summary>
+    private static DragonLook Grow(DragonLook line, in LookNames parts)
+    {
+        float age = Math.Min(parts.Stage, 5) / 5f;
+        return line with
+        {
+            HeadSize = 1.12f - age * 0.20f,
+            HornLength = 0.5f + age * 0.85f,
+            Wingspan = 0.62f + age * 0.8f,
             Neck = age * 0.14f,
-            IsArmoured = parts.Stage >= 5 || parts.Rarity == 3 && parts.Stage >= 3,
-            Glow = parts.Rarity * 0.02f + (parts.Stage >= 5 ? 0.04f : 0),
-            Size = 0.98f + age * 0.24f + parts.Rarity * 0.02f,
+            IsArmoured = parts.Stage >= 5 || parts.Rarity >= 2 && parts.Stage >= 2,
+            Glow = line.Glow + (parts.Stage >= 5 ? 0.05f : 0),
+            Size = 0.88f + age * 0.34f + parts.Rarity * 0.02f,
         };
     }
 

@@ -60,9 +60,10 @@ internal sealed partial class DragonSculptor
 
             void Horn(Vector3[] path, float[] radii)
             {
+                Vector3 root = path[0];
                 for (int i = 0; i < path.Length; i++)
                 {
-                    Vector3 grown = path[0] + (path[i] - path[0]) * length;
+                    Vector3 grown = root + (path[i] - root) * length;
                     path[i] = OnHead(grown.X * side, grown.Y, grown.Z);
                     radii[i] *= _headScale;
                 }

@@ -10,6 +10,12 @@ public abstract partial record ModelLook
         (0x7A7494, 0xD0C8E4, 0x5AF0D8), (0xE0708A, 0xFFE0E4, 0x6A3E9A), (0xC8965A, 0xFFE8C0, 0x4A8A7A), (0x5A5478, 0xB8A8E0, 0xFF5A6E),
     ];
 
+    private static readonly (string Words, CreatureKind Kind)[] MonsterKinds =
+    [
+        ("wisp spark jelly drip fog smoke whirlpool", CreatureKind.Wisp), ("imp moth bat thief mirror", CreatureKind.Imp), ("crab barnacle beetle worm snail anchor", CreatureKind.Beetle),
+        ("stone knight golem chimney landlord caldera stump", CreatureKind.Golem), ("stick frog twig pollen ringer queen reed", CreatureKind.Mushling), ("ling ball lump bubbl puff", CreatureKind.Slime),
+    ];
+
     /// <summary>
     /// The look that a name speaks of, always the same one: "dragon_common_03", "dragon_fire_epic_cinder_2", "monster_water_reed", "boss_tree_oldroot",
     /// "egg_super", "chest", "goddess_04". Unknown names are dragons.
@@ -22,7 +28,7 @@ public abstract partial record ModelLook
         if (Says(name, "goddess") || Says(name, "cloth")) return Goddess(parts.Stage);
         if (Says(name, "orb") || Says(name, "sphere")) return new CreatureLook(CreatureKind.Orb, 0x8ACBFF, 0xFFFFFF, 0xFFD24C) { Glow = 0.15f };
         if (Says(name, "boss")) return Boss(name, parts);
-        return Says(name, "monster") ? Monster(parts) : DragonLook.FromName(name);
+        return Says(name, "monster") ? Monster(name, parts) : DragonLook.FromName(name);
     }
 
     private static bool Says(string name, string word) => name.Contains(word, StringComparison.OrdinalIgnoreCase);
@@ -45,16 +51,17 @@ public abstract partial record ModelLook
         return new(CreatureKind.Goddess, dress, hair, trim) { Variant = variant, Size = 1.1f };
     }
 
-    private static CreatureLook Monster(in LookNames parts)
+    private static CreatureLook Monster(string name, in LookNames parts)
     {
+        int known = Array.FindIndex(MonsterKinds, kind => Painting.Names.HasAnyWord(name, kind.Words));
         (uint body, uint belly, uint accent) = MonsterPalettes[(parts.Attribute + parts.Pick(1, 2) * 4) % MonsterPalettes.Length];
-        return new((CreatureKind)parts.Pick(2, 6), body, belly, accent) { Variant = parts.Pick(3, 6), Size = 0.92f + parts.Stage % 5 * 0.05f };
+        return new(known >= 0 ? MonsterKinds[known].Kind : (CreatureKind)parts.Pick(2, 6), body, belly, accent) { Variant = parts.Pick(3, 6), Size = 0.92f + parts.Stage % 5 * 0.05f };
     }
 
     /// <summary>Two of three bosses are old dragons, the others have outgrown their kind.</summary>
     private static ModelLook Boss(string name, in LookNames parts)
     {
-        if (parts.Pick(11, 3) == 0) return Monster(parts) with { Size = 2.1f, Glow = 0.04f };
+        if (parts.Pick(11, 3) == 0) return Monster(name, parts) with { Size = 2.1f, Glow = 0.04f };
         return DragonLook.FromName(name) with { Horns = parts.Pick(12, DragonHorns.Crown, DragonHorns.Ram, DragonHorns.Curved), HornLength = 1.35f, Wings = parts.Pick(13, DragonWings.Bat, DragonWings.Feathers, DragonWings.Fins), Wingspan = 1.35f, Girth = 1.1f, HeadSize = 0.95f, IsArmoured = true, Glow = 0.04f, Size = 2.2f };
     }
 }

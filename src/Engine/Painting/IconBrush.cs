@@ -7,7 +7,7 @@ internal readonly record struct IconTint(uint Light, uint Dark)
     public static readonly IconTint
         Gold = new(0xFFF3C4, 0xF2A531), Ember = new(0xFFC46B, 0xE2452E), Sky = new(0xA8F0FF, 0x2F86E8), Leaf = new(0xD9FF8E, 0x34A853),
         Violet = new(0xFFB7F2, 0xA23BE0), Silver = new(0xFFFFFF, 0xC9D3E8), Amber = new(0xFFE680, 0xF08A1C), Rose = new(0xFF9EA8, 0xD8264E),
-        Night = new(0xB9A8E8, 0x4A3A86), Sea = new(0xB8FFE9, 0x14A89A);
+        Night = new(0xB9A8E8, 0x4A3A86), Sea = new(0xB8FFE9, 0x14A89A), Ash = new(0xE0DCEA, 0x8E88A4);
 
     public static readonly IconTint[] All = [Gold, Ember, Sky, Leaf, Violet, Silver, Amber, Rose, Night, Sea];
 
@@ -37,6 +37,19 @@ internal static class IconBrush
     {
         using SKPath path = IconPaths.Read(icon);
         Paint(canvas, path, tint, SKRect.Create(Size, Size));
+    });
+
+    /// <summary>The more there are, the better the bargain looks.</summary>
+    public static Sprite Pile(string name, string icon, IconTint tint, int count) => new(name, Size, Size, canvas =>
+    {
+        using SKPath path = IconPaths.Read(icon);
+        float side = Size * (0.72f - count * 0.05f), room = Size - side;
+        for (int i = 0; i < count; i++)
+        {
+            bool isBehind = i < count / 2;
+            float place = isBehind ? (i + 0.5f) / (count / 2) : (i - count / 2 + 0.5f) / (count - count / 2);
+            Paint(canvas, path, tint, SKRect.Create(room * (isBehind ? 0.2f + place * 0.6f : place), isBehind ? room * 0.12f : room * 0.92f, side, side));
+        }
     });
 
     /// <summary>One thing with the mark of another.</summary>

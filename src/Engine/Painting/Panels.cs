@@ -23,7 +23,7 @@ internal static partial class Panels
         "Button_Violet" => Button(name, new(0x35205E, 0x6534A8, 0xE3B6FF, 0xAE72F5, 0x8C4FE3)),
         "Button_Grey" => Button(name, new(0x3C3850, 0x6C6784, 0xE6E3F0, 0xBDB8D0, 0xA09AB8)),
         "Button_Cream" => Button(name, new(0x6E4A4A, 0xC79C74, 0xFFFFFF, 0xFFF6E4, 0xF6E0C0)),
-        _ => name.StartsWith("Frame_", StringComparison.Ordinal) ? Frame(name) : null,
+        _ => name.StartsWith("Frame_", StringComparison.Ordinal) || name.StartsWith("UI_Bg_", StringComparison.Ordinal) ? Frame(name) : null,
     };
 
     private readonly record struct Shades(uint Rim, uint Lip, uint Top, uint Middle, uint Bottom);
