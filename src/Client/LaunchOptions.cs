@@ -10,13 +10,15 @@ internal sealed record LaunchOptions
 
     public const string Usage = $"""
         {Title} [options]
-          --show NAME       open a developer's page: gallery, or gallery/PAGE
+          --show NAME       open a developer's page: gallery, gallery/PAGE or game/PAGE
+          --language NAME   English or Korean
           --size WxH        the window's size, 720x1280 if not given
           --picture FILE    write a picture as PNG and end
           --after SECONDS   when to make the picture, 2 if not given
         """;
 
     public string? Show { get; private set; }
+    public string? Language { get; private set; }
     public WindowOptions Window { get; private set; } = new() { Title = Title, KeepsPlace = true };
 
     /// <summary>Developers' pages and pictures leave the player's data alone.</summary>
@@ -38,6 +40,7 @@ internal sealed record LaunchOptions
         switch (name)
         {
             case "--show": Show = value; break;
+            case "--language": Language = value; break;
             case "--picture": Window = Window with { PicturePath = value, Step = 1 / 60.0, KeepsPlace = false }; break;
             case "--after": Window = Window with { PictureAfterSeconds = double.Parse(value, CultureInfo.InvariantCulture) }; break;
             case "--size":

@@ -1,4 +1,5 @@
 using ROzuredura.Engine;
+using ROzuredura.Server;
 
 namespace ROzuredura.Client;
 
@@ -12,7 +13,8 @@ internal static class Program
             using var client = new GameClient(new Store(options.Data), TimeProvider.System);
             using LogFile? log = options.Data.Path is { } folder ? LogFile.TryOpen(folder, client.Stage.Log) : null;
             client.Stage.Log.Written += TellDeveloper;
-            if (options.Show is { } page) Gallery.Open(client.Stage, page);
+            if (options.Language is { } language) ROzureduraConfig.Set_Language(language);
+            if (options.Show is { } page) Gallery.Open(client.Stage, page, GameContent.Load);
             else client.Boot();
             GameWindow.Run(client.Stage, options.Window);
             return 0;

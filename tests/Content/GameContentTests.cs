@@ -10,23 +10,15 @@ public sealed class GameContentTests : RulesTest
     [InlineData("Korean")]
     public void Nothing_in_the_content_points_nowhere(string language)
     {
-        Load(language).Check();
+        GameContent.Load(language).Check();
     }
 
     [Fact]
     public void A_new_player_can_start()
     {
-        PlayerData player = PlayerData.Create(1, Surroundings.UtcNow, Surroundings.UtcNow, 0, 12345, Load("English"), "1.0.0", "English", "KR", "KOREA", "Google")!;
+        PlayerData player = PlayerData.Create(1, Surroundings.UtcNow, Surroundings.UtcNow, 0, 12345, GameContent.Load("English"), "1.0.0", "English", "KR", "KOREA", "Google")!;
 
         Assert.Equal("Campaign_Neutral", player.Get_SubPlayerData<SubPlayerData_Campaign>().CurrentWorldId);
         Assert.Equal(20, player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Count);
-    }
-
-    private static Table Load(string language)
-    {
-        Table table = GameContent.Create_Table("1.0");
-        table.Contract();
-        table.SubTable_String = GameContent.Create_Strings(language);
-        return table;
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using ROzuredura.Engine;
+using ROzuredura.Server;
 
 namespace ROzuredura.Tests.Game;
 
@@ -9,7 +10,7 @@ public sealed class TemplateTests : GameTest
     [Fact]
     public void Every_template_lives_and_finds_the_templates_it_names()
     {
-        Game.LogIn();
+        RichPlayer.LogIn(GameContent.Load("English"));
         Game.Open(WindowId.Empty);
         var faults = new List<string>();
         foreach (string path in Game.Stage.Templates.Paths.Where(static path => !path.StartsWith("Scene/", StringComparison.Ordinal)))

@@ -9,6 +9,15 @@ public static class GameContent
 
     private static readonly Assembly Home = typeof(GameContent).Assembly;
 
+    /// <summary>All tables of the game, ready for use, with the texts of a language.</summary>
+    public static Table Load(string p_Language)
+    {
+        Table table = Create_Table("1.0");
+        table.Contract();
+        table.SubTable_String = Create_Strings(p_Language);
+        return table;
+    }
+
     /// <summary>All tables of the game, unlinked and without texts.</summary>
     public static Table Create_Table(string p_Version) => Table.Create_From_Texts(p_Version, [.. Get_Texts(Tables), .. Get_Texts(Generated)]);
 

@@ -34,12 +34,14 @@ public static class Gallery
         ["sounds"] = static () => new SoundPage(),
     };
 
-    /// <summary>The path is "gallery" or "gallery/page".</summary>
-    public static void Open(Stage p_Stage, string p_Path)
+    /// <summary>The path is "gallery", "gallery/page" or "game/page". The game's pages need its tables in a language.</summary>
+    public static void Open(Stage p_Stage, string p_Path, Func<string, Table> p_Tables)
     {
-        string page = p_Path.Contains('/', StringComparison.Ordinal) ? p_Path[(p_Path.IndexOf('/', StringComparison.Ordinal) + 1)..] : _pages.Keys.First();
-        if (!_pages.TryGetValue(page, out Func<Component>? build) && !PopPage.Pages.TryGetValue(page, out build)) throw new FormatException($"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}.");
-        p_Stage.Add(new Node(page) { build() });
+        string[] path = p_Path.Split('/');
+        string page = path.Length > 1 ? path[1] : _pages.Keys.First();
+        if (path[0] == "game" && GamePage.Pages.TryGetValue(page, out Action? show)) p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
+        else if (_pages.TryGetValue(page, out Func<Component>? build) || PopPage.Pages.TryGetValue(page, out build)) p_Stage.Add(new Node(page) { build() });
+        else throw new FormatException($"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}, the game {string.Join(", ", GamePage.Pages.Keys)}.");
     }
 
     /// <summary>Seven lines of an attribute, each in five stages.</summary>

@@ -14,7 +14,7 @@ public sealed partial class CompGUIHUD
         {
             new Canvas { order = 5 },
             new Node("Shade", RectShape.Band(1, 0, Kit.HudTop + 40)) { new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.75f), catchesTouches = false } },
-            new Node("Back", RectShape.At(0, 1, 14, -14, 82, 70)) { new Image { spriteName = "Button_Blue" }, back, new Node("Arrow", RectShape.Of(40, 40)) { new Image { spriteName = "icon/previous-button/Silver", catchesTouches = false } } },
+            new Node("Back", RectShape.At(0, 1, 14, -14, 82, 70)) { new Image { spriteName = "Button_Blue" }, back, Kit.Icon("Arrow", RectShape.At(0.5f, 0.5f, 0, 4, 44, 44), "icon/plain-arrow/Silver", -90) },
             wealth, tabs,
         };
         var hud = new CompGUIHUD { view = view, backButton = back, wealthPanel = wealth, tabButtonPanel = tabs, tabGroup = tabGroup, assetItems = counters };

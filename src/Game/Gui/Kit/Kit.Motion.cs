@@ -42,6 +42,13 @@ public static partial class Kit
         }),
     };
 
+    /// <summary>Light that turns slowly behind something new.</summary>
+    public static Node Rays(RectShape rect) => new("Rays", rect)
+    {
+        new Image { spriteName = "Rays", color = Color.Of(0xFFD27A, 0.55f), glows = true, catchesTouches = false },
+        Endless(24, static (node, part) => node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -part * MathF.Tau)),
+    };
+
     private static Animator Motion(float showSeconds, float hideSeconds, Action<Node, float, bool> pose)
     {
         var animator = new Animator { UsesRealTime = true };

@@ -4,6 +4,14 @@ public static partial class Kit
 {
     public static Node Panel(string name, RectShape rect, string spriteName) => new(name, rect) { new Image { spriteName = spriteName } };
 
+    /// <summary>A picture that keeps its shape and lets touches through. The turn counts in degrees.</summary>
+    public static Node Icon(string name, RectShape rect, string spriteName, float turn = 0)
+    {
+        var icon = new Node(name, rect) { new Image { spriteName = spriteName, keepsShape = true, catchesTouches = false } };
+        if (turn != 0) icon.LocalRotation = new Vector3(0, 0, turn).ToQuaternion();
+        return icon;
+    }
+
     /// <summary>Darkens what lies behind and keeps touches from it.</summary>
     public static Node Cover(out Node cover, float alpha = 0.72f) =>
         cover = new("Cover", RectShape.Fill()) { new Image { color = Color.Of(0x140A2A, alpha) } };

@@ -20,4 +20,23 @@ public static partial class Kit
         new(name, rect) { (text = new Text { style = style ?? LabelStyle, text = words }) };
 
     public static Node Label(string name, RectShape rect, string words, TextStyle? style = null) => Label(name, rect, out _, style, words);
+
+    /// <summary>A text of the string table, in the player's language.</summary>
+    public static Node Localized(string name, RectShape rect, string strId, TextStyle? style = null) =>
+        new(name, rect) { new Text { style = style ?? LabelStyle }, new JGuiLocalization { strId = strId } };
+
+    /// <summary>A name on the left and its value on the right.</summary>
+    public static Node Line(string name, string strId, out Text value, float width = 480) => new(name, RectShape.Of(width, 40))
+    {
+        Localized("Name", RectShape.Fill(0, 0, width * 0.4f, 0), strId, BodyStyle with { Size = 24, AlignX = 0, Wraps = false, SmallestSize = 15 }),
+        Label("Value", RectShape.Fill(width * 0.6f, 0, 0, 0), out value, BodyStyle with { Size = 26, AlignX = 1, Wraps = false, SmallestSize = 15 }),
+    };
+
+    /// <summary>Lines one below the other on a sunken panel.</summary>
+    public static Node Lines(string name, params ReadOnlySpan<Node> lines)
+    {
+        var panel = new Node(name, RectShape.Of(528, 40)) { new Image { spriteName = "Panel_Inset" }, new VerticalList { padding = new(24, 14, 24, 14), spacing = 2, fitsContent = true } };
+        foreach (Node line in lines) panel.Add(line);
+        return panel;
+    }
 }

@@ -18,6 +18,7 @@ public class JPopWindowItem : Component
         confirmButtonText?.text = p_Info.confirmButtonText;
         titleText?.text = p_Info.title;
         messageText?.text = p_Info.message;
+        messageText?.Node.SetActive(p_Info.message != "");
         subText?.text = p_Info.subText;
         subText?.Node.SetActive(!string.IsNullOrWhiteSpace(p_Info.subText));
         subIcon?.sprite = p_Info.subIcon;

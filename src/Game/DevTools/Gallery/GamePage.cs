@@ -1,0 +1,73 @@
+namespace ROzuredura;
+
+/// <summary>Shows a part of the game to a player who has something of everything, without a server.</summary>
+internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Component
+{
+    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
+    {
+        ["hud"] = static () => Open(new("Wealth", true, AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul)),
+        ["reward"] = static () => CompGUIJPopWindowItem_Reward.Create_GetReward(
+            JTableManager.Get_String("Str_Word_Reward"), Create_Assets(AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul, AssetId.Asset_BlackShard, AssetId.Asset_HonorCoin), null, null, 600),
+        ["dragon"] = static () => CompGUIJPopWindowItem_GetCharacter.Create(Dragon.id, Dragon.StrDesc ?? ""),
+        ["world"] = static () => CompGUIJPopWindowItem_WorldSelectConfirm.Create("Campaign_Fire", null, null),
+        ["offline"] = Show_OfflineReward,
+    };
+
+    private bool _isLoggedIn;
+
+    private static SubTableItem_Character Dragon => JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[4];
+
+    protected override void WhenCreated()
+    {
+        Stage.Current.Keep(Node);
+        Node.Add(new Node("Background", RectShape.Fill()) { new Canvas(), new Image { color = Color.Of(0x5E8C6A) } });
+        Stage.Current.Templates.Find($"Scene/{JKernel.JKernelSceneName}")!.Create();
+    }
+
+    protected override void EachFrame()
+    {
+        if (_isLoggedIn || !JKernel.IsInitDone) return;
+        _isLoggedIn = true;
+        Stage.Current.LoadScene(JKernel.EmptyScene);
+        RichPlayer.LogIn(p_Tables(ROzureduraConfig.Language));
+        p_Show();
+    }
+
+    private static void Open(TabbedWindow p_Window)
+    {
+        Stage.Current.Templates.Add("GUI/Prefab/GUIWindow_Lab0_Prefab", () => new("Lab", RectShape.Fill()) { p_Window });
+        CompGUIWindowManager.Create();
+        CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true);
+    }
+
+    private static List<Asset> Create_Assets(params ReadOnlySpan<string> p_Ids)
+    {
+        List<Asset> assets = [];
+        foreach (string id in p_Ids) assets.Add(AssetCountable.Create_Asset(id, 100 + assets.Count * assets.Count * 1234, JPlayerDataManager.MyPlayerData)!);
+        return assets;
+    }
+
+    private static void Show_OfflineReward()
+    {
+        CompGUIJPopWindowItem_OfflineReward item = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_OfflineReward())!.Create().Get<CompGUIJPopWindowItem_OfflineReward>()!;
+        item.Init(new()
+        {
+            realElapseTimeSec = 29471, clearedStageIndexStart = 120, clearedStageIndexEnd = 163, repeatedLastStageCount = 12, appliedAssetCount = 1284000, appliedSpecialAssetCount = 35,
+            multiplyOfflineEfficiency = 1, multiplyOfflineMarchSpeed = 2, useCombineAutoPlay = true, appliedOfflineAutoPlay = true, actualAddedDragonCount = [3, 0, 5, 0, 2, 1, 0, 0, 0, 0, 0],
+        });
+        JPop.PopWindow(item.jPopWindowItem, "", "", JTableManager.Get_String("Str_Word_Confirm"), p_LifeTime: 300);
+    }
+
+    private sealed class TabbedWindow : CompGUIWindow
+    {
+        public TabbedWindow(string p_Name, bool p_HasTabs, params string[] p_Assets)
+        {
+            hudOptionData = new(p_HasTabs, p_Assets);
+            tabDatas = [new(SpriteCatalog.Find("Shop"), p_Name), new(SpriteCatalog.Find("Dragon"), "Str_Word_Confirm"), new(SpriteCatalog.Find("Egg"), "Str_Word_Cancel")];
+        }
+
+        public override void Enter() { }
+
+        public override void Exit() { }
+    }
+}

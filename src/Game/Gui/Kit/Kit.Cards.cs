@@ -1,0 +1,24 @@
+namespace ROzuredura;
+
+public static partial class Kit
+{
+    /// <summary>An asset as a card: its icon on a coloured frame and how many there are.</summary>
+    public static Node AssetCard(float size = 104)
+    {
+        var item = new CompGUIAssetItem();
+        return new("Asset", RectShape.Of(size, size))
+        {
+            new Image { spriteName = "Frame_Legendary" }, item,
+            new Node("Icon", RectShape.Of(size * 0.7f, size * 0.7f)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
+            Label("Count", RectShape.Band(0, 3, 34, 8), out item.countText, LabelStyle with { Size = 23, AlignX = 1, Wraps = false, SmallestSize = 12 }),
+        };
+    }
+
+    /// <summary>Cards in the middle, row by row.</summary>
+    public static Node AssetCards(string name, float width, out CompGUIAssetGroup group, float size = 104)
+    {
+        var elements = new CompElementGroup { template = () => AssetCard(size) };
+        group = new CompGUIAssetGroup { assetIconGroup = elements };
+        return new(name, RectShape.Of(width, size)) { new GridList { cellSize = new(size), spacing = new(14), align = Align.Upper, fitsContent = true }, elements, group };
+    }
+}

@@ -1,0 +1,60 @@
+namespace ROzuredura;
+
+public static partial class Kit
+{
+    /// <summary>The modal window: a body between the title and the buttons, as high as it needs.</summary>
+    public static Node PopWindow(JPopWindowItem item, params ReadOnlySpan<Node> body)
+    {
+        var window = new Node("Window", RectShape.Of(628, 360))
+        {
+            new Image { spriteName = "Panel_Cream" }, new UiGroup(), (item.animator = PopMotion()),
+            new VerticalList { padding = new(50, 78, 50, 42), spacing = 26, fitsContent = true },
+        };
+        foreach (Node part in body) window.Add(part);
+        window.Add(new Node("Buttons", RectShape.Of(528, 88))
+        {
+            new HorizontalList { spacing = 22, align = Align.Center },
+            Button("Sub", RectShape.Of(252, 88), out item.subButton, out item.subButtonText, ButtonLook.Blue),
+            Button("Confirm", RectShape.Of(252, 88), out item.confirmButton, out item.confirmButtonText, isConfirm: true),
+        });
+        window.Add(Header(out item.titleText));
+        window.Add(Countdown(item));
+        window.Add(CloseButton(out item.closeButton));
+        return window;
+    }
+
+    public static Node PopMessage(JPopWindowItem item) =>
+        new("Message", RectShape.Of(528, 60)) { (item.messageText = new Text { style = BodyStyle, fitsHeight = true }) };
+
+    /// <summary>A window view of its own, for those who fill the modal window themselves. It may have a title of its own too.</summary>
+    public static Node PopItem(Component content, JPopWindowItem item, string titleId, params ReadOnlySpan<Node> body)
+    {
+        Node window = PopWindow(item, body);
+        if (titleId != "")
+        {
+            item.titleText!.Node.Add(new JGuiLocalization { strId = titleId });
+            item.titleText = null;
+        }
+        return new(content.GetType().Name)
+        {
+            item, content, new JUI_AssignCameraToCanvasByLayer(),
+            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 6 }, window },
+        };
+    }
+
+    /// <summary>A clock on the corner: its ring runs out.</summary>
+    private static Node Countdown(JPopWindowItem item)
+    {
+        var ring = new Image { spriteName = "Round_Gold", fillKind = FillKind.Radial, catchesTouches = false };
+        item.remainLifeTimeFillAmountImage.Add(ring);
+        return new("Countdown", RectShape.At(0, 1, -16, 40, 84, 84).Free())
+        {
+            new Node("Ring", RectShape.Fill()) { ring },
+            new Node("Seconds", RectShape.Fill(8))
+            {
+                new Image { spriteName = "Round_Dark", catchesTouches = false },
+                (item.remainLifeTimeText = new Text { style = LabelStyle with { Size = 28 } }),
+            },
+        };
+    }
+}

@@ -1,0 +1,45 @@
+namespace ROzuredura;
+
+/// <summary>Shows what the player was given: the one way in which every screen does.</summary>
+public sealed partial class CompGUIJPopWindowItem_Reward : Component
+{
+    public const float DefaultLifeTime = 15;
+
+    public required JPopWindowItem jPopWindowItem;
+    public required CompGUIAssetGroup mainAssetGroup, subAssetGroup;
+    public List<Asset>? mainAsset_List, subAsset_List;
+
+    public static Node? Create_GetReward(string p_Title, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null, float p_LifeTime = DefaultLifeTime) =>
+        Create(p_Title, "", p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetReward(), p_LifeTime);
+
+    public static Node? Create_GetReward(string p_Title, string p_Desc, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null) =>
+        Create(p_Title, p_Desc, p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetReward());
+
+    public static Node? Create_Reward(string p_Title, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null) =>
+        Create_Reward(p_Title, "", p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm);
+
+    public static Node? Create_Reward(string p_Title, string p_Desc, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null) =>
+        Create(p_Title, p_Desc, p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm, ResourceManager.GetPrefabPath_GUIJPopWindowItem_Reward());
+
+    public static Node? Create(string p_Title, string p_Desc, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List, Action? p_OnConfirm, string p_PrefabPath, float p_LifeTime = DefaultLifeTime)
+    {
+        if (JResources.Load(p_PrefabPath)?.Create().Get<CompGUIJPopWindowItem_Reward>() is not { } reward) return null;
+        reward.mainAsset_List = p_Main_Asset_List;
+        reward.subAsset_List = p_Sub_Asset_List ?? reward.subAsset_List;
+        reward.Init();
+        JPop.PopWindow(reward.jPopWindowItem, p_Title, p_Desc, JTableManager.Get_String("Str_Word_Confirm"), p_OnConfirm, p_LifeTime: p_LifeTime);
+        return reward.Node;
+    }
+
+    public void Init()
+    {
+        Show(mainAssetGroup, mainAsset_List);
+        Show(subAssetGroup, subAsset_List);
+    }
+
+    private static void Show(CompGUIAssetGroup p_Group, List<Asset>? p_Assets)
+    {
+        p_Group.Node.SetActive(p_Assets is { Count: > 0 });
+        p_Group.Set(p_Assets);
+    }
+}
