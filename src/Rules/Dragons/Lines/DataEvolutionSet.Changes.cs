@@ -28,6 +28,31 @@ public sealed partial class DataEvolutionSet
         foreach (DataSkill skill in Get_DataSkill_List()) skill.Apply_Set_Level(0);
     }
 
+    /// <summary>Takes everything that was learnt away and tells nobody yet, since the teams and the wallet follow first.</summary>
+    public void Apply_Reset_Growth()
+    {
+        (prevLevel, prevExpStep, addedExpStep) = (level, expStep, -expStep);
+        level = 1;
+        expStep = 0;
+        awakeningLevel = 0;
+        for (int i = 0; i < awakeningSKillIndexList.Count; i++) awakeningSKillIndexList[i] = -1;
+        Apply_Reset_AllDataSkill();
+        foreach (DataServantSlot slot in dataServantSlot_Array)
+        {
+            slot.isOpen = false;
+            slot.level = 0;
+        }
+    }
+
+    /// <summary>Tells what <see cref="Apply_Reset_Growth"/> did.</summary>
+    public void Invoke_Reset()
+    {
+        Invoke_LevelChanged(level - prevLevel);
+        Invoke_ExpStepChanged(-prevExpStep);
+        foreach (DataServantSlot slot in dataServantSlot_Array) slot.Invoke_OnLevelChanged();
+        Invoke_TotalStatChanged();
+    }
+
     public bool Apply_Set_Master(DataEvolutionSet? p_Master)
     {
         if (p_Master == null)

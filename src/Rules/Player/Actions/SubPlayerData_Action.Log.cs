@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using System.Text.RegularExpressions;
 
 namespace ROzuredura;
@@ -17,17 +16,8 @@ public sealed partial class SubPlayerData_Action
 
     public static string StrId_ForActionLog(string p_StrId) => $"[strId:{p_StrId}]";
 
-    public static string Create_ActionLogForAsset(string p_TitleStrId, IEnumerable<Asset> p_AssetCollection)
-    {
-        var text = new StringBuilder($"{StrId_ForActionLog(p_TitleStrId)} : ");
-        string separator = "";
-        foreach (Asset asset in p_AssetCollection)
-        {
-            text.Append(separator).Append(Text_ForActionLog(asset));
-            separator = ", ";
-        }
-        return text.ToString();
-    }
+    public static string Create_ActionLogForAsset(string p_TitleStrId, IEnumerable<Asset> p_AssetCollection) =>
+        $"{StrId_ForActionLog(p_TitleStrId)} : {Join_ForActionLog(p_AssetCollection)}";
 
     public static string Create_ActionLogForAsset(string p_TitleStrId, Asset p_Asset) =>
         $"{StrId_ForActionLog(p_TitleStrId)} : {Text_ForActionLog(p_Asset)}";
@@ -43,6 +33,8 @@ public sealed partial class SubPlayerData_Action
 
     [GeneratedRegex(@"\[strId:([^\]]*)\]")]
     private static partial Regex Placeholder { get; }
+
+    internal static string Join_ForActionLog(IEnumerable<Asset> p_AssetCollection) => string.Join(", ", p_AssetCollection.Select(Text_ForActionLog));
 
     private static string Text_ForActionLog(Asset p_Asset)
     {

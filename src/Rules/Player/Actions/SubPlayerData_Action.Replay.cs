@@ -28,6 +28,19 @@ public sealed partial class SubPlayerData_Action
         return result;
     }
 
+    /// <summary>The same for actions that a client sent. What only the server may do is refused before anything runs, and so are cheats unless they are allowed.</summary>
+    public RunClientActionResultInfo Run_ClientActionList(List<ActionItem> p_ActionItem_List, bool p_AllowCheat)
+    {
+        if (p_ActionItem_List.Find(action => action is ServerActionItem || (action is CheatActionItem && !p_AllowCheat)) is not { } foreign) return Run_ActionList(p_ActionItem_List);
+        RulesLog.Error($"클라이언트가 보낼 수 없는 액션입니다. {foreign.serialNumber}.{foreign.ActionTypeName}");
+        return new()
+        {
+            resultType = RunClientAction_ResultType.CriticalError_Action_Run,
+            runErrorActionType = foreign.ActionTypeName,
+            actionResultType = ActionResultType.Error,
+        };
+    }
+
     public bool Check_ActionNumberIsSequential(List<ActionItem> p_ActionItem_List)
     {
         for (int i = 1; i < p_ActionItem_List.Count; i++)

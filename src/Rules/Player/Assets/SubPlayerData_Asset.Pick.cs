@@ -14,10 +14,14 @@ public sealed partial class SubPlayerData_Asset
     }
 
     /// <summary>Opens a box for real. When the caller has no use for what is in it, nothing was drawn, and there is no answer.</summary>
-    public List<Asset>? Apply_Pick_If(string p_AssetId, bool p_IsRecursively, Predicate<List<Asset>> p_IsUseful)
+    public List<Asset>? Apply_Pick_If(string p_AssetId, bool p_IsRecursively, Predicate<List<Asset>> p_IsUseful) =>
+        Create_Asset(p_AssetId, 1) is { } asset ? Apply_Pick_If(asset, p_IsRecursively, p_IsUseful) : null;
+
+    /// <inheritdoc cref="Apply_Pick_If(string, bool, Predicate{List{Asset}})"/>
+    public List<Asset>? Apply_Pick_If(Asset p_Asset, bool p_IsRecursively, Predicate<List<Asset>> p_IsUseful)
     {
         List<string> drawn = _drawnSeedOffsetId_List = [];
-        List<Asset> assets = Pick(p_AssetId, p_IsRecursively, false);
+        List<Asset> assets = Pick(p_Asset, p_IsRecursively, false);
         _drawnSeedOffsetId_List = null;
         if (p_IsUseful(assets)) return assets;
 

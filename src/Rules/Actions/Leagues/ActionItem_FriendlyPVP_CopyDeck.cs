@@ -1,0 +1,16 @@
+namespace ROzuredura;
+
+public sealed class ActionItem_FriendlyPVP_CopyDeck : CopyDeckActionItem
+{
+    public static ActionItem_FriendlyPVP_CopyDeck Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_TeamPresetId) =>
+        Start(new ActionItem_FriendlyPVP_CopyDeck { teamPresetId = p_TeamPresetId }, p_PlayerData, p_ActionDateTime);
+
+    protected override ActionItem? Run()
+    {
+        if (!Init_Run()) return this;
+        if (Characters.Get_DataTeamPreset(teamPresetId) is not { } team) return Error();
+        if (!Apply_Copy(team, ModeId.FriendlyPVP, TeamPresetId.FriendlyPVP_0, TeamPresetId.FriendlyPVP_1)) return Fail(out failType, FailType.InvalidTeamPreset);
+        Get<SubPlayerData_FriendlyPVP>().copiedTeamPreset = true;
+        return Success();
+    }
+}

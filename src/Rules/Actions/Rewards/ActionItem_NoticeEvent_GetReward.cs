@@ -1,0 +1,14 @@
+namespace ROzuredura;
+
+/// <summary>The player has read the current notice of events and is paid for it, once.</summary>
+public sealed class ActionItem_NoticeEvent_GetReward : ClientActionItem
+{
+    public static ActionItem_NoticeEvent_GetReward Run(PlayerData p_PlayerData, DateTime p_ActionDateTime) =>
+        Start(new ActionItem_NoticeEvent_GetReward(), p_PlayerData, p_ActionDateTime);
+
+    protected override ActionItem? Run()
+    {
+        if (!Init_Run()) return this;
+        return Get<SubPlayerData_NoticeEvent>().Apply_GetReward() ? Success() : Fail();
+    }
+}
