@@ -71,7 +71,7 @@ public sealed class GameContentTests : RulesTest
 
         // A name that says nothing gets a medal with its initials.
         MethodInfo medal = Painter(EmblemBrush.Emblem(""));
-        Assert.Empty(names.Distinct().Where(name => Painter(SpriteCatalog.Find(name)) == medal));
+        Assert.DoesNotContain(names.Distinct(), name => Painter(SpriteCatalog.Find(name)) == medal);
     }
 
     private static MethodInfo Painter(Sprite sprite) => ((Delegate)typeof(Sprite).GetProperty("Paint", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(sprite)!).Method;

@@ -6,7 +6,7 @@ namespace ROzuredura.Tests.Content;
 
 public sealed partial class GameTextTests : RulesTest
 {
-    private readonly IReadOnlyDictionary<string, string> _english, _korean;
+    private readonly SerializableDictionary<string, string> _english, _korean;
 
     public GameTextTests()
     {
@@ -35,7 +35,7 @@ public sealed partial class GameTextTests : RulesTest
         HashSet<string> used = [.. CodeIds(), .. GameContentTests.Rows(table).SelectMany(row => GameContentTests.Ids(row.Value))];
         string[] starts = [.. used.Where(id => id.EndsWith('{')).Select(id => id[..^1])];
 
-        Assert.Empty(_english.Keys.Where(id => !used.Contains(id) && !Array.Exists(starts, start => id.StartsWith(start, StringComparison.Ordinal))));
+        Assert.DoesNotContain(_english.Keys, id => !used.Contains(id) && !Array.Exists(starts, start => id.StartsWith(start, StringComparison.Ordinal)));
     }
 
     /// <summary>The ids in the sources. Of one that is put together at run time only the start is known, up to its brace.</summary>

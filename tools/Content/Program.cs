@@ -1,3 +1,4 @@
+using System.Globalization;
 using ROzuredura;
 using ROzuredura.Authoring;
 
@@ -14,9 +15,16 @@ switch (args)
         table.Check();
         PlayerData.Create(1, surroundings.UtcNow, surroundings.UtcNow, 0, 12345, table, "1.0.0", "English", "KR", "KOREA", "Google");
         break;
+    case ["play", ..]:
+        int days = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : 30;
+        int seed = args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 12345;
+        Console.WriteLine(BalanceRow.Titles);
+        foreach (BalanceRow row in new Balance(surroundings, ContentFolder.LoadTable(), seed).Play(days)) Console.WriteLine(row);
+        break;
     default:
         Console.WriteLine("dotnet run --project tools/Content -- write    writes the tables in content/generated");
         Console.WriteLine("dotnet run --project tools/Content -- check    names everything that is wrong with the content");
+        Console.WriteLine("dotnet run --project tools/Content -- play [days] [seed]    plays the game for some weeks and tells how it went");
         return 2;
 }
 return surroundings.ErrorCount == 0 ? 0 : 1;

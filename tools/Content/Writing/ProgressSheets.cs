@@ -18,7 +18,7 @@ internal static class ProgressSheets
             levels.Add(("goddessLevel", level), ("stageIndex", Math.Max(0, (int)stage - 1)), ("CommonDragonLimitLevel", limit), ("UncommonRareDragonLimitLevel", limit), ("UncommonEpicDragonLimitLevel", limit + 10),
                 ("UncommonLegendaryDragonLimitLevel", limit + 20), ("UncommonChronicleDragonLimitLevel", limit + 40), ("RewardRandomBoxId", level == 1 ? "" : "Box_GoddessLevel"),
                 ("RewardMultiply", level == 1 ? 0 : level % 10 == 0 ? 10 : level % 5 == 0 ? 5 : 2));
-            stage += 2 + 0.48 * level;
+            stage += 2 + 0.3 * level + 0.0026 * level * level;
         }
         return levels;
     }

@@ -1,0 +1,26 @@
+using ROzuredura.Authoring;
+
+namespace ROzuredura.Tests.Content;
+
+/// <summary>Holds what docs/balance.md promises, with players of different luck.</summary>
+[Trait("Category", "Slow")]
+public sealed class BalanceTests
+{
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void There_is_always_something_new(int seed)
+    {
+        var clock = new ConsoleSurroundings();
+        using RulesHost.Entered host = new RulesHost(clock).Enter();
+
+        BalanceRow[] rows = [.. new Balance(clock, GameContentTests.Load("English"), seed).Play(7)];
+
+        Assert.Equal(0, clock.ErrorCount);
+        Assert.All(rows.Where(row => row.When.StartsWith("minute", StringComparison.Ordinal)), row => Assert.InRange(row.LongestWait, 0, 2));
+        Assert.All(rows, row => Assert.InRange(row.LongestWait, 0, 120));
+        Assert.InRange(rows[^1].Stage, 300, 700);
+        Assert.InRange(rows[^1].Dragons, 40, 80);
+    }
+}

@@ -1,0 +1,63 @@
+namespace ROzuredura.Authoring;
+
+/// <summary>Lets a headless player live with the content for some weeks and tells how it went.</summary>
+internal sealed class Balance
+{
+    private const int FirstMinutes = 10;
+
+    /// <summary>An evening to get to know the game, then three visits a day.</summary>
+    private static readonly (double Hour, int Minutes)[] FirstDay = [(19, 150)], OtherDays = [(8, 20), (12.5, 15), (20, 75)];
+
+    private readonly ConsoleSurroundings _clock;
+    private readonly HeadlessPlayer _player;
+
+    public Balance(ConsoleSurroundings clock, Table table, int seed)
+    {
+        _clock = clock;
+        _clock.UtcNow = clock.UtcNow.Date.AddHours(FirstDay[0].Hour);
+        _player = new(clock, table, seed);
+    }
+
+    /// <summary>A row for each of the first minutes, each day of the first week and each week.</summary>
+    public IEnumerable<BalanceRow> Play(int days)
+    {
+        DateTime midnight = _clock.UtcNow.Date;
+        for (int day = 1; day <= days; day++, midnight = midnight.AddDays(1))
+        {
+            foreach ((double hour, int minutes) in day == 1 ? FirstDay : OtherDays)
+                foreach (int minute in Visit(midnight.AddHours(hour), minutes))
+                    if (day == 1 && minute <= FirstMinutes) yield return Look($"minute {minute}");
+            if (day <= 7 || day % 7 == 0 || day == days) yield return Look($"day {day}");
+        }
+    }
+
+    /// <summary>Tells every full minute. A new player looks at everything that lights up, later every ten minutes are enough.</summary>
+    private IEnumerable<int> Visit(DateTime start, int minutes)
+    {
+        _clock.UtcNow = _clock.UtcNow < start ? start : _clock.UtcNow;
+        _clock.Frame++;
+        _player.LogIn();
+        double errands = 0;
+        for (int minute = 1; minute <= minutes; minute++)
+        {
+            for (DateTime end = start.AddMinutes(minute); _clock.UtcNow < end;)
+            {
+                _player.PlayStage();
+                double played = (_clock.UtcNow - start).TotalMinutes;
+                if (played < errands) continue;
+                _player.RunErrands();
+                errands = played + (_player.Diary.PlayedHours < 0.5 ? 0.5 : 10);
+            }
+            yield return minute;
+        }
+    }
+
+    private BalanceRow Look(string when)
+    {
+        DataCharacter? best = _player.GetBestDragons().FirstOrDefault();
+        (int newThings, double longestWait) = _player.Diary.TurnPage();
+        return new(when, _player.Diary.PlayedHours, _player.Campaign.FarthestSuccessStageIndex_ForAllWorld + 1, _player.Basic.Level, _player.Dragons.dataCharacter_Dic.Values.Count(dragon => dragon.everHave),
+            best == null ? "" : $"{best.CharSubTableItem.CharacterName} {best.Level}", _player.CountOf(AssetId.Asset_Gold), _player.CountOf(AssetId.Asset_Gem), _player.CountOf(AssetId.Asset_DragonSoul),
+            _player.CountOf(AssetId.Asset_AncientJewel), newThings, longestWait);
+    }
+}

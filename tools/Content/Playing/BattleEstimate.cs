@@ -1,0 +1,64 @@
+namespace ROzuredura.Authoring;
+
+/// <summary>Dragons of one kind that fight side by side.</summary>
+internal readonly record struct Fighter(Stat Stat, int Level, string AttributeId, int Count = 1);
+
+/// <summary>
+/// Tells a battle's end from the shared damage formula alone: who has killed the waves before time or life runs out.
+/// Nobody aims perfectly, so only a part of all damage counts, and every wave takes a moment to arrive.
+/// </summary>
+internal sealed class BattleEstimate(Table table)
+{
+    private const double HitShare = 0.6, ArrivalSeconds = 1.5;
+
+    private readonly SubTable_Attribute _attributes = table.Get_SubTable<SubTable_Attribute>();
+    private readonly Dictionary<(string, int), Fighter> _enemies = [];
+
+    /// <summary>The seconds that each wave took; fewer waves than the stage has mean a defeat.</summary>
+    public List<double> Fight(IReadOnlyList<Fighter> team, StageTotalInfo stage, double timeLimit, bool isTimedPerWave = false)
+    {
+        List<double> waves = [];
+        double life = team.Sum(fighter => fighter.Stat.MaxHp * fighter.Count), time = 0;
+        double defense = team.Sum(fighter => fighter.Stat.Defense * fighter.Count) / Math.Max(1, team.Sum(fighter => fighter.Count));
+        double ignored = team.Sum(fighter => fighter.Stat.IgnoreDamage * fighter.Count) / Math.Max(1, team.Sum(fighter => fighter.Count));
+        foreach (SubTableItem_SpawnInfo wave in stage.stageSubTableItem.spawnInfo_List)
+        {
+            double killing = 0, suffering = 0;
+            foreach (SubTableItem_EnemyInfo row in wave.enemyInfo_List)
+            {
+                Fighter enemy = GetEnemy(row.characterId, (int)(stage.baseLevel * row.levelMultiply));
+                killing += enemy.Stat.MaxHp * row.count / team.Sum(fighter => DamagePerSecond(fighter, enemy) * fighter.Count);
+                suffering += DamagePerSecond(enemy, defense, ignored) * row.count * (0.5 + 0.5 / row.count);
+            }
+            double seconds = Math.Max(killing / HitShare, wave.MinClearTime) + ArrivalSeconds;
+            time = isTimedPerWave ? seconds : time + seconds;
+            life -= suffering * HitShare * seconds;
+            if (life <= 0 || time > timeLimit) break;
+            waves.Add(seconds);
+        }
+        return waves;
+    }
+
+    private Fighter GetEnemy(string id, int level)
+    {
+        if (_enemies.TryGetValue((id, level), out Fighter known)) return known;
+        SubTableItem_Character row = table.Get_SubTable<SubTable_Character>().Get_Item(id)!;
+        int statLevel = Stat.Get_StatLevel(level, row.addStatLevel, row.addStatLevelRatio);
+        return _enemies[(id, level)] = new(row.StatSubTableItem!.Get_Stat(statLevel), level, row.mainAttributeId);
+    }
+
+    private double DamagePerSecond(Fighter attacker, Fighter target)
+    {
+        float armor = Math.Max(0, target.Stat.Defense * (1 - attacker.Stat.IgnoreDefense));
+        SubTableItem_Attribute row = _attributes.Get_Item(attacker.AttributeId)!;
+        float matrix = row.attributeAddDamage_Array[_attributes.tableItem_Dic.IndexOf(target.AttributeId)];
+        return DamagePerSecond(attacker, armor, target.Stat.IgnoreDamage) * (1 + matrix + attacker.Stat.ReinforceAttribute);
+    }
+
+    private double DamagePerSecond(Fighter attacker, double armor, double ignored)
+    {
+        Stat stat = attacker.Stat;
+        double chance = Math.Min(1, stat.CriticalChance), critical = 1 - chance + chance * stat.CriticalDamage;
+        return stat.DamagePerSec * critical * (1 - Stat.Get_DamageDecreasingRate(table, (float)armor, attacker.Level)) * (1 - Math.Min(0.95, ignored));
+    }
+}

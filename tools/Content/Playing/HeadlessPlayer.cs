@@ -1,0 +1,102 @@
+namespace ROzuredura.Authoring;
+
+/// <summary>
+/// Plays the shared rules without a screen, as somebody would who likes the game and has a life: taps eggs, combines, levels the best,
+/// claims what is due, fights the bosses of the day and comes home when stuck.
+/// </summary>
+internal sealed partial class HeadlessPlayer
+{
+    private readonly ConsoleSurroundings _clock;
+    private readonly Table _table;
+    private readonly BattleEstimate _battle;
+
+    private double _secondsToShow;
+    private int _defeats;
+
+    public HeadlessPlayer(ConsoleSurroundings clock, Table table, int seed)
+    {
+        _clock = clock;
+        _table = table;
+        _battle = new(table);
+        Player = PlayerData.Create(1, clock.UtcNow, clock.UtcNow, 0, seed, table, "1.0.0", "English", "KR", "KOREA", "Google")!;
+        Wallet = Player.SubPlayerData_Asset;
+        Dragons = Player.Get_SubPlayerData<SubPlayerData_Character>();
+        Campaign = Player.Get_SubPlayerData<SubPlayerData_Campaign>();
+        Basic = Player.Get_SubPlayerData<SubPlayerData_Basic>();
+    }
+
+    public PlayerData Player { get; }
+    public Diary Diary { get; } = new();
+    public SubPlayerData_Character Dragons { get; }
+    public SubPlayerData_Campaign Campaign { get; }
+    public SubPlayerData_Basic Basic { get; }
+
+    private SubPlayerData_Asset Wallet { get; }
+    private DateTime Now => _clock.UtcNow;
+
+    public long CountOf(string assetId) => Wallet.Get_Asset<AssetCountable>(assetId)?.Count ?? 0;
+
+    public void LogIn()
+    {
+        ServerActionItem_LogIn_RefreshConnection.Run(Player, Now, Now, true);
+        ActionItem_LogIn.Run(Player, Now, Player.uid);
+        ActionItem_Asset_EnergyRefreshAll.Run(Player, Now);
+        ActionItem_Campaign_OfflineReward.Run(Player, Now);
+        RunErrands();
+    }
+
+    /// <summary>One stage, with all that a hand does meanwhile.</summary>
+    public void PlayStage()
+    {
+        if (Campaign.NeedWorldSelcet) ActionItem_Campaign_WorldSelect.Run(Player, Now, ChooseWorld());
+        string worldId = Campaign.CurrentWorldId;
+        StageTotalInfo stage = _table.Get_StageTotalInfo(worldId, Campaign.CurrentStageIndex)!;
+        int timeLimit = _table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit);
+        List<double> waves = _battle.Fight([.. GetTeam(TeamPresetId.Campaign), .. GetCommonDragons()], stage, timeLimit);
+        bool isWin = waves.Count == stage.stageSubTableItem.spawnInfo_List.Count;
+        double seconds = isWin ? waves.Sum() : Math.Min(timeLimit, waves.Sum() + 12);
+        Pass(seconds);
+
+        short duration = (short)(seconds * 10);
+        if (!isWin)
+        {
+            ActionItem_Campaign_Fail.Run(Player, Now, duration);
+            _defeats++;
+        }
+        else if (ActionItem_Campaign_Success.Run(Player, Now, worldId, stage.stageIndex, duration).isFirstClear) _defeats = 0;
+        Diary.Tell($"world {worldId}");
+        Pass(3);
+        TakeShortcuts();
+    }
+
+    /// <summary>Lets time pass while the hands hatch and combine.</summary>
+    private void Pass(double seconds)
+    {
+        _secondsToShow += seconds;
+        for (; _secondsToShow >= 1; _secondsToShow--)
+        {
+            _clock.UtcNow += TimeSpan.FromSeconds(1);
+            _clock.Frame++;
+            Diary.PlayOn(1);
+            Hatch();
+            Combine();
+        }
+    }
+
+    private void TakeShortcuts()
+    {
+        if (_clock.Frame % 4 == 0) SpendAll();
+        if (CountOf(AssetId.Asset_TreasureBox) > 0) ActionItem_Campaign_OpenTreasureBox.Run(Player, Now);
+        string worldId = Campaign.CurrentWorldId;
+        int farthest = Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex ?? -1;
+        if (Knows("Comeback") && farthest - Campaign.CurrentStageIndex > 8 && CountOf(AssetId.Asset_Rush) > 0) ActionItem_Campaign_Rush.Run(Player, Now);
+        if (Knows("Comeback") && _defeats >= 4 && CountOf(AssetId.Asset_ComebackTicket) > 0 && ActionItem_Campaign_Comeback.Run(Player, Now, false).actionResultType == ActionResultType.Success) _defeats = 0;
+    }
+
+    private bool Knows(string contentId) => Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(contentId) is { IsLock: false };
+
+    /// <summary>The world seen least, so that all of them are visited.</summary>
+    private string ChooseWorld() => _table.Get_SubTable<SubTable_World>().GetItemList(ModeId.Campaign)
+        .Where(world => Basic.Get_CampaignWorldOpen(world.worldId))
+        .MinBy(world => Campaign.Get_WorldEnterCount(world.worldId))!.worldId;
+}
