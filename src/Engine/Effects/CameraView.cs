@@ -10,6 +10,9 @@ internal readonly record struct CameraView(Matrix4x4 Matrix, Vector3 Eye, Vector
 {
     private const float NearFlat = 1.25f;
 
+    /// <summary>The part of the picture's height that a unit fills at distance 1.</summary>
+    public float Scale { get; private init; }
+
     public float BendStart { get; private init; }
     public float Bend { get; private init; }
     public float HazeStart { get; private init; }
@@ -27,7 +30,7 @@ internal readonly record struct CameraView(Matrix4x4 Matrix, Vector3 Eye, Vector
         }
     }
 
-    public static CameraView Of(Camera camera, Vector2 pixels) => new(camera.View * camera.Projection, camera.Node.Position, camera.Node.Forward, pixels);
+    public static CameraView Of(Camera camera, Vector2 pixels) => new(camera.View * camera.Projection, camera.Node.Position, camera.Node.Forward, pixels) { Scale = camera.Projection.M22 / 2 };
 
     /// <summary>The same view above ground of this height that shall end at the given part of the picture.</summary>
     public CameraView Over(float ground, float horizon)
@@ -58,6 +61,9 @@ internal readonly record struct CameraView(Matrix4x4 Matrix, Vector3 Eye, Vector
         }
         return true;
     }
+
+    /// <summary>How many pixels high a unit is seen at a place.</summary>
+    public float PixelsPerUnit(Vector3 place) => Scale * Pixels.Y / Math.Max(0.1f, Vector3.Dot(place - Eye, Ahead));
 
     private static float Level(Vector3 direction) => new Vector2(direction.X, direction.Z).Length();
 

@@ -34,8 +34,9 @@ internal sealed class DisplayRenderer : IDisposable
         _atlas.MakeRoom();
         display.Sort();
         int canvas = 0;
-        foreach (Camera camera in display.Cameras)
+        for (int i = 0; i < display.Cameras.Count; i++)
         {
+            Camera camera = display.Cameras[i];
             if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size, display.Light);
             _world.Draw(stage, camera, _target);
         }

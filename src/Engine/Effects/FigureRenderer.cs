@@ -40,9 +40,10 @@ internal sealed class FigureRenderer
         _figures.Clear();
     }
 
-    public void Add(Model model, float detail)
+    public void Add(Model model, in CameraView view)
     {
         if (model.Alpha <= 0 || model.Dissolve >= 1) return;
+        FigureDetail detail = FigureStore.DetailFor(view.PixelsPerUnit(model.Node.Position) * model.Node.LossyScale.Y * model.Look.Size);
         model.Describe(ref Add(_store.Find(model, detail), isFading: model.Alpha < 1 || model.Dissolve > 0));
     }
 
@@ -63,7 +64,7 @@ internal sealed class FigureRenderer
         return ref (isFading ? figure.Fading : figure.Solid).Add();
     }
 
-    public Figure Find(ModelLook look, float detail) => _store.Find(look, detail);
+    public Figure Find(ModelLook look, FigureDetail detail) => _store.Find(look, detail);
 
     public void Upload()
     {

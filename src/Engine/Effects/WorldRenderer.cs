@@ -29,20 +29,21 @@ internal sealed class WorldRenderer
     {
         Display display = stage.Display;
         Vector2 min = camera.ViewportMin * display.Size, size = (camera.ViewportMax - camera.ViewportMin) * display.Size;
-        Ground? ground = display.Grounds.Find(it => camera.Sees(it.Node.Layer));
+        Ground? ground = FindGround(display, camera);
         CameraView view = CameraView.Of(camera, size);
         if (ground != null) view = view.Over(ground.Node.Position.Y, ground.Horizon);
         float floor = camera.ShadowFloor ?? ground?.Node.Position.Y ?? float.NaN;
 
         _figures.Begin();
         foreach (Model model in display.Models)
-            if (camera.Sees(model.Node.Layer)) _figures.Add(model, 1);
+            if (camera.Sees(model.Node.Layer)) _figures.Add(model, view);
         if (ground != null) _grounds.PlaceProps(ground, view);
         _figures.Upload();
         bool hasShadows = !float.IsNaN(floor) && view.FindFloor(floor, out Vector2 low, out Vector2 high) && _shadows.Catch(low, high, floor, display.Light.Sun, picture);
         _pictures.Begin(camera.Node);
         int onGround = AddPictures(display, camera, onGround: true);
         AddPictures(display, camera, onGround: false);
+        if (ground == null && _figures.IsEmpty && _pictures.Count == 0) return;
         _quads.Upload(_pictures.Vertices);
 
         _gpu.SetViewport((int)min.X, (int)min.Y, (int)size.X, (int)size.Y);
@@ -61,6 +62,13 @@ internal sealed class WorldRenderer
         _gpu.SetClip((int)clip.X, (int)clip.Y, (int)clip.Z, (int)clip.W);
         _gpu.ClearDepth();
         view.Draw(_figures, new(area.Z, area.W), light);
+    }
+
+    private static Ground? FindGround(Display display, Camera camera)
+    {
+        foreach (Ground ground in display.Grounds)
+            if (camera.Sees(ground.Node.Layer)) return ground;
+        return null;
     }
 
     private int AddPictures(Display display, Camera camera, bool onGround)

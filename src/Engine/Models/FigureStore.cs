@@ -2,25 +2,30 @@ using ROzuredura.Engine.Desktop;
 
 namespace ROzuredura.Engine.Models;
 
+/// <summary>How large a figure is seen, which decides how many triangles it deserves.</summary>
+internal enum FigureDetail { Small, Middle, Large }
+
 /// <summary>One figure for all models of the same shape, whatever their colours are.</summary>
 internal sealed class FigureStore(IGpu gpu)
 {
-    /// <summary>Figures larger than this fill enough of the screen to deserve more triangles.</summary>
-    private const float LargeSize = 1.4f;
+    private static readonly float[] Fineness = [0.65f, 1, 2];
 
-    private readonly Dictionary<(ModelLook, float Detail), Figure> _figures = [];
+    private readonly Dictionary<(ModelLook, FigureDetail), Figure> _byLook = [], _byShape = [];
 
-    public Figure Find(Model model, float detail)
+    public static FigureDetail DetailFor(float pixels) => pixels < 110 ? FigureDetail.Small : pixels < 260 ? FigureDetail.Middle : FigureDetail.Large;
+
+    public Figure Find(Model model, FigureDetail detail)
     {
-        if (model.Figure is { } known && model.FigureLook == (object)model.Look) return known;
-        model.FigureLook = model.Look;
-        return model.Figure = Find(model.Look, model.Look.Size >= LargeSize ? Math.Max(detail, 1.5f) : detail);
+        if (model.Figure is { } known && model.FigureKey.Look == (object)model.Look && model.FigureKey.Detail == detail) return known;
+        model.FigureKey = (model.Look, detail);
+        return model.Figure = Find(model.Look, detail);
     }
 
-    public Figure Find(ModelLook look, float detail)
+    public Figure Find(ModelLook look, FigureDetail detail)
     {
-        (ModelLook, float) shape = (look with { Body = default, Belly = default, Accent = default, Size = 1, Glow = 0 }, detail);
-        if (_figures.TryGetValue(shape, out Figure? known)) return known;
-        return _figures[shape] = new Figure(gpu, look.Sculpt(detail), look.Pattern);
+        if (_byLook.TryGetValue((look, detail), out Figure? known)) return known;
+        (ModelLook, FigureDetail) shape = (look with { Body = default, Belly = default, Accent = default, Size = 1, Glow = 0 }, detail);
+        if (!_byShape.TryGetValue(shape, out Figure? figure)) _byShape[shape] = figure = new Figure(gpu, look.Sculpt(Fineness[(int)detail]), look.Pattern);
+        return _byLook[(look, detail)] = figure;
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace ROzuredura.Engine.Models;
 
 /// <summary>Makes round, soft shapes. Each shape takes the paint and part chosen before it.</summary>
-/// <param name="detail">1 for a figure among a hundred others, 2 for one that fills the screen.</param>
+/// <param name="detail">What all numbers of corners are multiplied with.</param>
 internal sealed class MeshBuilder(float detail = 1)
 {
     private readonly List<MeshVertex> _vertices = [];
@@ -146,7 +146,7 @@ internal sealed class MeshBuilder(float detail = 1)
         return new([.. _vertices], [.. _silhouette, .. _details], _silhouette.Count, joints) { Height = height, Width = width, Patches = [.. _patches] };
     }
 
-    private int Finer(int count) => (int)MathF.Round(count * detail);
+    private int Finer(int count) => Math.Max(3, (int)MathF.Round(count * detail));
 
     private void Add(Vector3 position, Vector3 normal) => _vertices.Add(new MeshVertex
     {

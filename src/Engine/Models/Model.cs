@@ -22,7 +22,7 @@ public sealed class Model : Component
     public Color Tint { get; set; } = Color.White;
 
     internal Figure? Figure { get; set; }
-    internal ModelLook? FigureLook { get; set; }
+    internal (ModelLook? Look, FigureDetail Detail) FigureKey { get; set; }
 
     protected internal override void WhenEnabled()
     {

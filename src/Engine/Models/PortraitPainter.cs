@@ -96,23 +96,23 @@ internal sealed class PortraitPainter
     private void DrawOutline()
     {
         const int reach = 5;
-        const float step = Fine * 0.055f;
         uint ink = Color.Of(Vector3.Lerp(_look.Body.Rgb * _look.Body.Rgb * new Vector3(0.30f, 0.20f, 0.34f), new(0.13f, 0.07f, 0.17f), 0.6f)).Premultiplied();
+        int[] wide = Ring(reach), narrow = Ring(2.4f);
         var inked = new bool[_colors.Length];
         for (int y = reach; y < Fine - reach; y++)
         for (int x = reach; x < Fine - reach; x++)
         {
             int pixel = y * Fine + x;
-            for (int i = 0; i < 12 && !inked[pixel]; i++)
-            {
-                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 12);
-                float far = _depth[pixel] == float.MaxValue ? reach : 2.4f;
-                inked[pixel] = _depth[(y + (int)MathF.Round(sin * far)) * Fine + x + (int)MathF.Round(cos * far)] < _depth[pixel] - step;
-            }
+            float edge = _depth[pixel] - Fine * 0.055f;
+            foreach (int offset in _depth[pixel] == float.MaxValue ? wide : narrow) inked[pixel] |= _depth[pixel + offset] < edge;
         }
         for (int i = 0; i < inked.Length; i++)
             if (inked[i]) _colors[i] = ink;
     }
+
+    /// <summary>The way to twelve pixels around one.</summary>
+    private static int[] Ring(float radius) =>
+        [.. Enumerable.Range(0, 12).Select(i => (int)MathF.Round(MathF.Sin(i * MathF.Tau / 12) * radius) * Fine + (int)MathF.Round(MathF.Cos(i * MathF.Tau / 12) * radius))];
 
     private static float Cross(Vector3 a, Vector3 b, Vector3 c) => (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
 }

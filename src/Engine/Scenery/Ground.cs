@@ -33,8 +33,9 @@ public sealed class Ground : Component
     protected internal override void EachLateFrame()
     {
         if (_weather == null) return;
-        foreach (Camera camera in Node.Stage.Display.Cameras)
-            if (camera.Sees(Node.Layer) && camera.OnPlane(Node.Stage.Display.Size / 2, new Plane(Vector3.UnitY, -Node.Position.Y)) is { } place)
+        Display display = Node.Stage.Display;
+        for (int i = 0; i < display.Cameras.Count; i++)
+            if (display.Cameras[i].Sees(Node.Layer) && display.Cameras[i].OnPlane(display.Size / 2, new Plane(Vector3.UnitY, -Node.Position.Y)) is { } place)
                 _weather.Position = place + Vector3.UnitY;
     }
 

@@ -37,7 +37,7 @@ internal sealed class GroundRenderer
         (float from, float to) = (view.Eye.Z - 2, view.Eye.Z + view.HazeEnd);
         foreach ((PropLook look, Matrix4x4 place) in ground.Props)
         {
-            Figure figure = _figures.Find(look, 1);
+            Figure figure = _figures.Find(look, FigureDetail.Small);
             float z = place.M43 + origin.Z;
             for (z += MathF.Ceiling((from - z) / Ground.Period) * Ground.Period; z < to; z += Ground.Period)
                 _figures.Add(figure, look, place with { M41 = place.M41 + origin.X, M42 = origin.Y, M43 = z });
