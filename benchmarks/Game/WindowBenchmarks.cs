@@ -25,13 +25,14 @@ public class WindowBenchmarks : IDisposable
         _client.Stage.Frame(0.02);
     }
 
+    /// <summary>Every portrait has been seen once, as after a first look through the list.</summary>
     [GlobalSetup(Targets = [nameof(Scroll_500_rows), nameof(Frame_at_rest)])]
     public void Open_500_rows()
     {
         Setup();
         DragonList.RowCount = 500;
         CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, false);
-        for (int i = 0; i < 5; i++) _client.Stage.Frame(0.02);
+        for (int i = 0; i < 500; i++) Scroll_500_rows();
     }
 
     [GlobalCleanup]
@@ -64,6 +65,7 @@ public class WindowBenchmarks : IDisposable
     private void Paint()
     {
         _painter.Batch.Clear();
-        foreach (ICanvasPainter canvas in _client.Stage.Display.Canvases) canvas.Paint(_painter);
+        IReadOnlyList<ICanvasPainter> canvases = _client.Stage.Display.Canvases;
+        for (int i = 0; i < canvases.Count; i++) canvases[i].Paint(_painter);
     }
 }
