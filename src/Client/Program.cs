@@ -10,7 +10,7 @@ internal static class Program
         try
         {
             LaunchOptions options = LaunchOptions.Parse(arguments);
-            using var client = new GameClient(new Store(options.Data), TimeProvider.System);
+            using var client = new GameClient(new Store(options.Data), options.Window.PicturePath == null ? TimeProvider.System : new StillClock());
             using LogFile? log = options.Data.Path is { } folder ? LogFile.TryOpen(folder, client.Stage.Log) : null;
             client.Stage.Log.Written += TellDeveloper;
             if (options.Language is { } language) ROzureduraConfig.Set_Language(language);

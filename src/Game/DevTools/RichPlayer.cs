@@ -10,8 +10,34 @@ public static class RichPlayer
         JTableManager.RootTable = p_Table;
         JTableManager.IsTableInitProcessDone = true;
         JTimer.Set_UtcFromServer(now, out _);
-        JPlayerDataManager.MyPlayerData = PlayerData.Create(7, now, now, 0, 12345, p_Table, "1.0", ROzureduraConfig.Language, "KR", "KOREA", "Google")!;
+        PlayerData player = PlayerData.Create(7, now, now, 0, 12345, p_Table, "1.0", ROzureduraConfig.Language, "KR", "KOREA", "Google")!;
+        Fill(player, now);
+        JPlayerDataManager.MyPlayerData = player;
         JWWW.IsLogInDone = true;
         JPlayerDataManager.IsPlayerDataInitProcessDone = true;
+    }
+
+    private static void Fill(PlayerData p_Player, DateTime p_Now)
+    {
+        CheatActionItem_Content_UnlockAll.Run(p_Player, p_Now);
+        CheatActionItem_Tutorial_Complete.Run(p_Player, p_Now);
+        CheatActionItem_Campaign_StageSuccess.Run(p_Player, p_Now, 163, 90);
+        foreach (AssetMoney money in p_Player.SubPlayerData_Asset.Get_AssetList_IncludeSubClass<AssetMoney>())
+            CheatActionItem_AssetCountable_Add.Run(p_Player, p_Now, money.assetId, 12480);
+        Fill_Nests(p_Player, p_Now);
+        CheatActionItem_Artifact_GetAll.Run(p_Player, p_Now, 3);
+        for (int i = 0; i < 5; i++) CheatActionItem_Inbox_Add.Run(p_Player, p_Now);
+    }
+
+    /// <summary>Some dragons of every line, most of them grown, and one line of three still unknown.</summary>
+    private static void Fill_Nests(PlayerData p_Player, DateTime p_Now)
+    {
+        List<SubTableItem_Character> dragons = p_Player.table.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon);
+        for (int i = 0; i < dragons.Count; i++)
+        {
+            if (i % 3 == 2) continue;
+            CheatActionItem_Character_Add.Run(p_Player, p_Now, "Campaign_Neutral", dragons[i].id);
+            CheatActionItem_Character_LevelUp.Run(p_Player, p_Now, dragons[i].id, i * 7 % 40);
+        }
     }
 }
