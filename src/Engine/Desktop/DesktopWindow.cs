@@ -18,23 +18,27 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
     private readonly OpenGlGpu _gpu;
     private readonly DisplayRenderer _renderer;
 
-    /// <param name="samples">Points that make a pixel at edges; none to let the graphics card decide.</param>
-    public DesktopWindow(string title, int width, int height, int? samples = null)
+    public DesktopWindow(WindowOptions options)
     {
-        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
+        bool isPicture = options.PicturePath != null;
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            if (isPicture) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+            Check(isPicture && SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
+        }
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-        _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        _window = SDL_CreateWindow(options.Title, options.Width, options.Height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         Check(_window != null);
         SDL_SetWindowAspectRatio(_window, 1 / MostUpright, 0);
         _context = SDL_GL_CreateContext(_window);
         Check(_context != null);
         SDL_GL_SetSwapInterval(1);
         _gpu = new OpenGlGpu(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
-        _renderer = new DisplayRenderer(_gpu, samples ?? (_gpu.IsSoftware ? 1 : 4));
+        _renderer = new DisplayRenderer(_gpu, samples: _gpu.IsSoftware && !isPicture ? 1 : 4);
     }
 
     public Vector2 PixelSize

@@ -5,12 +5,16 @@ namespace ROzuredura.Engine;
 /// <summary>Runs a stage in a window until it is closed.</summary>
 public static class GameWindow
 {
+    /// <summary>After a pause or a long load the game goes on where it was, not where it would be by now.</summary>
+    private const double LongestStep = 0.35;
+
     public static void Run(Stage stage, WindowOptions options)
     {
-        using var window = new DesktopWindow(options.Title, options.Width, options.Height, options.PicturePath == null ? null : 4);
+        using var window = new DesktopWindow(options);
         using SdlSoundDevice? loudspeakers = options.PicturePath == null ? SdlSoundDevice.TryOpen() : null;
         if (options.KeepsPlace) window.RestorePlace(stage.Store);
         var pacer = new FramePacer();
+        stage.Time.LongestStep = LongestStep;
         stage.App.Desktop = new SdlDesktop();
         if (loudspeakers != null) stage.Sound.Device = loudspeakers;
         stage.Display.Size = window.PixelSize;

@@ -15,12 +15,16 @@ public sealed class StageTime
     /// <summary>How many frames a second a window aims at.</summary>
     public int TargetRate { get; set; } = 60;
 
+    /// <summary>What passes of game time in one frame at most, however long the frame took.</summary>
+    public double LongestStep { get; set; } = double.PositiveInfinity;
+
     internal void Advance(double seconds)
     {
+        double step = Math.Min(seconds, LongestStep) * Scale;
         Frame++;
         RealDelta = (float)seconds;
-        Delta = (float)(seconds * Scale);
+        Delta = (float)step;
         Real += seconds;
-        Game += seconds * Scale;
+        Game += step;
     }
 }

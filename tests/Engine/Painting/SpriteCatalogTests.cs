@@ -1,0 +1,52 @@
+using System.Numerics;
+using ROzuredura.Engine;
+using ROzuredura.Engine.Painting;
+
+namespace ROzuredura.Tests.Engine.Painting;
+
+public sealed class SpriteCatalogTests
+{
+    [Fact]
+    public void All_icons_of_the_rules_are_in_the_set() => Assert.All(IconRules.Icons, icon => Assert.True(IconPaths.Has(icon), icon));
+
+    [Theory]
+    [InlineData("Panel_Cream Panel_Navy Panel_Row Panel_RowDark Panel_Inset Panel_Header Panel_Tip Panel_Toast Button_Green Button_Cream Button_Round Frame_Epic UI_Bg_Evolution_3")]
+    [InlineData("Pill Pill_Soft Bar_Back Bar_Green Nav_Bar Nav_Active Badge Knob Toggle_On Toggle_Off Round_Dark Round_Gold Egg")]
+    [InlineData("Glow Ember Spark Ring Smoke Petal Leaf Bubble Shard Shadow_Round Vignette Fade Beam Rays")]
+    [InlineData("UI_Common_XIcon UI_Common_Icon_Star_Epic_2 UI_Flat_icon_challengeGrade_3 Asset_DailyBossTicket UI_Shop_Gem_4 Emblem_Mask_Shield Emblem_Symbol_Crown icon/compass/Sky")]
+    [InlineData("Zeppelin x _ 7 한글 _Off")]
+    public void Every_name_can_be_painted(string names)
+    {
+        using var atlas = new Atlas();
+        foreach (string name in names.Split(' '))
+        {
+            Sprite sprite = SpriteCatalog.Find(name);
+            Assert.Equal(name, sprite.Name);
+            Assert.False(atlas.Find(sprite, sprite.Size * 2).IsEmpty, name);
+        }
+    }
+
+    [Fact]
+    public void A_portrait_appears_when_it_is_done()
+    {
+        using var atlas = new Atlas();
+        Sprite portrait = SpriteCatalog.Find("dragon_common_04");
+
+        Assert.True(SpinWait.SpinUntil(() => !atlas.Find(portrait, portrait.Size).IsEmpty, TimeSpan.FromSeconds(20)));
+    }
+
+    [Fact]
+    public void Pictures_in_the_atlas_never_touch()
+    {
+        using var atlas = new Atlas();
+        var taken = new List<(float Page, Vector2 Min, Vector2 Max)>();
+        for (int i = 0; i < 400; i++)
+        {
+            Region region = atlas.Find(SpriteCatalog.Find($"Quark{i}"), new(8 + i * 37 % 250, 8 + i * 53 % 230));
+            taken.Add((region.Page, region.Min * AtlasPage.Size - Vector2.One, region.Max * AtlasPage.Size + Vector2.One));
+        }
+
+        Assert.All(taken, one => Assert.DoesNotContain(taken, other => one != other && one.Page == other.Page && one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y));
+        Assert.All(taken, one => Assert.True(one.Min.X >= 0 && one.Min.Y >= 0 && one.Max.X <= AtlasPage.Size && one.Max.Y <= AtlasPage.Size));
+    }
+}
