@@ -48,6 +48,11 @@ public sealed class App
         else _stage.Log.Warning($"Not a link that can be opened: {address}");
     }
 
+    /// <summary>A desktop has nothing that shakes; a device that has listens.</summary>
+    public event Action? Vibrated;
+
+    public void Vibrate() => Vibrated?.Invoke();
+
     public void SetResolution(int width, int height) => Desktop.Resize(width, height);
 
     /// <summary>For faults that leave the game no way to say so itself: a message of the system, then the end.</summary>

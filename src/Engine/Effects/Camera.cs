@@ -45,6 +45,8 @@ public sealed class Camera : Component
         return new(place, viewport.Z);
     }
 
+    public Vector2 ScreenToViewport(Vector2 screen) => (screen / Screen - ViewportMin) / (ViewportMax - ViewportMin);
+
     /// <summary>The world place seen at a viewport place, this far along the camera's axis.</summary>
     public Vector3 ToWorld(Vector2 viewport, float depth)
     {
@@ -55,8 +57,7 @@ public sealed class Camera : Component
     /// <summary>Where the line of sight through a screen place meets a plane; none when it never does.</summary>
     public Vector3? OnPlane(Vector2 screen, Plane plane)
     {
-        Vector2 viewport = (screen / Screen - ViewportMin) / (ViewportMax - ViewportMin);
-        Vector3 start = Node.Position, direction = ToWorld(viewport, 1) - start;
+        Vector3 start = Node.Position, direction = ToWorld(ScreenToViewport(screen), 1) - start;
         float approach = Vector3.Dot(plane.Normal, direction);
         float distance = -Plane.DotCoordinate(plane, start) / approach;
         return MathF.Abs(approach) < 1e-6f || distance < 0 ? null : start + direction * distance;

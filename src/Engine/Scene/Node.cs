@@ -50,7 +50,7 @@ public sealed partial class Node : EngineObject, IEnumerable
     /// <summary>Rises when a child comes, goes, moves in the order, changes its activity or its size, so that layouts know when to work.</summary>
     public int ChildrenVersion { get; private set; }
 
-    internal Stage Stage => _stage ?? Stage.Current;
+    public Stage Stage => _stage ?? Stage.Current;
     internal Stage? StageOrNone => _stage;
     internal bool IsDying { get; set; }
 

@@ -27,6 +27,10 @@ public sealed partial class Stage : IDisposable
     public static Stage Current => _current ?? throw new InvalidOperationException("This thread has no stage.");
 
     public StageTime Time { get; } = new();
+
+    /// <summary>Chance for all that is only shown or fought, never for the player's state. A seeded one makes the same fight again.</summary>
+    public Random Random { get; set; } = new();
+
     public EngineLog Log { get; } = new();
     public TemplateCatalog Templates { get; }
     public Display Display { get; } = new();

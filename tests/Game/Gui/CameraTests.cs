@@ -62,7 +62,7 @@ public sealed class CameraTests : GameTest
     {
         Camera camera = Add_Camera(isMain: true);
         camera.Node.Position = new(0, 10, 0);
-        camera.Node.Rotation = new Vector3(90, 0, 0).ToQuaternion();
+        camera.Node.Rotation = Turn.FromDegrees(new Vector3(90, 0, 0));
         camera.FieldOfView = 90;
         Game.Stage.Display.Size = new(1000, 1000);
         Vector3[] corners = CameraUtil.Get_CameraFrustum_ByPlane(camera, new(Vector3.UnitY, 0), 1, 1.2f);

@@ -11,7 +11,7 @@ public sealed partial class JTouchInput
 
     private void Update_BackButton()
     {
-        if (!Stage.Current.Keys.WasBackReleased || JPop.IsNull) return;
+        if (!Node.Stage.Input.Keys.WasBackReleased || JPop.IsNull) return;
         if (JPop.IsPopWindowShow)
         {
             if (AllowUIInput) JPop.PopWindowCloseByCancel();

@@ -3,7 +3,14 @@ namespace ROzuredura;
 /// <summary>Who holds touches back. In a sequence: `using var hold = JTouchInput.DisallowUIInput.Hold("Taming");`</summary>
 public sealed partial class JTouchInput
 {
-    private readonly LabelSet _disallowUIInput = new(), _forceAllowUIInput = new(), _disallowRayInput = new();
+    private readonly LabelSet _disallowUIInput, _forceAllowUIInput, _disallowRayInput;
+
+    private JTouchInput()
+    {
+        _disallowUIInput = new(Refresh_UIInput);
+        _forceAllowUIInput = new(Refresh_UIInput);
+        _disallowRayInput = new(() => _isSkipThisFrame = true);
+    }
 
     public static LabelSet DisallowUIInput => Instance._disallowUIInput;
 
@@ -33,4 +40,14 @@ public sealed partial class JTouchInput
     public static void Remove_DisallowRayInputLabel(string p_ContentId) => DisallowRayInput.Remove(p_ContentId);
 
     public static void ClearAll_DisallowRayInputLabel() => DisallowRayInput.Clear();
+
+    public static void LogDisallowInputs()
+    {
+        RulesLog.Warning("_disallowUIInput_HashSet");
+        foreach (string label in DisallowUIInput.Labels) RulesLog.Info(label);
+        RulesLog.Warning("_disallowRayInput_HashSet");
+        foreach (string label in DisallowRayInput.Labels) RulesLog.Info(label);
+    }
+
+    private void Refresh_UIInput() => blockUI.SetActive(!_disallowUIInput.IsEmpty && _forceAllowUIInput.IsEmpty);
 }

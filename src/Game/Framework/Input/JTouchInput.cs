@@ -1,21 +1,114 @@
 namespace ROzuredura;
 
-/// <summary>Follows the finger, lets named labels hold touches back, and hands out the back key.</summary>
+/// <summary>Follows the finger, lets named labels hold touches back, and hands out the back key. It steps before all who read it.</summary>
+[FrameOrder(-100)]
 public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
 {
+    public float screenWidth = 720, screenHeight = 1080;
+
+    /// <summary>In reference units.</summary>
+    public float dragThreshold = 15;
+
+    /// <summary>In reference units a second.</summary>
+    public float stationaryThresholdPerSec = 100;
+    public LayerType raycastHitLayer = LayerType.JTouchInput;
+
+    /// <summary>Covers the interface while it may not be touched.</summary>
+    public required Node blockUI;
+
+    /// <summary>The eye through which touches reach the world.</summary>
+    public Camera? raycastCamera;
+
+    private readonly OrderedDictionary<int, FingerInput> _fingerInputDic = [];
+    private readonly List<int> _fingerIdsToDeleteList = [];
+    private bool _isSkipThisFrame;
     private double _lastAnyInputRealTime;
 
-    [Template("JTouchInput_Prefab")]
-    private static Node Template() => new("JTouchInput") { new JTouchInput() };
+    /// <summary>Pixels in a reference unit.</summary>
+    public float GuiScale { get; private set; } = 1;
 
-    protected override void OnCreated() => Stage.Current.Input.Events.Enabled = true;
+    public bool IsPointerOverGui { get; private set; }
+    public bool PrevIsPointerOverGui { get; private set; }
+    public int RayHitLayer { get; set; }
+    public JTouchFloor? TouchFloor { get; private set; }
+
+    protected override void OnCreated()
+    {
+        Stage.Current.Input.Events.Enabled = true;
+        Refresh_Resolution();
+        _lastAnyInputRealTime = Stage.Current.Time.Real;
+        RayHitLayer = (int)raycastHitLayer;
+        Refresh_UIInput();
+        JKernel.OnPauseApp += Remember_Input;
+        RulesLog.Info($"{TextUtil.RichText(nameof(JTouchInput), p_Bold: true)}  Init Complete");
+    }
 
     protected override void EachFrame()
     {
         Update_BackButton();
-        if (Stage.Current.Input.Pointer.IsDown) _lastAnyInputRealTime = Stage.Current.Time.Real;
+        if (_isSkipThisFrame)
+        {
+            _isSkipThisFrame = false;
+            return;
+        }
+        StageInput input = Node.Stage.Input;
+        if (input.Pointer.IsDown || input.Pointer.WasPressed) _lastAnyInputRealTime = Node.Stage.Time.Real;
+        IsPointerOverGui = input.Events.Enabled && input.Events.IsPointerOverUi;
+        Refresh_Resolution();
+        Forget_EndedFingers();
+        if (AllowRayInput) Update_Finger(input.Pointer);
+    }
+
+    protected override void EachLateFrame() => PrevIsPointerOverGui = IsPointerOverGui;
+
+    protected override void WhenDestroyed()
+    {
+        if (JKernel.Instance != null) JKernel.OnPauseApp -= Remember_Input;
+        base.WhenDestroyed();
     }
 
     /// <summary>When the player last touched anything.</summary>
     public static double LastAnyInputRealTime { get => Instance._lastAnyInputRealTime; set => Instance._lastAnyInputRealTime = value; }
+
+    public bool IsInputDrag => _fingerInputDic.Count > 1 || Get_FirstFingerInput() is { isDragging: true };
+
+    public FingerInput? Get_FirstFingerInput() => _fingerInputDic.Count == 0 ? null : _fingerInputDic.GetAt(0).Value;
+
+    /// <summary>A portrait screen keeps 720 units across, a wider one 1080 units from top to bottom.</summary>
+    public void Refresh_Resolution()
+    {
+        Vector2 screen = Stage.Current.Display.Size;
+        float ratio = screen.X / screen.Y;
+        GuiScale = screen.X / (ratio >= screenWidth / screenHeight ? ratio * screenHeight : screenWidth);
+    }
+
+    private void Remember_Input(bool p_IsPaused) => _lastAnyInputRealTime = Stage.Current.Time.Real;
+
+    private void Forget_EndedFingers()
+    {
+        _fingerIdsToDeleteList.Clear();
+        foreach ((int id, FingerInput finger) in _fingerInputDic)
+            if (finger.touchPhase is TouchPhase.Ended or TouchPhase.Canceled) _fingerIdsToDeleteList.Add(id);
+        foreach (int id in _fingerIdsToDeleteList) _fingerInputDic.Remove(id);
+    }
+
+    /// <summary>The left button is finger 0.</summary>
+    private void Update_Finger(Pointer p_Pointer)
+    {
+        if (p_Pointer.WasPressed)
+        {
+            var finger = new FingerInput(this, 0);
+            _fingerInputDic[0] = finger;
+            finger.SetCurrentPoint(TouchPhase.Began, p_Pointer.Position);
+        }
+        else if (p_Pointer.IsDown || p_Pointer.WasReleased)
+        {
+            if (_fingerInputDic.TryGetValue(0, out FingerInput? finger))
+                finger.SetCurrentPoint(p_Pointer.IsDown ? TouchPhase.Moved : TouchPhase.Ended, p_Pointer.Position);
+        }
+        else
+        {
+            _fingerInputDic.Clear();
+        }
+    }
 }

@@ -95,7 +95,7 @@ public sealed class JShow3DPrefab : Component
 
     private Node? Take_Model()
     {
-        Quaternion turn = rotation.ToQuaternion();
+        Quaternion turn = Turn.FromDegrees(rotation);
         if (_loadedMainPrefabPath != mainPrefabPath || !_mainGo.Exists()) return JResources.Load(mainPrefabPath)?.Create(position: Vector3.Zero, rotation: turn);
         _mainGo.SetParent(null);
         _mainGo.Position = Vector3.Zero;
@@ -105,7 +105,7 @@ public sealed class JShow3DPrefab : Component
 
     private void Add_ExtraModel(Node p_Holder)
     {
-        Quaternion turn = (sameWithMainRotation ? rotation : extraRotation).ToQuaternion();
+        Quaternion turn = Turn.FromDegrees(sameWithMainRotation ? rotation : extraRotation);
         if (JResources.Load(extraPrefabPath)?.Create(p_Holder, sameWithMainPosition ? Vector3.Zero : extraPosition - position, turn) is not { } extra) return;
         extra.LocalScale = sameWithMainLocalScale ? localScale : extraLocalScale;
         extra.Set_LayerRecursively(sameWithMainLayerType ? layerType : extraLayerType);

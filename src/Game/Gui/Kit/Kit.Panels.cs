@@ -8,7 +8,7 @@ public static partial class Kit
     public static Node Icon(string name, RectShape rect, string spriteName, float turn = 0)
     {
         var icon = new Node(name, rect) { new Image { spriteName = spriteName, keepsShape = true, catchesTouches = false } };
-        if (turn != 0) icon.LocalRotation = new Vector3(0, 0, turn).ToQuaternion();
+        if (turn != 0) icon.LocalRotation = Turn.FromDegrees(new Vector3(0, 0, turn));
         return icon;
     }
 

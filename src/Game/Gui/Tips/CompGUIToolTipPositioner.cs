@@ -47,6 +47,6 @@ public sealed class CompGUIToolTipPositioner : Component
     {
         if (arrowRt == null) return;
         arrowRt.Position = Node.Position with { Z = arrowRt.Position.Z };
-        arrowRt.LocalRotation = new Vector3(0, 0, p_Angle).ToQuaternion();
+        arrowRt.LocalRotation = Turn.FromDegrees(new Vector3(0, 0, p_Angle));
     }
 }

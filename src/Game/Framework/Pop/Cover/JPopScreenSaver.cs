@@ -114,7 +114,7 @@ public sealed partial class JPopScreenSaver : JPopPart
     {
         double end = _startedTime_MoverMoving + MoverMovingDuration;
         _isMoverMoving = p_Now <= end;
-        float part = _isMoverMoving ? JCurve.Get_EvaluatedValue(JCurve.CurveType.EaseInOutSine, _startedTime_MoverMoving, end, p_Now) : 1;
+        float part = _isMoverMoving ? JCurve.Get_EvaluatedValue(CurveType.EaseInOutSine, _startedTime_MoverMoving, end, p_Now) : 1;
         mover.Rect!.Position = Vector2.Lerp(_moverMovingStart, _moverMovingTarget, part);
     }
 }

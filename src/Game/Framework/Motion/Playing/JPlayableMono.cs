@@ -1,12 +1,5 @@
 namespace ROzuredura;
 
-/// <summary>Something that can be started and stopped by whoever does not know what it is.</summary>
-public interface IPlayable
-{
-    void Play();
-    void Stop();
-}
-
 public abstract class JPlayableMono : Component, IPlayable
 {
     public bool playOnEnable;
@@ -19,12 +12,18 @@ public abstract class JPlayableMono : Component, IPlayable
 
     public bool IsPlaying { get; protected set; }
 
-    /// <summary>Its way is given by the places of other objects.</summary>
+    /// <summary>Its way is given by the places of other objects, so these must stand before it is played.</summary>
     public virtual bool IsDependOnOthersPosition => false;
 
-    protected double CurrentTime => unscaledTime ? Stage.Current.Time.Real : Stage.Current.Time.Game;
+    protected double CurrentTime => unscaledTime ? Node.Stage.Time.Real : Node.Stage.Time.Game;
 
-    protected float DeltaTime => unscaledTime ? Stage.Current.Time.RealDelta : Stage.Current.Time.Delta;
+    protected float DeltaTime => unscaledTime ? Node.Stage.Time.RealDelta : Node.Stage.Time.Delta;
+
+    protected override void WhenAuthored()
+    {
+        if (dontUsePlayOnEnable) playOnEnable = false;
+        else whoDisablePlayOnEnable = "";
+    }
 
     protected override void WhenEnabled()
     {

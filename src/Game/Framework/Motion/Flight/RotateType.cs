@@ -1,0 +1,3 @@
+namespace ROzuredura;
+
+public enum RotateType { None, MovingDirection, StartToEndDirection, CopyTargetTransform, LookAtTargetTransform }

@@ -1,0 +1,29 @@
+namespace ROzuredura;
+
+/// <summary>A playable with a step of its own in every frame, or whenever its owner asks for it.</summary>
+public abstract class JPlayUpdateMono : JPlayableMono
+{
+    public bool lateUpdate;
+
+    /// <summary>An owner steps it; the frame does not.</summary>
+    public bool useManualUpdate;
+    public string whoSetUseManaualUpdate = "";
+
+    protected override void EachFrame()
+    {
+        if (!useManualUpdate && IsPlaying && !lateUpdate) DoUpdate();
+    }
+
+    protected override void EachLateFrame()
+    {
+        if (!useManualUpdate && IsPlaying && lateUpdate) DoUpdate();
+    }
+
+    public abstract void DoUpdate();
+
+    public virtual void ManualUpdate()
+    {
+        if (useManualUpdate) DoUpdate();
+        else RulesLog.Error($"{GetType().Name} of {Node}: ManualUpdate is only for components with useManualUpdate.");
+    }
+}

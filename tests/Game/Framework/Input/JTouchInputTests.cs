@@ -1,0 +1,70 @@
+using System.Numerics;
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Game.Framework.Input;
+
+public sealed class JTouchInputTests : GameTest
+{
+    private static JTouchInput Touch => JTouchInput.Instance;
+
+    [Fact]
+    public void Labels_block_the_interface_unless_one_forces_it_open()
+    {
+        JTouchInput.Add_DisallowUIInputLabel("A");
+        Assert.True(Touch.blockUI.ActiveSelf);
+        using (JTouchInput.ForceAllowUIInput.Hold("Pop")) Assert.False(Touch.blockUI.ActiveSelf);
+        Assert.True(Touch.blockUI.ActiveSelf);
+        JTouchInput.Remove_DisallowUIInputLabel("A");
+        Assert.True(JTouchInput.AllowUIInput);
+    }
+
+    [Fact]
+    public void A_finger_is_followed_over_the_floor_and_drags_only_while_far_from_its_start()
+    {
+        Look_Down();
+        Push(InputKind.Pressed, 360, 640);
+        FingerInput finger = Touch.Get_FirstFingerInput()!;
+        Assert.True(finger.isRayhit);
+        Assert.True(Vector3.Distance(Vector3.Zero, finger.currentRayhitPosition) < 0.01f);
+        Assert.Equal(new Vector2(360, 640), finger.currentMatrixPoint);
+
+        Push(InputKind.Moved, 380, 640);
+        Assert.True(Touch.IsInputDrag);
+        Assert.True(finger.currentRayhitPosition.X > 0);
+        Push(InputKind.Moved, 365, 640);
+        Assert.False(finger.isDragging);
+
+        Push(InputKind.Released, 365, 640);
+        Assert.Equal(TouchPhase.Ended, finger.touchPhase);
+        Game.Frame();
+        Assert.Null(Touch.Get_FirstFingerInput());
+    }
+
+    [Fact]
+    public void While_the_world_may_not_beTouched_a_finger_keeps_its_last_values()
+    {
+        Push(InputKind.Pressed, 100, 100);
+        using (JTouchInput.DisallowRayInput.Hold("Window"))
+        {
+            Push(InputKind.Moved, 200, 100);
+            Push(InputKind.Moved, 300, 100);
+        }
+        Assert.Equal(100, Touch.Get_FirstFingerInput()!.currentPoint.X);
+    }
+
+    private void Look_Down()
+    {
+        var camera = new Camera();
+        var eye = new Node("eye", position: new(0, 30, 0)) { camera };
+        eye.LocalRotation = Turn.FromDegrees(new(90, 0, 0));
+        Stage.Current.Add(eye);
+        Touch.raycastCamera = camera;
+        Touch.Create_JTouchInput_TouchFloor(100, 100);
+    }
+
+    private void Push(InputKind kind, float x, float y)
+    {
+        Stage.Current.Input.Push(new InputRecord(kind, new(x, y)));
+        Game.Frame();
+    }
+}

@@ -1,0 +1,64 @@
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Game.Framework.Sound;
+
+public sealed class JAudioTests : GameTest
+{
+    [Fact]
+    public void Sounds_asked_for_too_often_are_thinned_out()
+    {
+        var info = new JAudio.OmissionInfo { omissionId = "Any" };
+        double[] requests = [10, 10.1, 10.3, 10.6, 10.9, 11.2, 13.5];
+        List<double> played = [];
+        foreach (double now in requests)
+        {
+            if (!info.Passes(now)) continue;
+            info.lastPlayTime = now;
+            played.Add(now);
+        }
+        Assert.Equal([10, 10.9, 13.5], played);
+    }
+
+    [Fact]
+    public void A_full_group_gives_the_source_that_is_furthest_into_its_sound_but_never_a_more_important_one()
+    {
+        List<JAudio.JAudioClip> playing = [];
+        for (int i = 0; i < 5; i++)
+        {
+            playing.Add(new() { name = "Victory", priority = JAudio.PriorityType.High, loop = true });
+            JAudio.Play(playing[i]);
+            Game.Wait(0.1);
+        }
+        var low = new JAudio.JAudioClip { name = "Hit", priority = JAudio.PriorityType.Low };
+        JAudio.Play(low);
+        Assert.Null(low.assignedAudioSource);
+        var equal = new JAudio.JAudioClip { name = "Hit", priority = JAudio.PriorityType.High };
+        JAudio.Play(equal);
+        Assert.Same(playing[0].assignedAudioSource, equal.assignedAudioSource);
+    }
+
+    [Fact]
+    public void Music_fades_out_before_the_next_begins_and_settings_survive_damage()
+    {
+        JAudio.Play(new() { name = "Title", audioType = JAudio.AudioType.BGM, loop = true });
+        SoundSource music = JAudio.Instance.Get_AudioSource(JAudio.AudioType.BGM)![0];
+        SoundClip first = music.Clip!;
+        JAudio.Play(new() { name = "Boss", audioType = JAudio.AudioType.BGM, loop = true });
+        Game.Wait(0.3);
+        Assert.Same(first, music.Clip);
+        Assert.InRange(music.Volume, 0.1f, 0.7f);
+        Game.Wait(0.5);
+        Assert.NotSame(first, music.Clip);
+        Assert.Equal(1, music.Volume);
+
+        JAudio.JAudioSettingInstance.master_BGM_On = false;
+        JAudio.Set_JAudioSetting_to_PlayerPrefs();
+        Assert.Equal(JAudio.VolumeMin, Stage.Current.Sound.MusicVolume);
+        Stage.Current.Store.SetString("JAudioSetting", "<broken");
+        JAudio.DestroyImmediate();
+        JAudio.Create();
+        Assert.Single(Game.Errors);
+        Game.Errors.Clear();
+        Assert.True(JAudio.JAudioSettingInstance.master_BGM_On);
+    }
+}
