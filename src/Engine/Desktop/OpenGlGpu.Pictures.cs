@@ -155,6 +155,7 @@ internal sealed unsafe partial class OpenGlGpu
     {
         gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)(hasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear));
         gl.TexParameter(target, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        if (hasMipmaps && !IsSoftware) gl.TexParameter(target, TextureParameterName.TextureMaxAnisotropy, 4f);
         gl.TexParameter(target, TextureParameterName.TextureWrapS, (int)wrap);
         gl.TexParameter(target, TextureParameterName.TextureWrapT, (int)wrap);
     }

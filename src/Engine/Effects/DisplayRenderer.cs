@@ -9,6 +9,9 @@ internal sealed class DisplayRenderer : IDisposable
 {
     private static readonly Color Behind = Color.Of(0x1A1233);
 
+    /// <summary>Figures in an interface look the same wherever the battle is.</summary>
+    private static readonly WorldLight IndoorLight = new();
+
     private readonly IGpu _gpu;
     private readonly Atlas _atlas = new();
     private readonly Painter _painter;
@@ -37,10 +40,10 @@ internal sealed class DisplayRenderer : IDisposable
         for (int i = 0; i < display.Cameras.Count; i++)
         {
             Camera camera = display.Cameras[i];
-            if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size, display.Light);
+            if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size);
             _world.Draw(stage, camera, _target);
         }
-        if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size, display.Light);
+        if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size);
         if (_samples > 1) _gpu.CopyToWindow(_target);
     }
 
@@ -71,7 +74,7 @@ internal sealed class DisplayRenderer : IDisposable
         _gpu.Clear(Behind);
     }
 
-    private void DrawPainted(Vector2 size, WorldLight light)
+    private void DrawPainted(Vector2 size)
     {
         _quads.Upload(_painter.Batch.Vertices);
         bool isReady = false;
@@ -79,7 +82,7 @@ internal sealed class DisplayRenderer : IDisposable
         {
             if (step.View is { } view)
             {
-                _world.Draw(view, step.Area, step.Clip, light);
+                _world.Draw(view, step.Area, step.Clip, IndoorLight);
                 isReady = false;
                 continue;
             }

@@ -12,7 +12,8 @@ internal sealed class FigureStore(IGpu gpu)
 
     private readonly Dictionary<(ModelLook, FigureDetail), Figure> _byLook = [], _byShape = [];
 
-    public static FigureDetail DetailFor(float pixels) => pixels < 110 ? FigureDetail.Small : pixels < 260 ? FigureDetail.Middle : FigureDetail.Large;
+    /// <summary>For so many pixels a unit.</summary>
+    public static FigureDetail DetailFor(float pixels) => pixels < 62 ? FigureDetail.Small : pixels < 170 ? FigureDetail.Middle : FigureDetail.Large;
 
     public Figure Find(Model model, FigureDetail detail)
     {

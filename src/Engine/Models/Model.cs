@@ -20,6 +20,7 @@ public sealed class Model : Component
     public float Dissolve { get; set; }
 
     public Color Tint { get; set; } = Color.White;
+    public Expression Expression { get; set; }
 
     internal Figure? Figure { get; set; }
     internal (ModelLook? Look, FigureDetail Detail) FigureKey { get; set; }
@@ -42,7 +43,7 @@ public sealed class Model : Component
 
     internal void Describe(ref FigureInstance instance)
     {
-        _motion!.Describe(ref instance, Matrix4x4.CreateScale(Node.LossyScale * Look.Size) * Matrix4x4.CreateFromQuaternion(Node.Rotation) * Matrix4x4.CreateTranslation(Node.Position));
+        _motion!.Describe(ref instance, Matrix4x4.CreateScale(Node.LossyScale * Look.Size) * Matrix4x4.CreateFromQuaternion(Node.Rotation) * Matrix4x4.CreateTranslation(Node.Position), Expression);
         instance.Light = new(Flash, Look.Glow, Dissolve, Alpha);
         instance.SetColors(Look, Tint.Rgb);
     }

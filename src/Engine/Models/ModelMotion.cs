@@ -33,11 +33,25 @@ internal sealed class ModelMotion(float clock)
     }
 
     /// <summary>Everything about a figure but its colours and its light.</summary>
-    public void Describe(ref FigureInstance instance, in Matrix4x4 place)
+    public void Describe(ref FigureInstance instance, in Matrix4x4 place, Expression expression = Expression.Normal)
     {
         instance.SetPlace(_pose.Place(place));
         instance.Wings = new(_pose.WingLift, _pose.WingBeat, _wings, _pose.TailSway);
         instance.Limbs = new(_tail, _pose.HeadPitch, _pose.HeadRoll, _pose.Step);
-        instance.Face = new(_pose.EyesOpen, _pose.EyeSlant, _pose.EyeLook, 1);
+        (float open, float slant, float look) = EyesOf(expression);
+        instance.Face = new(Math.Min(_pose.EyesOpen, open), _pose.EyeSlant + slant, _pose.EyeLook + look, 1);
     }
+
+    private static (float Open, float Slant, float Look) EyesOf(Expression expression) => expression switch
+    {
+        Expression.Angry => (0.85f, 0.40f, 0),
+        Expression.Fury => (0.72f, 0.62f, 0),
+        Expression.Smile => (0.72f, -0.10f, 0),
+        Expression.Happy => (0.16f, -0.18f, 0),
+        Expression.Sleep => (0.08f, 0, 0),
+        Expression.Disappoint => (0.62f, -0.38f, 0),
+        Expression.LookLeft => (1, 0, -0.022f),
+        Expression.LookRight => (1, 0, 0.022f),
+        _ => (1, 0, 0),
+    };
 }

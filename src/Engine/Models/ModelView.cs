@@ -59,7 +59,7 @@ public sealed class ModelView : Graphic, IPaintedView
 
     void IPaintedView.Draw(FigureRenderer figures, Vector2 pixels, WorldLight light)
     {
-        Figure figure = figures.Find(look!, FigureStore.DetailFor(pixels.Y / Beyond));
+        Figure figure = figures.Find(look!, FigureStore.DetailFor(pixels.Y / Beyond * fill));
         float seen = Math.Max(figure.Shape.Height, figure.Shape.Width * pixels.Y / pixels.X * 0.82f) / fill, distance = seen * Beyond / 2 / MathF.Tan(ViewAngle * MathF.PI / 360);
         var aim = new Vector3(0, seen * 0.385f, 0);
         Vector3 eye = aim + Vector3.Transform(new(0, 0, -distance), Matrix4x4.CreateRotationX(0.16f)), ahead = Vector3.Normalize(aim - eye);

@@ -86,7 +86,7 @@ internal static class PoseLibrary
     {
         float fall = Ease(seconds / 0.55f);
         pose.Roll = fall * 1.45f;
-        pose.Lift = Bump(seconds, 0, 0.55f) * 0.22f + fall * 0.20f;
+        pose.Lift = Bump(seconds, 0, 0.55f) * 0.22f + fall * 0.30f;
         pose.EyesOpen = Math.Max(0.08f, 1 - fall * 3);
         pose.WingLift = 0.12f - fall * 0.5f;
         pose.WingBeat *= 1 - fall;

@@ -29,17 +29,25 @@ public sealed class Ground : Component
         Node.Add(_weather = new Node("Weather", layer: Node.Layer) { new ParticleSystem { Look = weather } });
     }
 
-    /// <summary>The weather is where somebody looks.</summary>
+    /// <summary>The weather is where somebody looks. It jumps along with a camera that begins its way anew.</summary>
     protected internal override void EachLateFrame()
     {
-        if (_weather == null) return;
-        Display display = Node.Stage.Display;
-        for (int i = 0; i < display.Cameras.Count; i++)
-            if (display.Cameras[i].Sees(Node.Layer) && display.Cameras[i].OnPlane(display.Size / 2, new Plane(Vector3.UnitY, -Node.Position.Y)) is { } place)
-                _weather.Position = place + Vector3.UnitY;
+        if (_weather?.Get<ParticleSystem>() is not { } weather || FindSight() is not { } place) return;
+        float jump = place.Z - _weather.Position.Z;
+        if (MathF.Abs(jump) > Period / 2)
+            foreach (ref Particle particle in weather.Particles) particle.Position.Z += jump;
+        _weather.Position = place + Vector3.UnitY;
     }
 
     protected internal override void WhenDisabled() => Node.Stage.Display.Grounds.Remove(this);
+
+    private Vector3? FindSight()
+    {
+        Display display = Node.Stage.Display;
+        for (int i = 0; i < display.Cameras.Count; i++)
+            if (display.Cameras[i].Sees(Node.Layer)) return display.Cameras[i].OnPlane(display.Size / 2, new Plane(Vector3.UnitY, -Node.Position.Y));
+        return null;
+    }
 
     /// <summary>Each thing keeps its distance from the ones before it, as far as there is room.</summary>
     private void PlantProps()

@@ -29,6 +29,7 @@ public static class Gallery
             "CriticalChance", "CriticalDamage", "IgnoreArmor", "IgnoreDamage", "ReinforceAttribute", "Defense", "UI_Flat_icon_challengeGrade_3", "UI_Common_Icon_Star_Epic_2", "UI_Common_Icon_Star_Legendary_6", "Setting", "Guild", "Shop", "Zeppelin", "Quark"),
         ["lines"] = static () => new SpeciesPage([.. new[] { "neutral_rare_pebble", "neutral_rare_thimble", "neutral_epic_moth", "neutral_epic_quill", "neutral_legendary_lantern", "neutral_chronicle_hourglass", "fire_rare_cinder", "fire_rare_toast", "fire_epic_kiln", "fire_epic_saffron", "fire_legendary_noon", "fire_chronicle_furnace" }.SelectMany(line => new[] { $"dragon_{line}_0", $"dragon_{line}_2", $"dragon_{line}_7" })]),
         ["lines2"] = static () => new SpeciesPage([.. new[] { "water_rare_drizzle", "water_rare_minnow", "water_epic_pearl", "water_epic_brine", "water_legendary_tidebell", "water_chronicle_underlight", "tree_rare_acorn", "tree_rare_clover", "tree_epic_bramble", "tree_epic_toadstool", "tree_legendary_oldroot", "tree_chronicle_worldseed" }.SelectMany(line => new[] { $"dragon_{line}_0", $"dragon_{line}_2", $"dragon_{line}_7" })]),
+        ["poses"] = static () => new PosePage(),
         ["battle"] = static () => new BattlePage(),
         ["panels"] = static () => new PanelPage(),
         ["widgets"] = static () => new WidgetPage(),
