@@ -14,7 +14,11 @@ public sealed class TemplateCatalog(params Assembly[] assemblies)
 
     public IEnumerable<string> Paths => assemblies.SelectMany(assembly => Of(assembly).Factories.Keys).Concat(_added.Keys);
 
-    public void Add(string path, Func<Node> build) => _added[path] = build;
+    public void Add(string path, Func<Node> build)
+    {
+        _added[path] = build;
+        _found.Remove(path);
+    }
 
     public Template? Find(string path) => _found.TryGetValue(path, out Template? known) ? known : _found[path] = Search(WithoutExtension(path));
 

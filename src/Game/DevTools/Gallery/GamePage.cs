@@ -11,9 +11,13 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         ["dragon"] = static () => CompGUIJPopWindowItem_GetCharacter.Create(Dragon.id, Dragon.StrDesc ?? ""),
         ["world"] = static () => CompGUIJPopWindowItem_WorldSelectConfirm.Create("Campaign_Fire", null, null),
         ["offline"] = Show_OfflineReward,
+        ["menu"] = static () => Show_Menu(true),
+        ["battle"] = static () => Show_Menu(false),
     };
 
-    private bool _isLoggedIn;
+    private static readonly string[] _pops = ["ChargeBox", "DragonChanceUpEvent", "DailyQuest", "Achievement", "AttendanceNew", "GrowthReward", "Recapture", "Inbox", "Notice", "Help", "Setting"];
+
+    private bool _isLoggedIn, _isShown;
 
     private static SubTableItem_Character Dragon => JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[4];
 
@@ -26,11 +30,16 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
 
     protected override void EachFrame()
     {
-        if (_isLoggedIn || !JKernel.IsInitDone) return;
+        if (_isShown || !JKernel.IsInitDone) return;
+        _isShown = _isLoggedIn;
+        if (_isShown)
+        {
+            p_Show();
+            return;
+        }
         _isLoggedIn = true;
         Stage.Current.LoadScene(JKernel.EmptyScene);
         RichPlayer.LogIn(p_Tables(ROzureduraConfig.Language));
-        p_Show();
     }
 
     private static void Open(TabbedWindow p_Window)
@@ -56,6 +65,21 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
             multiplyOfflineEfficiency = 1, multiplyOfflineMarchSpeed = 2, useCombineAutoPlay = true, appliedOfflineAutoPlay = true, actualAddedDragonCount = [3, 0, 5, 0, 2, 1, 0, 0, 0, 0, 0],
         });
         JPop.PopWindow(item.jPopWindowItem, "", "", JTableManager.Get_String("Str_Word_Confirm"), p_LifeTime: 300);
+    }
+
+    /// <summary>With all buttons, also of screens that are still to come.</summary>
+    private static void Show_Menu(bool p_IsOpen)
+    {
+        foreach (string path in Enum.GetNames<WindowId>().Select(static id => $"GUIWindow_{id}").Concat(_pops.Select(static name => $"GUI{name}")))
+            if (Stage.Current.Templates.Find($"GUI/Prefab/{path}_Prefab") == null) Stage.Current.Templates.Add($"GUI/Prefab/{path}_Prefab", static () => new("Nothing"));
+        var canvas = new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas() };
+        var controller = new Node("Controller") { new CompBattleController_Campaign { StageStatus = StageStatusType.Playing }, new CompBattleDrag(), new JUI_AssignCameraToCanvasByLayer(), canvas };
+        CompBattleUIMenu menu = CompBattleUIMenu.Add(controller, canvas);
+        Stage.Current.Add(controller);
+        ((IBattleControllerEvent_OnAwake)menu).Run();
+        ((IBattleControllerEvent_OnInitEveryStage)menu).Run();
+        ((IBattleControllerEvent_OnSetActiveUI)menu).Run(true);
+        if (p_IsOpen) menu.FromGUI_OnMenuClicked();
     }
 
     private sealed class TabbedWindow : CompGUIWindow

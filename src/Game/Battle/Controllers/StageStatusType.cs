@@ -1,0 +1,3 @@
+namespace ROzuredura;
+
+public enum StageStatusType { None, InitializingStage, PlayingBeforeFadeIn, Playing, StopPlaying }

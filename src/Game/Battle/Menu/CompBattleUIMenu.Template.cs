@@ -1,0 +1,90 @@
+namespace ROzuredura;
+
+public sealed partial class CompBattleUIMenu
+{
+    private const float PanelWidth = 688, EntrySize = 126;
+
+    /// <summary>The battle's controller gets the component, its canvas the buttons and the panel.</summary>
+    internal static CompBattleUIMenu Add(Node p_Controller, Node p_Canvas)
+    {
+        Node bar = Bar(out BarParts parts), boss = WorldBoss(out Node warning, out Text warningText, out Node bossSwitch, out Text bossTitle, out Node[] effects), panel = Panel(boss, out Animator anim, out Node entries, out Text eggs);
+        var menu = new CompBattleUIMenu
+        {
+            anim = anim, eggRemainCountToRotten_Text = eggs,
+            rushCoolTimeImage = parts.Rush.Ring, rushHaveCountText = parts.RushHave, rushMaxCountText = parts.RushMax, rushRemainTimeText = parts.Rush.Time, rushLock = parts.RushLock, rushAnimator = parts.Rush.Animator,
+            autoHandPlayTypeStateGroup = parts.HandsType, autoHandPlayStateGroup = parts.Hands.States, autoHandPlayCashStateGroup = parts.PaidHands.States,
+            autoHandPlayAnimator = parts.Hands.Animator, autoHandPlayCashAnimator = parts.PaidHands.Animator, autoHandPlayRemainTime = parts.Hands.Time, autoHandPlayCashRemainTime = parts.PaidHands.Time,
+            eggBoostLifeTimeImage = parts.Boost.Ring, eggBoostOn = parts.BoostOn, eggBoostOff = parts.BoostOff, eggBoostAnimator = parts.Boost.Animator,
+            comebackMultipyImage = parts.Comeback.Ring, comebackMultipyGo = parts.Comeback.Time.Node, comebackMultipyText = parts.Comeback.Time, comebackAnimator = parts.Comeback.Animator,
+            compGUIBlockDragUncommon = parts.BlockDrag, worldBossWarning = warning, worldBossWarningMessageText = warningText, worldBossButtonSwitch = bossSwitch, worldBossButtonTitle = bossTitle, worldBossButtonEffects = effects,
+        };
+        parts.Rush.Button.onClick.Add(menu.FromGUI_OnRushButtonClicked);
+        parts.Hands.Button.onClick.Add(menu.FromGUI_AutoHandPlayButtonClicked);
+        parts.PaidHands.Button.onClick.Add(menu.FromGUI_AutoHandPlayCashButtonClicked);
+        parts.Boost.Button.onClick.Add(() => menu.Open_Pop(EggBoostPath));
+        parts.Comeback.Button.onClick.Add(menu.FromGUI_OnComebackButtonClicked);
+        parts.Menu.onClick.Add(menu.FromGUI_OnMenuClicked);
+        parts.BlockDragButton.onClick.Add(menu.FromGUI_BlockDragUncommonButtonClicked);
+        bossSwitch.Get<Button>()!.onClick.Add(() => menu.Open_Window(WindowId.WorldBoss));
+        foreach (Entry entry in menu.Get_Entries())
+            if (entry.IsBuilt) entries.Add(Button(entry));
+        foreach (Node part in new[] { boss, panel, bar }) p_Canvas.Add(part);
+        p_Controller.Add(menu);
+        return menu;
+    }
+
+    /// <summary>What stands beside the panel goes while it is open.</summary>
+    private static Node Panel(Node p_Beside, out Animator o_Anim, out Node o_Entries, out Text o_Eggs)
+    {
+        o_Entries = new Node("Entries", RectShape.Of(PanelWidth - 48, 0)) { new GridList { cellSize = new(EntrySize), columns = 5, align = Align.Upper, fitsContent = true } };
+        var panel = new Node("MenuPanel", RectShape.At(0.5f, 0, 0, 146, PanelWidth, 0), active: false)
+        {
+            new Image { spriteName = "Panel_Navy" }, new UiGroup(), new VerticalList { padding = new(24, 22, 24, 26), spacing = 12, fitsContent = true },
+            new Node("Eggs", RectShape.Of(PanelWidth - 48, 44))
+            {
+                new HorizontalList { spacing = 12, align = Align.Center },
+                Kit.Icon("Icon", RectShape.Of(38, 42), "Egg"),
+                new Node("Name", RectShape.Of(10, 40)) { new Text { style = Kit.LabelStyle, fitsWidth = true }, new JGuiLocalization { strId = "Str_UI_MainMenu_EggsLeft" } },
+                new Node("Count", RectShape.Of(10, 40)) { (o_Eggs = new Text { style = Kit.LabelStyle with { Size = 28, Color = Color.Of(0xFFE08A) }, fitsWidth = true }) },
+            },
+            o_Entries,
+        };
+        o_Anim = new Animator { UsesRealTime = true }.AddBlend(Menu, 0.2f, part =>
+        {
+            panel.SetActive(part > 0);
+            p_Beside.SetActive(part == 0);
+            panel.Get<UiGroup>()!.alpha = part;
+            panel.Rect!.Position = new(0, 146 - 60 * (1 - part) * (1 - part));
+        });
+        return new("Menu", RectShape.Fill()) { o_Anim, panel };
+    }
+
+    /// <summary>A lock lies over what is still closed and says what opens it.</summary>
+    private static Node Button(Entry p_Entry)
+    {
+        var button = new Button();
+        button.onClick.Add(p_Entry.OnClick);
+        var node = new Node(p_Entry.Name, RectShape.Of(EntrySize, EntrySize))
+        {
+            button, new JGameObject_GuideArrowTarget { label = $"MainMenu_{p_Entry.Name}" },
+            new Node("Plate", RectShape.Fill(4)) { new Image { spriteName = "Panel_RowDark", catchesTouches = false } },
+            Kit.Icon("Icon", RectShape.At(0.5f, 1, 0, -10, 72, 72), p_Entry.SpriteName),
+            Kit.Localized("Name", RectShape.Band(0, 9, 34, 10), $"Str_UI_MainMenu_{p_Entry.Name}", Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 12 }),
+        };
+        if (p_Entry.NotiInfoId != "") node.Add(Kit.Noti(p_Entry.NotiInfoId));
+        if (p_Entry.ContentId != "") node.Add(Kit.ContentLock(p_Entry.ContentId));
+        return node;
+    }
+
+    private static Node WorldBoss(out Node o_Warning, out Text o_WarningText, out Node o_Switch, out Text o_Title, out Node[] o_Effects)
+    {
+        o_Effects = [.. new[] { AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree }.Select(static id => Kit.Icon(id, RectShape.At(1, 1, 6, 6, 40, 40), id))];
+        o_Switch = new Node("Button", RectShape.At(1, 0.5f, -14, 60, 96, 96), active: false)
+        {
+            new Button(), Kit.Icon("Icon", RectShape.Fill(), "Boss"), Kit.Label("Title", RectShape.At(1, 0, 0, -26, 220, 32), out o_Title, Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false, SmallestSize = 12 }),
+        };
+        foreach (Node effect in o_Effects) o_Switch.Add(effect);
+        o_Warning = new Node("Warning", RectShape.At(1, 0.5f, -120, 60, 380, 96), active: false) { new Image { spriteName = "Panel_Toast", catchesTouches = false }, Kit.Label("Message", RectShape.Fill(34, 8, 26, 10), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 }) };
+        return new("WorldBoss", RectShape.Fill()) { o_Warning, o_Switch };
+    }
+}

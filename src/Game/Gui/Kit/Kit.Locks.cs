@@ -1,0 +1,17 @@
+namespace ROzuredura;
+
+public static partial class Kit
+{
+    /// <summary>Lies over a button while its content is locked, and says what opens it.</summary>
+    public static Node ContentLock(string contentId)
+    {
+        var button = new Button();
+        var shade = new Node("Shade", RectShape.Fill(), active: false)
+        {
+            new Node("Dark", RectShape.Fill(4)) { new Image { spriteName = "Pill_Soft", catchesTouches = false } },
+            Icon("Padlock", RectShape.At(0.5f, 0.5f, 0, 12, 52, 52), "icon/padlock/Silver"), button,
+        };
+        GUIState locked = new() { { shade, true } };
+        return new("Lock", RectShape.Fill()) { new CompGUIViewContentUnlockState { contentId = contentId, button = button, lockGoddessLevelState = locked, lockComebackCountState = locked, unlockState = new() { { shade, false } } }, shade };
+    }
+}
