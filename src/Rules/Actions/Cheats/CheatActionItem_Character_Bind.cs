@@ -15,6 +15,9 @@ public sealed class CheatActionItem_Character_Bind : CheatActionItem
         if (!Init_Run()) return this;
         if (Characters.Get_DataEvolutionSet(masterId) is not { } master || Characters.Get_DataEvolutionSet(servantId) is not { } servant) return Error();
         if (master.Get_DataServantSlot(slotIndex) is not { } slot) return Error();
+        // Whatever the rules say, lines that serve each other in a circle would never stop telling of their changes.
+        for (DataEvolutionSet? line = master; line != null; line = line.Master)
+            if (line == servant) return Error();
         slot.Apply_Bind(servant);
         servant.Apply_Set_Master(master);
         return Success();

@@ -1,0 +1,41 @@
+using System.Diagnostics;
+using ROzuredura.Tests.Rules.Actions.RandomPlay;
+
+namespace ROzuredura.Tests.Rules.Actions;
+
+[Trait("Category", "Slow")]
+public class EqualityTests
+{
+    private const int ActionCount = 5000;
+
+    [Fact]
+    public void Client_and_server_come_to_the_same_state()
+    {
+        RandomPlayer[] players = [.. Enumerable.Range(1, 4).Select(static seed => new RandomPlayer(seed))];
+        string?[] differences = [.. players.AsParallel().AsOrdered().Select(static player => player.Play(ActionCount))];
+        Assert.All(differences, static difference => Assert.True(difference == null, difference));
+
+        // A class that never succeeds would prove nothing.
+        Assert.DoesNotContain(players[0].SuccessCount_Dic.Keys, name => players.All(player => player.SuccessCount_Dic[name] == 0));
+    }
+
+    [Fact]
+    public async Task Cultures_and_time_zones_change_nothing()
+    {
+        (string Culture, string Zone)[] places =
+            [.. from culture in new[] { "de-DE", "tr-TR", "ar-SA", "ko-KR" } from zone in new[] { "Asia/Seoul", "America/New_York" } select (culture, zone)];
+        string[] lines = await Task.WhenAll(places.Select(static place => Play(place.Culture, place.Zone)));
+        Assert.Equal(places.Select(place => $"{lines[0].Split(' ')[0]} {place.Culture} {place.Zone}"), lines);
+    }
+
+    private static async Task<string> Play(string p_Culture, string p_Zone)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(EqualityTests).Assembly.Location, "1000", "5"]) { RedirectStandardOutput = true };
+        start.Environment["LC_ALL"] = p_Culture.Replace('-', '_') + ".UTF-8";
+        start.Environment["TZ"] = p_Zone;
+        using var process = Process.Start(start)!;
+        string output = await process.StandardOutput.ReadToEndAsync();
+        await process.WaitForExitAsync();
+        return output.Trim();
+    }
+}
