@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using ROzuredura.Authoring;
+using ROzuredura.Tests.Content;
 using ROzuredura.Tests.Rules.Actions.RandomPlay;
 
 namespace ROzuredura.Tests.Rules.Actions;
@@ -17,6 +19,33 @@ public class EqualityTests
 
         // A class that never succeeds would prove nothing.
         Assert.DoesNotContain(players[0].SuccessCount_Dic.Keys, name => players.All(player => player.SuccessCount_Dic[name] == 0));
+    }
+
+    /// <summary>The other tests play with tables made for them, this one with the game's own.</summary>
+    [Fact]
+    public void The_first_days_of_a_player_replay()
+    {
+        var clock = new ConsoleSurroundings();
+        using var host = new RulesHost(clock).Enter();
+        Table table = GameContentTests.Load("English");
+        var player = new HeadlessPlayer(clock, table, 1);
+        string before = player.Player.Create_PlayerDataXmlString();
+        player.LogIn();
+        for (int i = 0; i < 1500; i++)
+        {
+            player.PlayStage();
+            if (i % 20 == 0) player.RunErrands();
+        }
+        string message = XmlUtil.Serialize(player.Player.SubPlayerData_Action.actionItemResult_List, out _);
+
+        clock.UtcNow = clock.UtcNow.AddYears(1);
+        PlayerData copy = XmlUtil.Deserialize<PlayerData>(before, out _)!;
+        copy.table = table;
+        copy.Contract();
+        copy.Contract_Event();
+        Assert.Equal(RunClientAction_ResultType.Success, copy.SubPlayerData_Action.Run_ActionList(XmlUtil.Deserialize<List<ActionItem>>(message, out _)!).resultType);
+        string? difference = XmlDifference.Find(player.Player.Create_PlayerDataXmlString_for_Compare(false), copy.Create_PlayerDataXmlString_for_Compare(false));
+        Assert.True(difference == null, difference);
     }
 
     [Fact]

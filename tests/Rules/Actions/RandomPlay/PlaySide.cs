@@ -16,7 +16,9 @@ internal sealed class PlaySide
         using (_host.Enter())
         {
             EncodeUtil.Settings = Settings;
-            _table = RichTables.Create();
+            var tables = new TableFixture();
+            RichTables.Fill(tables);
+            _table = tables.Link();
         }
     }
 

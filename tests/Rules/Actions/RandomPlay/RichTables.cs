@@ -12,20 +12,18 @@ public static partial class RichTables
 
     private static readonly string[] Attributes = [AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree];
 
-    public static Table Create()
+    public static void Fill(TableFixture p_Tables)
     {
-        var tables = new TableFixture();
-        Add_Dragons(tables);
-        Add_Campaign(tables);
-        Add_Modes(tables);
-        Add_Leagues(tables);
-        Add_Guild(tables);
-        Add_Shop(tables);
-        Add_Artifacts(tables);
-        Add_Goddess(tables);
-        Add_Quests(tables);
-        Add_Attendance(tables);
-        return tables.Link();
+        Add_Dragons(p_Tables);
+        Add_Campaign(p_Tables);
+        Add_Modes(p_Tables);
+        Add_Leagues(p_Tables);
+        Add_Guild(p_Tables);
+        Add_Shop(p_Tables);
+        Add_Artifacts(p_Tables);
+        Add_Goddess(p_Tables);
+        Add_Quests(p_Tables);
+        Add_Attendance(p_Tables);
     }
 
     /// <summary>A box of which one of several assets comes out.</summary>
