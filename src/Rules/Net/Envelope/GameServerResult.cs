@@ -1,0 +1,31 @@
+namespace ROzuredura;
+
+public enum GameServerResult
+{
+    NONE,
+    SUCCESS,
+    ERROR_WWW,
+    ERROR_Server,
+    ERROR_ServerClosed,
+    ERROR_Time,
+    ERROR_DeviceTime,
+    ERROR_UtcOffset,
+    ERROR_Protocol,
+    ERROR_Hash,
+    ERROR_UID,
+    ERROR_Request,
+    ERROR_ClientVersion,
+    ERROR_TableVersion,
+    ERROR_ClientAction,
+    ERROR_ServerAction,
+    ERROR_PlayerDataMismatch,
+    ERROR_DB,
+    ERROR_PlatformAuth,
+    ERROR_Session,
+    ERROR_Serialize,
+    ERROR_UnHandled,
+    ERROR_DuplicatedRequest,
+    ERROR_RedisExeception,
+    ERROR_H,
+    ERROR_TableMigration,
+}
