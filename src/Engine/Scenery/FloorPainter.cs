@@ -9,7 +9,7 @@ internal sealed partial class FloorPainter
 {
     public const int Size = 2048;
 
-    private const float PerUnit = Size / Ground.Period, PathHalf = 3.7f * PerUnit, Middle = Size / 2f;
+    private const float PerUnit = Size / Ground.Period, PathHalf = 3.7f * PerUnit, ShoreHalf = 5.35f * PerUnit, Middle = Size / 2f;
 
     private readonly GroundLook _look;
     private readonly SKCanvas _canvas;
@@ -21,7 +21,7 @@ internal sealed partial class FloorPainter
         _look = look;
         _canvas = canvas;
         _seed = Names.Hash(look.Name) | 1;
-        _path = OutlinePath();
+        _path = Band(PathHalf, 1);
     }
 
     public static SKBitmap Paint(GroundLook look)
@@ -30,6 +30,7 @@ internal sealed partial class FloorPainter
         using var canvas = new SKCanvas(picture);
         var painter = new FloorPainter(look, canvas);
         painter.PaintField();
+        if (look.Water != 0) painter.PaintWater();
         painter.PaintPath();
         painter.PaintGrowth();
         painter._path.Dispose();
@@ -58,8 +59,8 @@ internal sealed partial class FloorPainter
         _canvas.Restore();
     }
 
-    /// <summary>The borders swing in whole waves, so that they meet again at the edges.</summary>
-    private static SKPath OutlinePath()
+    /// <summary>A strip along the middle. Its borders swing in whole waves, so that they meet again at the edges.</summary>
+    private static SKPath Band(float half, float sway)
     {
         using var outline = new SKPathBuilder();
         const int steps = 128;
@@ -71,7 +72,7 @@ internal sealed partial class FloorPainter
         void To(float side, int step, bool isFirst)
         {
             float angle = step * MathF.Tau / steps;
-            float reach = PathHalf + 12 * MathF.Sin(angle * 3 + side) + 9 * MathF.Sin(angle * 7 + side * 2) + 5 * MathF.Sin(angle * 17);
+            float reach = half + sway * (12 * MathF.Sin(angle * 3 + side) + 9 * MathF.Sin(angle * 7 + side * 2) + 5 * MathF.Sin(angle * 17));
             (float x, float y) = (Middle + side * reach, step * (float)Size / steps);
             if (isFirst) outline.MoveTo(x, y);
             else outline.LineTo(x, y);
@@ -92,6 +93,27 @@ internal sealed partial class FloorPainter
                 _canvas.DrawOval(x, y, width, height, patch);
             });
         }
+    }
+
+    /// <summary>On both sides the land ends in shallow water, or in something hotter.</summary>
+    private void PaintWater()
+    {
+        using SKPath land = Band(ShoreHalf, 1.8f);
+        _canvas.Save();
+        _canvas.ClipPath(land, SKClipOperation.Difference, antialias: true);
+        _canvas.Everywhere(Flat(_look.Water));
+        for (int i = 0; i < 90; i++)
+        {
+            (float x, float y, float width) = (Chance(0, Size), Chance(0, Size), Chance(30, 90));
+            Everywhere(y, 20, () =>
+            {
+                using SKPaint glint = Line(Mix(_look.Water, 0xFFFFFF, 0.45f), 5, 150);
+                _canvas.DrawLine(x, y, x + width, y, glint);
+            });
+        }
+        foreach ((float width, int alpha) in (ReadOnlySpan<(float, int)>)[(120, 70), (64, 110), (20, 230)])
+            _canvas.Shape(land, Line(Mix(_look.Water, 0xFFFFFF, 0.75f), width, alpha));
+        _canvas.Restore();
     }
 
     private void PaintPath()
@@ -130,7 +152,7 @@ internal sealed partial class FloorPainter
         for (int i = 0; i < 3400; i++)
         {
             (float x, float y) = (Chance(0, Size), Chance(0, Size));
-            if (_path.Contains(x, y) && !_path.Contains(x, y - 14) == false) continue;
+            if (_path.Contains(x, y) && _path.Contains(x, y - 14) || _look.Water != 0 && MathF.Abs(x - Middle) > ShoreHalf - 50) continue;
             uint flower = _look.Flowers.Length > 0 && i % 11 == 0 ? Pick(_look.Flowers) : 0;
             float size = Chance(0.8f, 1.3f);
             bool isLight = i % 2 == 0;

@@ -22,7 +22,7 @@ public sealed partial record GroundLook
     public static GroundLook EmberCanyon { get; } = new()
     {
         Name = "Ember",
-        Field = 0xB5654A, FieldLight = 0xE09A66, FieldDark = 0x7A3B46, Flowers = [0xFFB04A, 0xFF6B3D], IsGrassy = false,
+        Field = 0xB5654A, FieldLight = 0xE09A66, FieldDark = 0x7A3B46, Flowers = [0xFFB04A, 0xFF6B3D], IsGrassy = false, Water = 0xFF7A2C,
         Path = PathStyle.Cracks, Stones = [0x6E4A5C, 0x7D5566, 0x62435A, 0x86606C], Joint = 0x3A2038, Shine = 0xFF9A3C,
         Sky = [0x5A2A6E, 0xB0406E, 0xF2704E, 0xFFAE5C, 0xFFD98A], Sun = 0xFFE9A0, CloudTop = 0xFFC79A, CloudBottom = 0xC2557A,
         Skyline = Skyline.Volcanoes, SkylineLight = 0xB5527A, SkylineDark = 0x6B3470,
@@ -39,13 +39,13 @@ public sealed partial record GroundLook
     public static GroundLook TideShore { get; } = new()
     {
         Name = "Tide",
-        Field = 0xF4DCA4, FieldLight = 0xFFF0C8, FieldDark = 0xD9B87E, Flowers = [0xFF9E8A, 0xFFFFFF, 0x8AD8F0], IsGrassy = false,
+        Field = 0xF4DCA4, FieldLight = 0xFFF0C8, FieldDark = 0xD9B87E, Flowers = [0xFF9E8A, 0xFFFFFF, 0x8AD8F0], IsGrassy = false, Water = 0x3CC4DC,
         Path = PathStyle.Planks, Stones = [0xC99468, 0xBB855C, 0xD6A477, 0xB07B56], Joint = 0x6E4638, Shine = 0xFFFFFF,
         Sky = [0x1E86E0, 0x4FC0F8, 0xA5ECFF, 0xE0FFF6, 0x9BE8EC], Sun = 0xFFFFF0, CloudTop = 0xFFFFFF, CloudBottom = 0xC8F0FF,
         Skyline = Skyline.Cliffs, SkylineLight = 0x8FD8C8, SkylineDark = 0x5FA0C0,
         Props =
         [
-            new(new(PropKind.Palm, 0x3FBF72, 0x8FE070, 0x9A6240), 8, Far, (1.0f, 1.5f)), new(new(PropKind.Coral, 0xFF7A8A, 0xFFB04C, 0xB98AFF), 7, Near, (0.6f, 1.0f)),
+            new(new(PropKind.Palm, 0x3FBF72, 0x8FE070, 0x9A6240), 8, (4.4f, 4.9f), (1.0f, 1.5f)), new(new(PropKind.Coral, 0xFF7A8A, 0xFFB04C, 0xB98AFF), 9, (5.9f, 8.4f), (0.6f, 1.0f)),
             new(new(PropKind.Rock, 0x8FA8B8, 0xB5CCD6, 0x7FC8B0), 6, Near, (0.7f, 1.3f)), new(new(PropKind.Lantern, 0xFFFFFF, 0xFFFFFF, 0x9BF0FF, 0.15f), 3, (4.1f, 4.4f), (0.9f, 1.0f)),
             new(new(PropKind.Bush, 0x48B88A, 0x8FE0A0, 0xFFFFFF), 3, Far, (0.7f, 1.0f)),
         ],
@@ -100,18 +100,4 @@ public sealed partial record GroundLook
         Light = new WorldLight { SunColor = new(1.04f, 0.96f, 1.06f), Shade = new(0.40f, 0.32f, 0.74f), Sky = new(0.34f, 0.26f, 0.58f), Haze = new(0.58f, 0.32f, 0.66f, 0.72f), Shadow = new(0.30f, 0.26f, 0.52f, 0.85f) },
         Weather = new ParticleLook { Sprite = "Spark", Rate = 6, Life = (3, 5), Speed = (0.1f, 0.4f), Direction = Vector3.UnitY, Spread = 60, Area = new(7, 1, 9), Size = (0.08f, 0.18f), EndSize = 0.3f, Spin = (-0.1f, 0.1f), Colors = [Color.Of(0xC98AFF, 0), Color.Of(0xE8C8FF), Color.Of(0x7AF0FF, 0)] },
     };
-
-    private static readonly (string Words, GroundLook Look)[] Known =
-    [
-        ("arena pvp league ranking", Arena), ("boss night abyss guild", NightHall), ("fire ember canyon volcano lava", EmberCanyon), ("water tide shore sea beach", TideShore),
-        ("tree elder forest wood", ElderForest), ("neutral meadow isle sky", MeadowIsle),
-    ];
-
-    /// <summary>The place that a name speaks of; an unknown name always gets the same one.</summary>
-    public static GroundLook FromName(string name)
-    {
-        foreach ((string words, GroundLook look) in Known)
-            if (Painting.Names.HasAnyWord(name, words)) return look;
-        return Known[Painting.Names.Hash(name) % (uint)Known.Length].Look;
-    }
 }

@@ -1,4 +1,4 @@
-using System.Numerics;
+using ROzuredura.Engine.Scenery;
 
 namespace ROzuredura.Engine;
 
@@ -20,6 +20,9 @@ public sealed partial record GroundLook
 
     /// <summary>Strokes of grass, or pebbles and shells.</summary>
     public bool IsGrassy { get; init; } = true;
+
+    /// <summary>Where the land ends on both sides; none if it does not.</summary>
+    public uint Water { get; init; }
 
     public PathStyle Path { get; init; }
     public uint[] Stones { get; init; } = [0xDDBF94, 0xCFAF86, 0xE6CBA2, 0xC8A67F, 0xD8B88E];
@@ -45,6 +48,9 @@ public sealed partial record GroundLook
 
     /// <summary>What drifts through the air.</summary>
     public ParticleLook? Weather { get; init; }
+
+    /// <summary>The place that a name speaks of, such as "Fire_Hills" or "Water_BossLair"; an unknown name always gets the same one.</summary>
+    public static GroundLook FromName(string name) => GroundNames.Find(name);
 }
 
 /// <summary>Things of one kind along the path, on both sides, so far from its middle.</summary>
