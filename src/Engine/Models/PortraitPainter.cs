@@ -41,7 +41,7 @@ internal sealed class PortraitPainter
     /// <summary>Dragons and monsters show their heads, things themselves.</summary>
     private (Vector3 Middle, float Reach) Frame()
     {
-        if (_look is CreatureLook { Kind: not CreatureKind.Goddess }) return (new(0, _mesh.Height * 0.52f, 0), Math.Max(_mesh.Height, _mesh.Width) * 0.62f);
+        if (_look is CreatureLook { Kind: not CreatureKind.Goddess }) return (new(0, _mesh.Height * 0.52f, 0), Math.Max(_mesh.Height * 0.62f, _mesh.Width * 0.42f));
         float size = _look is DragonLook { Build: DragonBuild.Ball } ? 0.66f : 0.60f;
         return (new(0, _mesh.Joints.Eye.Y + 0.07f, _mesh.Joints.Eye.Z * 0.55f), size);
     }

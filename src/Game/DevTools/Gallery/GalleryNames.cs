@@ -1,0 +1,28 @@
+namespace ROzuredura;
+
+/// <summary>What the galleries of figures and icons show.</summary>
+internal static class GalleryNames
+{
+    private static readonly string _lines =
+        "neutral_rare_pebble neutral_rare_thimble neutral_epic_moth neutral_epic_quill neutral_legendary_lantern neutral_chronicle_hourglass " +
+        "fire_rare_cinder fire_rare_toast fire_epic_kiln fire_epic_saffron fire_legendary_noon fire_chronicle_furnace " +
+        "water_rare_drizzle water_rare_minnow water_epic_pearl water_epic_brine water_legendary_tidebell water_chronicle_underlight " +
+        "tree_rare_acorn tree_rare_clover tree_epic_bramble tree_epic_toadstool tree_legendary_oldroot tree_chronicle_worldseed";
+
+    private static readonly string _assets =
+        "Gold Gem GemCash DragonStone DragonSoul LuckCommon10 HealthStone EggOpenTicketExtra BlackShard ShinyShard CondensedMana HonorCoin " +
+        "AncientJewel ContributionCoin SuperEggBoost CrackCoin Event1YearCoin TreasureBox ComebackTicket AutoHandPlay DailyBossTicket DealBossTicket RankingPVPTicket DragonSearchTicket " +
+        "ArtifactSearchTicket Rush DailyQuestTicket AttendanceTicket JourneyTicket SecretMarketTicket GuildMissionTicket NeutralEssence FireEssence WaterEssence TreeEssence";
+
+    public static string[] Grades => [.. Enumerable.Range(0, 11).Select(static grade => $"dragon_common_{grade:00}")];
+
+    public static string[] Things => ["egg", "egg_boost", "egg_super", "egg_debuff", "chest", "goddess_00", "goddess_01", "goddess_02", "goddess_03", "orb"];
+
+    public static string[] Monsters => [.. Enumerable.Range(0, 35).Select(static i => $"{(i < 25 ? "monster" : "boss")}_{(char)('a' + i)}")];
+
+    public static string[] Icons => [.. _assets.Split(' ').Select(static asset => $"Asset_{asset}"), "UI_Common_XIcon", "CriticalChance", "CriticalDamage", "IgnoreArmor", "Defense", "UI_Flat_icon_challengeGrade_3", "UI_Common_Icon_Star_Epic_2", "UI_Shop_Gem_4", "Setting", "Guild", "Quark"];
+
+    /// <summary>The designed lines of an attribute: hatched, grown and awakened.</summary>
+    public static string[] Lines(string p_Attribute) =>
+        [.. _lines.Split(' ').Where(line => line.StartsWith(p_Attribute, StringComparison.Ordinal)).SelectMany(static line => new[] { $"dragon_{line}_0", $"dragon_{line}_2", $"dragon_{line}_7" })];
+}
