@@ -27,12 +27,13 @@ public sealed class Trail : WorldPicture
         double now = Node.Stage.Time.Game;
         var ribbon = new Ribbon(quads, Sprite, Glows);
         Vector3 former = Node.Position;
+        Color start = StartColor.WithAlpha(StartColor.A * Alpha), end = EndColor.WithAlpha(EndColor.A * Alpha);
         for (int i = 0; i < _count; i++)
         {
             (Vector3 place, double time) = _marks[(_next - 1 - i + _marks.Length) % _marks.Length];
             float age = (float)((now - time) / Seconds);
-            if (i == 0) ribbon.Add(former, former - place, Width, StartColor);
-            ribbon.Add(place, former - place, Width * Math.Max(0, 1 - age), Color.Lerp(StartColor, EndColor, Math.Min(1, age)));
+            if (i == 0) ribbon.Add(former, former - place, Width, start);
+            ribbon.Add(place, former - place, Width * Math.Max(0, 1 - age), Color.Lerp(start, end, Math.Min(1, age)));
             if (age >= 1) break;
             former = place;
         }

@@ -5,6 +5,9 @@ namespace ROzuredura.Engine;
 /// <summary>A component that shows flat pictures in the world.</summary>
 public abstract class WorldPicture : Component, IWorldPicture
 {
+    /// <summary>How strongly it is seen, whatever colours it has.</summary>
+    public float Alpha { get; set; } = 1;
+
     int IWorldPicture.Layer => Node.Layer;
     bool IWorldPicture.IsOnGround => IsOnGround;
 

@@ -20,7 +20,8 @@ public sealed class WorldSprite : WorldPicture
     internal override void Draw(WorldQuads quads)
     {
         Vector2 half = Size * Node.LossyScale.X / 2;
-        if (IsFlat) quads.Add(Sprite, Node.Position + new Vector3(0, 0.012f, 0), Node.Right * half.X, Node.Forward * half.Y, Color, Glows);
-        else quads.Add(Sprite, Node.Position, quads.Right * half.X, quads.Up * half.Y, Color, Glows);
+        Color color = Color.WithAlpha(Color.A * Alpha);
+        if (IsFlat) quads.Add(Sprite, Node.Position + new Vector3(0, 0.012f, 0), Node.Right * half.X, Node.Forward * half.Y, color, Glows);
+        else quads.Add(Sprite, Node.Position, quads.Right * half.X, quads.Up * half.Y, color, Glows);
     }
 }

@@ -12,7 +12,7 @@ public struct MinMaxRandom
 
     public enum Mode { Constant, Random }
 
-    public readonly float Value => mode == Mode.Constant ? constant : float.Lerp(min, max, Random.Shared.NextSingle());
+    public readonly float Value => mode == Mode.Constant ? constant : float.Lerp(min, max, Stage.Current.Random.NextSingle());
 
     public readonly float AverageValue => mode == Mode.Constant ? constant : (min + max) / 2;
 }

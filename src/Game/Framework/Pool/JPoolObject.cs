@@ -69,7 +69,7 @@ public sealed class JPoolObject : Component
         isSpawned = true;
         _isLifeTimeOver = false;
         _startedFrameCount = time.Frame;
-        _toBeDespawnTime = time.Game + (lifeTimeType == LifeTimeType.Const ? lifeTime : float.Lerp(lifeTimeMin, lifeTimeMax, Random.Shared.NextSingle()));
+        _toBeDespawnTime = time.Game + (lifeTimeType == LifeTimeType.Const ? lifeTime : float.Lerp(lifeTimeMin, lifeTimeMax, Stage.Current.Random.NextSingle()));
 
         _events.Clear();
         Node.GetAllInChildren(_events, inactive: true);
@@ -84,6 +84,13 @@ public sealed class JPoolObject : Component
         _eventsAfterEnable.Clear();
         Node.GetAllInChildren(_eventsAfterEnable);
         for (int i = 0; i < _eventsAfterEnable.Count; i++) _eventsAfterEnable[i].OnSpawnedAfterEnable();
+    }
+
+    /// <summary>Gives this spawn and later ones so many seconds from now; -1 takes the end away.</summary>
+    public void Set_LifeTime(float p_LifeTime)
+    {
+        (hasLifeTime, lifeTimeType, lifeTime) = (p_LifeTime != -1, LifeTimeType.Const, p_LifeTime);
+        _toBeDespawnTime = Stage.Current.Time.Game + p_LifeTime;
     }
 
     /// <summary>Copies are tinted together with the first one of their pool.</summary>

@@ -1,18 +1,19 @@
 namespace ROzuredura;
 
 /// <summary>The target that one follower has in sight: a plain object, or an agent of a <see cref="JTargetTransform"/>.</summary>
-internal sealed class TargetSight
+public sealed class TargetSight
 {
     private JTargetTransform? _prev_JTargetTransform;
 
     public JTargetTransformAgent? Agent { get; private set; }
 
-    public void Set(JTargetTransform? p_JTargetTransform)
+    public void Set(JTargetTransform? p_JTargetTransform) => Set(p_JTargetTransform?.Request_JTargetTransformAgent());
+
+    public void Set(JTargetTransformAgent? p_Agent)
     {
+        if (p_Agent != null) p_Agent.UserCount++;
         Let_Go();
-        if (p_JTargetTransform == null) return;
-        Agent = p_JTargetTransform.Request_JTargetTransformAgent();
-        Agent.UserCount++;
+        Agent = p_Agent;
     }
 
     /// <summary>Takes up the template's own target when that has changed. False when there is nothing to look at.</summary>

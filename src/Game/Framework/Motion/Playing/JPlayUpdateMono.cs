@@ -19,6 +19,13 @@ public abstract class JPlayUpdateMono : JPlayableMono
         if (!useManualUpdate && IsPlaying && lateUpdate) DoUpdate();
     }
 
+    /// <summary>From now on an owner starts and steps it.</summary>
+    public void Leave_StepsTo(string p_Owner)
+    {
+        Leave_StartTo(p_Owner);
+        (useManualUpdate, whoSetUseManaualUpdate) = (true, p_Owner);
+    }
+
     public abstract void DoUpdate();
 
     public virtual void ManualUpdate()

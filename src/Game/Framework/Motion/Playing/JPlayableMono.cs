@@ -31,6 +31,9 @@ public abstract class JPlayableMono : Component, IPlayable
         if (playOnEnable && !dontUsePlayOnEnable) Play();
     }
 
+    /// <summary>From now on an owner starts it, and being enabled doesn't.</summary>
+    public void Leave_StartTo(string p_Owner) => (playOnEnable, dontUsePlayOnEnable, whoDisablePlayOnEnable) = (false, true, p_Owner);
+
     public virtual void Play() => IsPlaying = true;
 
     public virtual void Stop() => IsPlaying = false;

@@ -1,0 +1,3 @@
+namespace ROzuredura;
+
+public readonly record struct DamageResultInfo(float finalDamage, bool isCritical);

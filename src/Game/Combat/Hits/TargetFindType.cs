@@ -1,0 +1,3 @@
+namespace ROzuredura;
+
+public enum TargetFindType { Closest, Random }
