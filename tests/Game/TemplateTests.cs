@@ -1,16 +1,21 @@
 using System.Collections;
+using System.Numerics;
 using System.Reflection;
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
 namespace ROzuredura.Tests.Game;
 
+/// <summary>Whatever a template is registered for, it must live with a rich player, name only what exists, and keep its words in their places.</summary>
 public sealed class TemplateTests : GameTest
 {
-    [Fact]
-    public void Every_template_lives_and_finds_the_templates_it_names()
+    [Theory]
+    [InlineData("English")]
+    [InlineData("Korean")]
+    public void Every_template_lives(string language)
     {
-        RichPlayer.LogIn(GameContent.Load("English"));
+        ROzureduraConfig.Set_Language(language);
+        RichPlayer.LogIn(GameContent.Load(language));
         Game.Open(WindowId.Empty);
         var faults = new List<string>();
         foreach (string path in Game.Stage.Templates.Paths.Where(static path => !path.StartsWith("Scene/", StringComparison.Ordinal)))
@@ -18,10 +23,22 @@ public sealed class TemplateTests : GameTest
             Node node = Game.Stage.Templates.Find(path)!.Create();
             Game.Frames(2);
             faults.AddRange(NamedTemplates(node).Where(named => Game.Stage.Templates.Find(named) == null).Select(named => $"{path}: there is no {named}"));
+            faults.AddRange(TooLongTexts(node).Select(text => $"{path}: no room for {text}"));
             faults.AddRange(Game.TakeErrors().Select(error => $"{path}: {error}"));
             if (node.Exists()) node.DestroyNow();
         }
         Assert.Empty(faults);
+    }
+
+    private static IEnumerable<string> TooLongTexts(Node node)
+    {
+        if (!node.IsActive) yield break;
+        if (node.Get<Text>() is { text: not "" } text && node.Rect is { } rect)
+        {
+            Vector2 over = text.PreferredSize - rect.Size;
+            if (over.X > 2 || over.Y > text.fontSize / 2) yield return $"\"{text.text}\" in {node}";
+        }
+        foreach (string inner in node.Children.SelectMany(TooLongTexts)) yield return inner;
     }
 
     private static IEnumerable<string> NamedTemplates(Node node) =>

@@ -18,6 +18,9 @@ public sealed class PictureTests
     [InlineData("reward", "English")]
     [InlineData("dragon", "Korean")]
     [InlineData("offline", "English")]
+    [InlineData("boosts", "Korean")]
+    [InlineData("menu", "English")]
+    [InlineData("battle", "Korean")]
     public void The_game_looks_as_it_did(string page, string language)
     {
         string made = Path.Combine(Path.GetTempPath(), $"{page}-{language}-{Environment.ProcessId}.png");

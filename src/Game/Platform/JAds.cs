@@ -9,4 +9,9 @@ public sealed partial class JAds : JCoreSingleton<JAds>
     protected override bool DontClearOnReset => true;
 
     protected override void OnCreated() { }
+
+    /// <summary>Neither network serves this client a video.</summary>
+    public static bool OrbelAds_IsAdsVideoLoaded => false;
+
+    public static bool Admob_IsAdsVideoLoaded => false;
 }

@@ -9,4 +9,9 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
     private static Node Template() => new("JMarketPlatform") { new JMarketPlatform() };
 
     protected override void OnCreated() { }
+
+    /// <summary>The stores of this client have no such pages.</summary>
+    public static void Social_ShowLeaderboardUI() { }
+
+    public static void Social_ShowAchievementsUI() { }
 }

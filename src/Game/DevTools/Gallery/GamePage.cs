@@ -11,6 +11,8 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         ["dragon"] = static () => CompGUIJPopWindowItem_GetCharacter.Create(Dragon.id, Dragon.StrDesc ?? ""),
         ["world"] = static () => CompGUIJPopWindowItem_WorldSelectConfirm.Create("Campaign_Fire", null, null),
         ["offline"] = Show_OfflineReward,
+        ["boosts"] = static () => Show_Item<CompGUIJPopWindowItem_EggBoost>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_EggBoost(), static item => item.Refresh(false)),
+        ["contribution"] = static () => CompGUIWindowManager.Instance!.PopGetGuildContributionReward(3, 20, 900, Create_Assets(AssetId.Asset_ContributionCoin, AssetId.Asset_Gold), true),
         ["menu"] = static () => Show_Menu(true),
         ["battle"] = static () => Show_Menu(false),
     };
@@ -40,13 +42,20 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         _isLoggedIn = true;
         Stage.Current.LoadScene(JKernel.EmptyScene);
         RichPlayer.LogIn(p_Tables(ROzureduraConfig.Language));
+        CompGUIWindowManager.Create();
     }
 
     private static void Open(TabbedWindow p_Window)
     {
         Stage.Current.Templates.Add("GUI/Prefab/GUIWindow_Lab0_Prefab", () => new("Lab", RectShape.Fill()) { p_Window });
-        CompGUIWindowManager.Create();
         CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true);
+    }
+
+    private static void Show_Item<T>(string p_Path, Action<T> p_Fill) where T : Component
+    {
+        Node item = JResources.Load(p_Path)!.Create();
+        p_Fill(item.Get<T>()!);
+        JPop.PopWindow(item.Get<JPopWindowItem>(), "", "", JTableManager.Get_String("Str_Word_Confirm"));
     }
 
     private static List<Asset> Create_Assets(params ReadOnlySpan<string> p_Ids)
@@ -58,13 +67,11 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
 
     private static void Show_OfflineReward()
     {
-        CompGUIJPopWindowItem_OfflineReward item = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_OfflineReward())!.Create().Get<CompGUIJPopWindowItem_OfflineReward>()!;
-        item.Init(new()
+        Show_Item<CompGUIJPopWindowItem_OfflineReward>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_OfflineReward(), static item => item.Init(new()
         {
             realElapseTimeSec = 29471, clearedStageIndexStart = 120, clearedStageIndexEnd = 163, repeatedLastStageCount = 12, appliedAssetCount = 1284000, appliedSpecialAssetCount = 35,
             multiplyOfflineEfficiency = 1, multiplyOfflineMarchSpeed = 2, useCombineAutoPlay = true, appliedOfflineAutoPlay = true, actualAddedDragonCount = [3, 0, 5, 0, 2, 1, 0, 0, 0, 0, 0],
-        });
-        JPop.PopWindow(item.jPopWindowItem, "", "", JTableManager.Get_String("Str_Word_Confirm"), p_LifeTime: 300);
+        }));
     }
 
     /// <summary>With all buttons, also of screens that are still to come.</summary>

@@ -4,7 +4,7 @@ namespace ROzuredura;
 public sealed partial class ResourceManager : JScriptableSingleton<ResourceManager>
 {
     public List<GUIFormationData> guiFormationData_Array = [];
-    public string popGetGuildContributionRewardPrefabPath = "", popGetStackPointPrefabPath = "";
+    public string popGetGuildContributionRewardPrefabPath = CompGUIGuildContributionReward.PrefabPath, popGetStackPointPrefabPath = CompGUIGetStackPointDirector.PrefabPath;
     public List<PrefabItem> prefabItemArray = [];
     public Dictionary<string, string> prefabResourcePath_Dic = [];
 

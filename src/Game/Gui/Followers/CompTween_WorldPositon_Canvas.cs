@@ -7,7 +7,7 @@ public sealed class CompTween_WorldPositon_Canvas : Component
     public float i_Speed = 1;
 
     /// <summary>Over the part of the way from 0 to 1: what is taken off x and y, and how much of the way is done.</summary>
-    public Func<float, float> i_PosXCurve = static _ => 0, i_PosYCurve = static _ => 0, i_SpeedCurve = static t => t;
+    public Curve i_PosXCurve = new(), i_PosYCurve = new(), i_SpeedCurve = Curve.Linear();
 
     /// <summary>Of a flight to something that is no element of the interface.</summary>
     public float lifeTime = 1;
@@ -33,9 +33,9 @@ public sealed class CompTween_WorldPositon_Canvas : Component
         if (MyTransformType == TransformType.TRANSFORM && TargetTransformType == TransformType.RECT_TRANSFORM && myCamera.Exists())
         {
             if (isMovingTarget) Read_Target();
-            float part = i_SpeedCurve((float)(Now - _startTime) / lifeTime);
+            float part = i_SpeedCurve.Evaluate((float)(Now - _startTime) / lifeTime);
             Vector3 place = Vector3.Lerp(_startPosition, Get_TargetPlace(), part);
-            Node.Position = place - new Vector3(i_PosXCurve(part), i_PosYCurve(part), 0);
+            Node.Position = place - new Vector3(i_PosXCurve.Evaluate(part), i_PosYCurve.Evaluate(part), 0);
         }
         if (Now <= _startTime + lifeTime) return;
         _isInitDone = false;

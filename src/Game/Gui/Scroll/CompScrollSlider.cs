@@ -5,7 +5,7 @@ public sealed class CompScrollSlider : Component
 {
     public required ScrollView scrollRect;
     public Vector3 targetOffset;
-    public Func<float, float> curve = static t => t * t * (3 - 2 * t);
+    public Curve curve = Curve.Smooth();
 
     private Vector2 _startNormalizedPosition, _endNormalizedPosition;
     private double _startTime;
@@ -49,7 +49,7 @@ public sealed class CompScrollSlider : Component
 
     private void Move()
     {
-        float part = curve((float)(Stage.Current.Time.Game - _startTime) / Duration);
+        float part = curve.Evaluate((float)(Stage.Current.Time.Game - _startTime) / Duration);
         scrollRect.normalizedPosition = Vector2.Lerp(_startNormalizedPosition, _endNormalizedPosition, Math.Clamp(part, 0, 1));
         _isPlayingMove = part < 1;
     }

@@ -9,13 +9,13 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
     public int currentIndex;
 
     /// <summary>By the distance from the dock, in parts of the range: how large an element is, and how it is painted.</summary>
-    public Func<float, float>? convexCurve;
+    public Curve? convexCurve;
     public Func<float, Color>? convexGradient;
     public float convexRange = 1;
 
     public SnapType snapType;
     public float snapDuration = 0.5f, snapSpeed, velocityLowerLimit;
-    public Func<float, float> snapCurve = static t => t * t * (3 - 2 * t);
+    public Curve snapCurve = Curve.Smooth();
 
     /// <summary>An element lies on the dock.</summary>
     public readonly ConfiguredEvent<int> onSnap = new();
@@ -93,7 +93,7 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
         foreach (CompGUISnapItem item in itemList)
         {
             float part = Math.Clamp(Get_Distance(item) / convexRange, 0, 1);
-            item.Node.LocalScale = new(convexCurve(part));
+            item.Node.LocalScale = new(convexCurve.Evaluate(part));
             if (convexGradient == null) continue;
             foreach (Graphic graphic in item.GraphicArray) graphic.color = convexGradient(part);
         }
@@ -130,7 +130,7 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
         IsMovingSnap = false;
     }
 
-    private Vector3 Get_TimedPlace(Vector3 p_Start, Vector3 p_End, float p_Part) => p_Part >= 1 ? p_End : Vector3.Lerp(p_Start, p_End, Math.Clamp(snapCurve(p_Part), 0, 1));
+    private Vector3 Get_TimedPlace(Vector3 p_Start, Vector3 p_End, float p_Part) => p_Part >= 1 ? p_End : Vector3.Lerp(p_Start, p_End, Math.Clamp(snapCurve.Evaluate(p_Part), 0, 1));
 
     private static Vector3 Get_NextPlace(Vector3 p_Place, Vector3 p_End, float p_Step)
     {

@@ -36,6 +36,32 @@ public sealed partial class CompGUIWindowManager
         return false;
     }
 
+    public void PopGetGuildContributionReward(int p_Level, long p_Exp, long p_AddedExp, List<Asset> p_Assets, bool p_IsCoinEvent)
+    {
+        if (JResources.Load(ResourceManager.Instance.popGetGuildContributionRewardPrefabPath)?.Create() is not { } pop) return;
+        JKernel.DontDestroyOnLoad(pop);
+        CompGUIGuildContributionReward reward = pop.Get<CompGUIGuildContributionReward>()!;
+        reward.needExpArray = [.. JTableManager.RootTable!.Get_SubTable<SubTable_GuildContributionLevelExp>().tableItem_Dic.Values.Select(static row => row.requiredExp)];
+        (reward.startLevel, reward.startExp) = (p_Level, p_Exp);
+        reward.assetGroup.Set(p_Assets);
+        reward.coinEventStateGroup.Apply(p_IsCoinEvent ? "Enable" : "Disable");
+        reward.Play(p_AddedExp);
+    }
+
+    /// <summary>Of all bonuses only the event's has a chest to fill.</summary>
+    public void PopGetStackPoint(Dictionary<string, (int prevPoint, int addPoint)> p_StackPointChangeInfoDic)
+    {
+        if (p_StackPointChangeInfoDic.TryGetValue("StackBonus_EventDragon", out (int prevPoint, int addPoint) change)) PopGetStackPointForSpecialDragonEvent(change.prevPoint, change.addPoint);
+    }
+
+    public void PopGetStackPointForSpecialDragonEvent(int p_PrevPoint, int p_AddPoint)
+    {
+        CompGUIGetStackPointDirector? director = CompGUIGetStackPointDirector.enabledList.FirstOrDefault() ?? JResources.Load(ResourceManager.Instance.popGetStackPointPrefabPath)?.Create().Get<CompGUIGetStackPointDirector>();
+        if (director == null) return;
+        (director.startPoint, director.addPoint) = (p_PrevPoint, p_AddPoint);
+        director.Play();
+    }
+
     private static void Pop_Fail(string p_Message, Sprite? p_Icon = null) =>
         JPop.PopMessageRise(p_Message, p_BgType: JPopMessage.BgType.Fail, p_IconSprite: p_Icon, p_LifeTime: 2);
 }

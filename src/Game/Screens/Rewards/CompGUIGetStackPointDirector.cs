@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace ROzuredura;
+
+/// <summary>Shows points being added to a gauge, and goes.</summary>
+public sealed class CompGUIGetStackPointDirector : Component
+{
+    public const string PrefabPath = "GUI/Prefab/GUIGetStackPoint_Prefab";
+
+    private const float SecondsShown = 2.5f;
+
+    private static readonly HostStatic<List<CompGUIGetStackPointDirector>> _enabledList = new(static () => []);
+
+    public string stackBonusId = "StackBonus_EventDragon";
+    public float startPoint, addPoint, duration = 0.5f;
+    public required CompGUIStackBonus compGUIStackBonus;
+    public required Text addPointText;
+
+    private Sequence? _play;
+
+    public static List<CompGUIGetStackPointDirector> enabledList => _enabledList.Value;
+
+    [Template(PrefabPath)]
+    private static Node Template()
+    {
+        var bar = new Image { spriteName = "Bar_Violet", fillKind = FillKind.Horizontal, catchesTouches = false };
+        var gauge = new CompGUIStackBonus { chargingProgressImage = bar };
+        Node words = Kit.Label("Points", RectShape.At(1, 0.5f, -24, 0, 120, 50), out Text points, Kit.LabelStyle with { Size = 28, AlignX = 1, Color = Color.Of(0xFFE08A) });
+        return new("GUIGetStackPoint")
+        {
+            new CompGUIGetStackPointDirector { compGUIStackBonus = gauge, addPointText = points }, gauge, new JUI_AssignCameraToCanvasByLayer(),
+            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIOver)
+            {
+                new Canvas { order = 7 },
+                new Node("Panel", RectShape.At(0.5f, 1, 0, -120, 440, 84))
+                {
+                    new Image { spriteName = "Panel_Toast", catchesTouches = false }, Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/open-chest/Amber"), words,
+                    new Node("Bar", RectShape.Fill(96, 28, 150, 28)) { new Image { spriteName = "Bar_Back", catchesTouches = false }, new Node("Fill", RectShape.Fill(4)) { bar } },
+                },
+            },
+        };
+    }
+
+    protected override void WhenEnabled() => enabledList.Add(this);
+
+    protected override void WhenDisabled() => enabledList.Remove(this);
+
+    public void Play()
+    {
+        _play?.Stop();
+        _play = StartSequence(CR_Play());
+    }
+
+    private IEnumerator<Wait> CR_Play()
+    {
+        double startTime = Stage.Current.Time.Real;
+        float end = startPoint + addPoint;
+        addPointText.text = $"+{addPoint.ToString("n0", CultureInfo.CurrentCulture)}%";
+        compGUIStackBonus.Set(stackBonusId);
+        compGUIStackBonus.Refresh();
+        for (float part = 0; part < 1; part = (float)(Stage.Current.Time.Real - startTime) / duration)
+        {
+            Fill(float.Lerp(startPoint, end, part));
+            yield return Wait.NextFrame;
+        }
+        Fill(end);
+        yield return Wait.RealSeconds(SecondsShown);
+        Node.Destroy();
+    }
+
+    private void Fill(float p_Points) => compGUIStackBonus.chargingProgressImage!.fillAmount = p_Points / compGUIStackBonus.pickStackPoint;
+}

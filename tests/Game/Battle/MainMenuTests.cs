@@ -1,0 +1,105 @@
+using ROzuredura.Engine;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Game.Battle;
+
+public sealed class MainMenuTests : GameTest
+{
+    private readonly CompBattleController_Campaign _campaign = new() { StageStatus = StageStatusType.Playing };
+    private readonly CompBattleDrag _drag = new();
+    private readonly CompBattleUIMenu _menu;
+
+    public MainMenuTests()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        Game.Stage.Templates.Add("GUI/Prefab/GUIWindow_Search_Prefab", static () => new("SearchWindow", RectShape.Fill()) { new PlainWindow() });
+        Game.Open(WindowId.Empty);
+        var canvas = new Node("Canvas", RectShape.Fill()) { new Canvas() };
+        var controller = new Node("Controller") { _campaign, _drag, canvas };
+        _menu = CompBattleUIMenu.Add(controller, canvas);
+        Game.Stage.Add(controller);
+        Tell<IBattleControllerEvent_OnAwake>(static listener => listener.Run());
+        Begin_Stage();
+        Tell<IBattleControllerEvent_OnSetActiveUI>(static listener => listener.Run(true));
+        Game.Frames(2);
+    }
+
+    [Fact]
+    public void The_panel_opens_what_exists_and_steps_aside()
+    {
+        Assert.Null(Game.Stage.FindActive("MenuPanel"));
+        Game.Click("MenuButton");
+        Game.Wait(0.3);
+        Assert.False(CompGUITutorialQuest.IsQuestBarAllowed);
+        Assert.False(Game.Find("Rush").Children[0].IsActive);
+        Assert.Null(Game.Find("MenuPanel").Find("GuildPvp"));
+
+        Game.Click("MenuPanel/Search");
+        Assert.Equal(WindowId.Search, CompGUIWindowManager.Instance!.currentWindowId);
+        Game.Wait(0.3);
+        Assert.Null(Game.Stage.FindActive("MenuPanel"));
+        Assert.True(CompGUITutorialQuest.IsQuestBarAllowed);
+    }
+
+    [Fact]
+    public void A_rush_needs_its_horn_and_breath()
+    {
+        int rushes = 0;
+        _menu.OnRush += () => rushes++;
+        Game.Click("Rush/Body");
+        Assert.True(Game.Find("Rush/Lock").IsActive);
+        CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_Rush, 2);
+        Game.Click("Rush/Body");
+        Assert.Equal(0, rushes);
+
+        Learn<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Rush);
+        Game.Wait(1.1);
+        Assert.Equal("2", Game.TextOf("Rush/Have"));
+        Game.Click("Rush/Body");
+        _campaign.StageStatus = StageStatusType.StopPlaying;
+        Game.Click("Rush/Body");
+        Assert.Equal(1, rushes);
+    }
+
+    [Fact]
+    public void Paid_hands_come_before_those_that_were_given()
+    {
+        Game.Wait(1.1);
+        Assert.Null(Game.Stage.FindActive("PaidHands"));
+        CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_AutoHandPlayCash, 3 * 86400);
+        Game.Wait(1.1);
+        Assert.Null(Game.Stage.FindActive("Hands"));
+        Assert.Matches("^[23]d$", Game.TextOf("PaidHands/Time"));
+    }
+
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(6, true)]
+    public void Only_a_crowd_of_uncommon_dragons_can_be_told_to_stay(int p_Count, bool p_IsOffered)
+    {
+        UserSettings.useBlockDragUncommon.Value = true;
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[0].id)!;
+        _campaign.Get_Ally(AllyFlagsType.Good)!.party_List.Add(new() { partyMember_List = [.. Enumerable.Range(0, p_Count).Select(_ => PartyMember.Create(dragon))] });
+        Begin_Stage();
+        Assert.Equal((p_IsOffered, p_IsOffered), (Game.Stage.FindActive("BlockDrag") != null, _drag.blockDragUncommon));
+        if (!p_IsOffered) return;
+        Game.Click("BlockDrag");
+        Assert.False(_drag.blockDragUncommon);
+    }
+
+    private void Begin_Stage() => Tell<IBattleControllerEvent_OnInitEveryStage>(static listener => listener.Run());
+
+    private void Tell<T>(Action<T> p_Call) where T : class, IBattleControllerEvent => p_Call((T)(object)_menu);
+
+    private void Learn<T>(string p_Category) where T : DataAbility
+    {
+        foreach (T ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<T>(p_Category)) ability.Apply_LevelUp(1);
+    }
+
+    private sealed class PlainWindow : CompGUIWindow
+    {
+        public override void Enter() { }
+
+        public override void Exit() { }
+    }
+}
