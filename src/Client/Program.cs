@@ -9,6 +9,7 @@ internal static class Program
     {
         try
         {
+            if (arguments is [ServerRole.Name, var data, ..]) return ServerRole.Run(data, arguments.AsMemory(2)).GetAwaiter().GetResult();
             LaunchOptions options = LaunchOptions.Parse(arguments);
             using var client = new GameClient(new Store(options.Data), options.Window.PicturePath == null ? TimeProvider.System : new StillClock());
             using LogFile? log = options.Data.Path is { } folder ? LogFile.TryOpen(folder, client.Stage.Log) : null;

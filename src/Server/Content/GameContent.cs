@@ -1,4 +1,7 @@
+using System.Buffers.Binary;
 using System.Reflection;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace ROzuredura.Server;
 
@@ -8,6 +11,9 @@ public static class GameContent
     private const string Tables = "tables/", Generated = "generated/", Strings = "strings/";
 
     private static readonly Assembly Home = typeof(GameContent).Assembly;
+
+    /// <summary>It changes with every change of the content, so that clients ask for the new one.</summary>
+    public static string Version { get; } = Create_Version();
 
     /// <summary>All tables of the game, ready for use, with the texts of a language.</summary>
     public static Table Load(string p_Language)
@@ -22,6 +28,13 @@ public static class GameContent
     public static Table Create_Table(string p_Version) => Table.Create_From_Texts(p_Version, [.. Get_Texts(Tables), .. Get_Texts(Generated)]);
 
     public static SubTable_String Create_Strings(string p_Language) => SubTable_String.Create_From_Texts(p_Language, Get_Texts(Strings));
+
+    private static string Create_Version()
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach ((string name, string text) in Get_Texts("")) hash.AppendData(Encoding.UTF8.GetBytes(name + text));
+        return $"1.{BinaryPrimitives.ReadUInt32LittleEndian(hash.GetHashAndReset()) % 1_000_000}";
+    }
 
     private static IEnumerable<(string Name, string Text)> Get_Texts(string p_Folder) => Home.GetManifestResourceNames()
         .Where(name => name.StartsWith(p_Folder, StringComparison.Ordinal))

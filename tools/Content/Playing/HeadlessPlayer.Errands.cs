@@ -5,7 +5,7 @@ internal sealed partial class HeadlessPlayer
     /// <summary>What a player looks after every few minutes.</summary>
     public void RunErrands()
     {
-        ServerActionItem_LogIn_RefreshConnection.Run(Player, Now, Now, false);
+        if (!_hasServer) ServerActionItem_LogIn_RefreshConnection.Run(Player, Now, Now, false);
         ActionItem_Asset_EnergyRefreshAll.Run(Player, Now);
         ClaimQuests();
         ClaimGifts();

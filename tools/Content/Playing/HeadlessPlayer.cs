@@ -9,16 +9,23 @@ internal sealed partial class HeadlessPlayer
     private readonly ConsoleSurroundings _clock;
     private readonly Table _table;
     private readonly BattleEstimate _battle;
+    private readonly bool _hasServer;
 
     private double _secondsToShow;
     private int _defeats;
 
+    /// <summary>A new player all by himself.</summary>
     public HeadlessPlayer(ConsoleSurroundings clock, Table table, int seed)
+        : this(clock, PlayerData.Create(1, clock.UtcNow, clock.UtcNow, 0, seed, table, "1.0.0", "English", "KR", "KOREA", "Google")!) => _hasServer = false;
+
+    /// <summary>A player whose state came from a server.</summary>
+    public HeadlessPlayer(ConsoleSurroundings clock, PlayerData player)
     {
+        _hasServer = true;
         _clock = clock;
-        _table = table;
-        _battle = new(table);
-        Player = PlayerData.Create(1, clock.UtcNow, clock.UtcNow, 0, seed, table, "1.0.0", "English", "KR", "KOREA", "Google")!;
+        _table = player.table;
+        _battle = new(_table);
+        Player = player;
         Wallet = Player.SubPlayerData_Asset;
         Dragons = Player.Get_SubPlayerData<SubPlayerData_Character>();
         Campaign = Player.Get_SubPlayerData<SubPlayerData_Campaign>();
@@ -38,7 +45,7 @@ internal sealed partial class HeadlessPlayer
 
     public void LogIn()
     {
-        ServerActionItem_LogIn_RefreshConnection.Run(Player, Now, Now, true);
+        if (!_hasServer) ServerActionItem_LogIn_RefreshConnection.Run(Player, Now, Now, true);
         ActionItem_LogIn.Run(Player, Now, Player.uid);
         ActionItem_Asset_EnergyRefreshAll.Run(Player, Now);
         ActionItem_Campaign_OfflineReward.Run(Player, Now);

@@ -15,5 +15,8 @@ public static class EnvelopeCode
 
     public static string Hash(string p_Text) => EncodeUtil.Hash(p_Text + EncodeUtil.Settings.integritySalt);
 
+    /// <summary>By this a device and the game server know that its player is a tester.</summary>
+    public static string Get_TestString(long p_DozaPlayerId) => EncodeUtil.Hash(string.Create(CultureInfo.InvariantCulture, $"{p_DozaPlayerId}T"));
+
     public static string Hash(int p_Length) => Hash(p_Length.ToString(CultureInfo.InvariantCulture));
 }

@@ -1,0 +1,20 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Microsoft.AspNetCore.Http;
+
+namespace ROzuredura.Server;
+
+/// <summary>Tells clients in which country they are.</summary>
+internal static class CountryService
+{
+    internal static Task Answer(HttpResponse p_Response, string p_CountryCode)
+    {
+        var answer = new DozaCommuResponse { timezone = new() { country_code = p_CountryCode } };
+        p_Response.ContentType = "application/json";
+        return p_Response.WriteAsync(JsonSerializer.Serialize(answer, CountryServiceJson.Default.DozaCommuResponse));
+    }
+}
+
+[JsonSourceGenerationOptions(IncludeFields = true)]
+[JsonSerializable(typeof(DozaCommuResponse))]
+internal sealed partial class CountryServiceJson : JsonSerializerContext;

@@ -1,0 +1,53 @@
+using System.Collections.Frozen;
+
+namespace ROzuredura.Server;
+
+internal enum PageKind
+{
+    /// <summary>Anybody may ask.</summary>
+    Open,
+
+    /// <summary>Only looks. The client goes on playing meanwhile, so the player's state has to stay as it is.</summary>
+    Query,
+
+    /// <summary>Comes with the client's actions, and may be answered with actions of the server.</summary>
+    Play,
+
+    /// <summary>Comes with actions too, but makes the caller known first.</summary>
+    LogIn,
+}
+
+/// <summary>One address of the server. The class Page_X answers the page X.</summary>
+internal abstract class Page
+{
+    private static readonly FrozenDictionary<string, Page> All = new Page[]
+    {
+        new Page_ChangeNickname(),
+        new Page_ClientError(),
+        new Page_GetServerInfo(),
+        new Page_GetServerTime(),
+        new Page_GetTable(),
+        new Page_GlobalAccount(),
+        new Page_LinkOldAccountToDoza(),
+        new Page_LogIn(),
+        new Page_RefreshAction(),
+        new Page_Withdrawal(),
+    }.ToFrozenDictionary(static page => page.GetType().Name["Page_".Length..]);
+
+    public virtual PageKind Kind => PageKind.Play;
+
+    public static Page? Find(string p_Name) => All.GetValueOrDefault(p_Name);
+
+    public abstract string Answer(Session p_Session, string p_Request);
+}
+
+internal abstract class Page<TRequest, TResponse> : Page
+{
+    public sealed override string Answer(Session p_Session, string p_Request)
+    {
+        TRequest request = XmlUtil.Deserialize<TRequest>(p_Request, out string error) ?? throw new InvalidDataException(error);
+        return XmlUtil.Serialize(Answer(p_Session, request), out _);
+    }
+
+    protected abstract TResponse Answer(Session p_Session, TRequest p_Request);
+}

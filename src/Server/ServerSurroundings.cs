@@ -1,0 +1,31 @@
+namespace ROzuredura.Server;
+
+/// <summary>What the rules see of the server. Time stands still while a request is answered.</summary>
+internal sealed class ServerSurroundings(TimeProvider p_Clock, Action<string> p_LogError) : IRulesSurroundings
+{
+    public DateTime UtcNow { get; private set; }
+    public double RealSeconds => 0;
+    public int Frame { get; private set; }
+
+    /// <summary>Errors of the request that is being answered; they travel back with the answer.</summary>
+    public List<string> Errors { get; } = [];
+
+    public void Begin_Request()
+    {
+        UtcNow = p_Clock.GetUtcNow().UtcDateTime;
+        Frame++;
+        Errors.Clear();
+    }
+
+    /// <summary>Players come back by themselves: only their actions move the server's copies.</summary>
+    public void AddAlarm(string id, DateTime utc, Action callback) { }
+
+    public void Log(LogLevel level, string text)
+    {
+        if (level != LogLevel.Error) return;
+        Errors.Add(text);
+        p_LogError(text);
+    }
+
+    public void Crash(string reason) => throw new InvalidOperationException($"The rules gave up. {reason}");
+}

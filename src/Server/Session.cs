@@ -1,0 +1,27 @@
+namespace ROzuredura.Server;
+
+/// <summary>What a page knows of its caller.</summary>
+internal sealed class Session(GameWorld p_World, CommonRequest p_Request, string p_Host)
+{
+    public GameWorld World { get; } = p_World;
+    public CommonRequest Request { get; } = p_Request;
+
+    /// <summary>The name under which the client reaches the server.</summary>
+    public string Host { get; } = p_Host;
+
+    /// <summary>None on pages that anybody may ask.</summary>
+    public Account Account { get; set; } = null!;
+
+    /// <summary>The server's copy of the player's state; where there is an account.</summary>
+    public PlayerData PlayerData { get; set; } = null!;
+
+    /// <summary>For actions of the server: never before the player's last one.</summary>
+    public DateTime ActionTime
+    {
+        get
+        {
+            DateTime last = PlayerData.SubPlayerData_Action.lastActionRun_UtcTime;
+            return World.UtcNow > last ? World.UtcNow : last;
+        }
+    }
+}
