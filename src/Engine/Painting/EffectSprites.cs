@@ -37,6 +37,7 @@ internal static class EffectSprites
             canvas.Circle(24, 24, 20, Line(0xFFFFFF, 2.5f, 200));
             canvas.Circle(17, 16, 4.5f, Flat(0xFFFFFF, 230));
         }),
+        "Crescent" => Soft(name, 96, static canvas => Fill(canvas, "M2 74 C10 24 34 8 48 8 C62 8 86 24 94 74 C80 42 64 34 48 34 C32 34 16 42 2 74 Z")),
         "Shard" => Soft(name, 48, static canvas => Fill(canvas, "M22 2 L40 20 L30 46 L10 34 Z")),
         "Shadow_Round" => Soft(name, 96, static canvas => canvas.Everywhere(Around(48, 48, 47, [Rgb(0x2A2358, 150), Rgb(0x2A2358, 120), Rgb(0x2A2358, 0)], [0, 0.55f, 1]))),
         "Vignette" => Soft(name, 128, static canvas => canvas.Everywhere(Around(64, 64, 90, [Rgb(0x1B0B33, 0), Rgb(0x1B0B33, 0), Rgb(0x1B0B33, 150)], [0, 0.55f, 1]))),

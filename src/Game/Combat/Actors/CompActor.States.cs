@@ -37,6 +37,9 @@ public sealed partial class CompActor
         }
     }
 
+    /// <summary>How much of the time to fall is over.</summary>
+    public float DisappearingPart => disappearingByHitDuration <= 0 ? 1 : Math.Clamp((float)(Now - _disappearingStartedTime) / disappearingByHitDuration, 0, 1);
+
     private double Now => Node.Stage.Time.Game;
 
     protected override void EachFrame()

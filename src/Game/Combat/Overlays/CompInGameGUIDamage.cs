@@ -3,7 +3,7 @@ using System.Globalization;
 namespace ROzuredura;
 
 /// <summary>Tells developers how a hit came to its damage.</summary>
-public sealed class CompInGameGUIDamage : Component
+public sealed partial class CompInGameGUIDamage : Component
 {
     public Text? shotNameText, damageRatioText, damageText, realDamageText;
 

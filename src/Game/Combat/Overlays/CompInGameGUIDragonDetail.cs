@@ -3,7 +3,7 @@ using System.Globalization;
 namespace ROzuredura;
 
 /// <summary>The card over a dragon that the player holds.</summary>
-public sealed class CompInGameGUIDragonDetail : Component
+public sealed partial class CompInGameGUIDragonDetail : Component
 {
     public required Text level_Text, name_Text, powerAmount_Text;
     public required Image attributeImage, starImage, _hp_Image;

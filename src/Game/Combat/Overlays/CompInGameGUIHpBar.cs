@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>Shows for a moment after each change how much is left of a fighter.</summary>
-public sealed class CompInGameGUIHpBar : Component
+public sealed partial class CompInGameGUIHpBar : Component
 {
     public Slider? _hpSlider;
     public Image? _hpBg, _hpFill;

@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>A few words over something on the field.</summary>
-public sealed class CompInGameGUIMessage : Component
+public sealed partial class CompInGameGUIMessage : Component
 {
     public required Text _text;
     public required Image _bgImage;

@@ -44,6 +44,7 @@ public sealed partial class CompWeapon
         shot.attackInfo = Create_AttackInfo(slot, actor, member, shot.damageRatioOfShot);
         shot.AliveStatus = AliveStatus.Alive;
         shot.ParticleAlphaMultiply = particleAlphaMultiply;
+        slot.LastShotTime = Node.Stage.Time.Game;
         if (jAudioClip != null) JAudio.Play(jAudioClip);
     }
 

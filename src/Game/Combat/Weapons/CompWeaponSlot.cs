@@ -29,6 +29,8 @@ public sealed partial class CompWeaponSlot : JPlayableMono, IJPoolCreator, IJPoo
     /// <summary>What that shot hit last.</summary>
     public JTargetTransformAgent? inheritedHitJTargetTransformAgent { get => _inheritedHitTarget.Agent; set => _inheritedHitTarget.Set(value); }
 
+    public double LastShotTime { get; internal set; }
+
     public float ParticleAlphaMultiply
     {
         get => _particleAlphaMultiply;

@@ -13,6 +13,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         ["offline"] = Show_OfflineReward,
         ["boosts"] = static () => Show_Item<CompGUIJPopWindowItem_EggBoost>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_EggBoost(), static item => item.Refresh(false)),
         ["contribution"] = static () => CompGUIWindowManager.Instance!.PopGetGuildContributionReward(3, 20, 900, Create_Assets(AssetId.Asset_ContributionCoin, AssetId.Asset_Gold), true),
+        ["fight"] = static () => Stage.Current.Add(new Node("Fight") { new FightPage() }),
         ["menu"] = static () => Show_Menu(true),
         ["battle"] = static () => Show_Menu(false),
     };

@@ -1,0 +1,71 @@
+namespace ROzuredura;
+
+/// <summary>Moves the figure of a fighter as its life and its weapons go.</summary>
+public sealed class CompActorBody : Component, IJPoolObjectEvent
+{
+    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, RestSeconds = 3, TurnSpeed = 220;
+
+    /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player.</summary>
+    private const float FightingTurn = 98, RestingTurn = 152;
+
+    public required CompActor compActor;
+    public required Animator animator;
+    public required Model model;
+
+    /// <summary>Carries the figure and its weapons and points to the other side, whichever way the fighter came.</summary>
+    public required Node body;
+    public required WorldSprite ring;
+
+    /// <summary>How it gets on: "fly" or "walk".</summary>
+    public string movement = "fly";
+
+    private AliveStatus _shown;
+    private double _lastShotTime;
+
+    protected override void EachLateFrame()
+    {
+        AliveStatus status = compActor.AliveStatus;
+        if (status != _shown) Show(status);
+        if (status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit) model.Dissolve = compActor.DisappearingPart;
+        if (status != AliveStatus.Alive) return;
+        double lastShot = compActor.compWeaponSlot?.LastShotTime ?? 0;
+        if (lastShot > _lastShotTime) animator.Play("attack");
+        else if (animator.State != movement && animator.StateTime > (animator.State == "attack" ? AttackSeconds : BornSeconds)) animator.CrossFade(movement, 0.15f);
+        _lastShotTime = lastShot;
+        Look_Around();
+    }
+
+    public void OnSpawnedBeforeEnable()
+    {
+        _shown = AliveStatus.None;
+        model.Dissolve = model.Flash = 0;
+    }
+
+    public void OnDespawned() { }
+
+    /// <summary>Toward the middle of the field.</summary>
+    private Quaternion Get_Turn(float p_Degrees) => Turn.FromDegrees(new(0, Node.Position.X > 0 ? -p_Degrees : p_Degrees, 0));
+
+    private void Look_Around()
+    {
+        bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil, isResting = compActor.isSelected || Node.Stage.Time.Game > _lastShotTime + RestSeconds;
+        Quaternion wanted = isEvil ? Get_Turn(-25) : Get_Turn(isResting ? RestingTurn : FightingTurn);
+        model.Node.LocalRotation = Turn.Toward(model.Node.LocalRotation, wanted, TurnSpeed * Node.Stage.Time.Delta);
+    }
+
+    private void Show(AliveStatus p_Status)
+    {
+        _shown = p_Status;
+        if (p_Status == AliveStatus.Appearing)
+        {
+            bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil;
+            body.Rotation = isEvil ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) : Quaternion.Identity;
+            ring.Color = Color.Of(isEvil ? 0xFF5A6Au : 0x66E0FFu, 0.55f);
+            animator.Play(compActor.aliveDelay > 0 ? movement : "show");
+        }
+        else if (p_Status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit)
+        {
+            animator.Play("die");
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace ROzuredura;
+
+/// <summary>From where the player watches a fight. Field and scenery are seen by different cameras, but from the same place, so that fighters stand on the ground.</summary>
+internal static class BattleView
+{
+    public const float FieldOfView = 40;
+
+    public static readonly Vector3 Eye = new(0, 17.2f, -18.4f), Tilt = new(39, 0, 0);
+}
