@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The catalogue of templates, formations and sprites.</summary>
 public sealed partial class ResourceManager : JScriptableSingleton<ResourceManager>
 {
-    public List<GUIFormationData> guiFormationData_Array = [];
+    public List<GUIFormationData> guiFormationData_Array = FormationPlaces.Create_GUIFormationData();
     public string popGetGuildContributionRewardPrefabPath = CompGUIGuildContributionReward.PrefabPath, popGetStackPointPrefabPath = CompGUIGetStackPointDirector.PrefabPath;
     public List<PrefabItem> prefabItemArray = [];
     public Dictionary<string, string> prefabResourcePath_Dic = [];

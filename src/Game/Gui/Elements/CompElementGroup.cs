@@ -58,6 +58,13 @@ public sealed class CompElementGroup : Component
         return _element_List.GetRange(0, count);
     }
 
+    /// <summary>One element for each record, which the call hands over.</summary>
+    public void Fill<T>(IReadOnlyList<T> p_Records, Action<Node, T> p_Set)
+    {
+        List<Node> elements = Get_Element_List(p_Records.Count);
+        for (int i = 0; i < elements.Count; i++) p_Set(elements[i], p_Records[i]);
+    }
+
     public List<T> Get_Element_List<T>(bool p_IncludeDeactive) where T : class => Get<T>(Get_Element_List(p_IncludeDeactive));
 
     public List<T> Get_Element_List<T>(int p_NeedCount, bool p_UseDestroy = false) where T : class => Get<T>(Get_Element_List(p_NeedCount, p_UseDestroy));

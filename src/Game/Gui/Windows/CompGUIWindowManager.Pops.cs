@@ -62,7 +62,8 @@ public sealed partial class CompGUIWindowManager
         director.Play();
     }
 
-    private static void Pop_Fail(string p_Message, Sprite? p_Icon = null) =>
+    /// <summary>Tells in one line why something was refused.</summary>
+    public static void Pop_Fail(string p_Message, Sprite? p_Icon = null) =>
         JPop.PopMessageRise(p_Message, p_BgType: JPopMessage.BgType.Fail, p_IconSprite: p_Icon, p_LifeTime: 2);
 }
 

@@ -1,0 +1,29 @@
+namespace ROzuredura;
+
+/// <summary>One gift: its sign, and what it changes.</summary>
+public sealed class CompGUIAwakeningSkill : Component
+{
+    public Image? iconImage;
+    public CompElementGroup? abilityGroup;
+    public Sprite? iconSprite;
+    public List<Ability> abilityList = [];
+
+    public void Set(SubTableItem_AwakeningSkill p_Skill) => Set(p_Skill, false);
+
+    public void Set(SubTableItem_AwakeningSkill p_Skill, bool p_IsOn)
+    {
+        iconSprite = ResourceManager.Get_Sprite(p_Skill.GetIconSpriteName(p_IsOn));
+        abilityList = p_Skill.PairStat is { } pairStat ? Ability.Create(JTableManager.RootTable!, pairStat) : [];
+    }
+
+    public void Refresh()
+    {
+        iconImage?.sprite = iconSprite;
+        abilityGroup?.Fill(abilityList, static (element, ability) =>
+        {
+            CompGUIAbility line = element.Get<CompGUIAbility>()!;
+            line.Set(ability);
+            line.Refresh();
+        });
+    }
+}

@@ -1,0 +1,108 @@
+namespace ROzuredura;
+
+/// <summary>Lessons, evolution, trades and skills.</summary>
+public sealed partial class CompGUIWindow_DragonDetail
+{
+    public Button? evolutionUpButton, popEvolutionUpButton;
+    public CompGUIPop_DragonEvolution? popDragonEvolution;
+    public Node? popEvolutionUpEffect, popCharacterChangeEffect;
+
+    /// <summary>How long the light lasts, and when the new dragon introduces itself.</summary>
+    public float popEvolutionEffectDuration = 1, popEvolutionGetCharacterDelay = 1, popCharacterChangeEffectDuration = 1;
+
+    public void OnLevelUpButtonClicked() => DragonLesson.Run(dataCharacter!);
+
+    public void OnEvolutionUpButtonClicked()
+    {
+        if (dataCharacter!.IsExistNextEvolution()) popDragonEvolution?.Open(dataCharacter);
+        else Pop_Fail("Str_UI_Evolution_FailMsgMaxEvolution");
+    }
+
+    public void OnPopEvolutionUpButtonClicked()
+    {
+        ActionItem_Character_EvolutionUp action = ActionItem_Character_EvolutionUp.Run(Player, JTimer.Get_UTCNow(), dataCharacter!.characterId);
+        if (action.actionResultType == ActionResultType.Fail)
+        {
+            Pop_FailWithCross(action.failType switch
+            {
+                ActionItem_Character_EvolutionUp.FailType.EndEvoltion => "Str_FailMsgEvolution_EndEvolution",
+                ActionItem_Character_EvolutionUp.FailType.IsNotEnoughCostAsset => "Str_FailMsgEvolution_IsNotEnoughCost",
+                _ => "Str_FailMsgEvolution_IsNotEnoughCount",
+            });
+        }
+        if (action.actionResultType != ActionResultType.Success) return;
+        popDragonEvolution?.Close();
+        StartSequence(CR_EvolutionUpEffect());
+        StartSequence(CR_EvolutionUpGetCharacter(action.createdDataCharacter!));
+        Show(action.createdDataCharacter!.characterId);
+    }
+
+    public void OnPopChangeButtonClicked()
+    {
+        ActionItem_Character_Change action = ActionItem_Character_Change.Run(Player, JTimer.Get_UTCNow(), dataCharacter!.characterId);
+        if (action.actionResultType == ActionResultType.Fail)
+        {
+            CompGUIWindowManager.Pop_Fail(action.failType switch
+            {
+                ActionItem_Character_Change.FailType.NotExistLastChar => $"{action.failType}",
+                ActionItem_Character_Change.FailType.LastEvol => JTableManager.Get_String("Str_UI_Change_FailMsgNotEnough7gradeDragon"),
+                _ => JTableManager.Get_String("Str_UI_Change_FailMsgNotEnoughCost"),
+            }, ResourceManager.GetSprite_XIcon());
+        }
+        if (action.actionResultType != ActionResultType.Success) return;
+        popCharacterChangeConfirm?.SetActive(false);
+        StartSequence(CR_CharacterChangeEffect(action.addedDataChar!));
+        Show(characterId);
+    }
+
+    public void OnSkillLevelUpButtonClicked(CompGUIDeliver p_Deliver)
+    {
+        DataSkill skill = p_Deliver.Get_Object<DataSkill>()!;
+        ActionItem_Character_SkillLevelUp action = ActionItem_Character_SkillLevelUp.Run(Player, JTimer.Get_UTCNow(), skill.ownerDataCharacter.characterId, skill.Index);
+        if (action.actionResultType != ActionResultType.Fail) return;
+        switch (action.failType)
+        {
+            case ActionItem_Character_SkillLevelUp.FailType.NotEnoughCost:
+                CompGUIWindowManager.Pop_Fail(action.notEnoughAsset!.SubTableItem.NotEnoughMsg, ResourceManager.GetSprite_XIcon());
+                break;
+            case ActionItem_Character_SkillLevelUp.FailType.MaxLevel:
+                Pop_FailWithCross("Str_FailMsgSkillUp_IsNotEnoughCost");
+                break;
+            case ActionItem_Character_SkillLevelUp.FailType.LimitLevel:
+                JPop.PopMessageRise(
+                    JTableManager.Get_StringFormat("Str_UI_DragonSkill_LimitEvolutionMsg", Line.Get_BestDataCharacter()!.CharSubTableItem.starCount + 1), JTableManager.Get_String("Str_UI_DragonSkill_LimitEvolutionTitle"),
+                    JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail, ResourceManager.GetSprite_XIcon(), 2);
+                break;
+            case ActionItem_Character_SkillLevelUp.FailType.NotEnoughEvol:
+                Pop_FailWithCross("Str_UI_DragonSkill_FailMsgUpgradeNeedStar", skill.ownerDataCharacter.CharSubTableItem.starCount);
+                break;
+        }
+    }
+
+    public void OnExtractableChangeButtonClicked() => ActionItem_Character_SetExtractable.Run(Player, JTimer.Get_UTCNow(), characterId);
+
+    private IEnumerator<Wait> CR_EvolutionUpEffect()
+    {
+        popEvolutionUpEffect?.SetActive(true);
+        yield return Wait.GameSeconds(popEvolutionEffectDuration);
+        popEvolutionUpEffect?.SetActive(false);
+    }
+
+    private IEnumerator<Wait> CR_EvolutionUpGetCharacter(DataCharacter p_Created)
+    {
+        yield return Wait.GameSeconds(popEvolutionGetCharacterDelay);
+        CompGUIJPopWindowItem_GetCharacter.CreateForEvolution(p_Created, JTableManager.Get_String("Str_UI_Etc_PopupSuccessEvolution"));
+    }
+
+    private IEnumerator<Wait> CR_CharacterChangeEffect(DataCharacter p_Added)
+    {
+        popCharacterChangeEffect?.SetActive(true);
+        yield return Wait.GameSeconds(popCharacterChangeEffectDuration);
+        popCharacterChangeEffect?.SetActive(false);
+        CompGUIJPopWindowItem_GetCharacter.CreateForChange(p_Added, "");
+    }
+
+    private static void Pop_Fail(string p_StrId, params object?[] p_Args) => CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(p_StrId, p_Args));
+
+    private static void Pop_FailWithCross(string p_StrId, params object?[] p_Args) => CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(p_StrId, p_Args), ResourceManager.GetSprite_XIcon());
+}

@@ -1,0 +1,27 @@
+namespace ROzuredura;
+
+/// <summary>Where the dragons of each formation stand: 1 is the room that one of them needs, y points at the enemy.</summary>
+public static class FormationPlaces
+{
+    private const float GuiStep = 96;
+
+    private static readonly (string Name, Vector2[] Places)[] _formations =
+    [
+        ("Formation0", [new(0, 0)]),
+        ("Formation1_0", [new(0, 0)]),
+        ("Formation2_0", [new(-0.6f, 0), new(0.6f, 0)]),
+        ("Formation3_0", [new(0, 0.7f), new(-0.9f, -0.4f), new(0.9f, -0.4f)]),
+        ("Formation3_1", [new(-0.9f, 0.5f), new(0.9f, 0.5f), new(0, -0.6f)]),
+        ("Formation3_2", [new(-1.1f, 0), new(0, 0), new(1.1f, 0)]),
+        ("Formation3_3", [new(0, 1.1f), new(0, 0), new(0, -1.1f)]),
+        ("Formation4_0", [new(-0.6f, 0.6f), new(0.6f, 0.6f), new(-0.6f, -0.6f), new(0.6f, -0.6f)]),
+        ("Formation5_0", [new(-0.6f, 0.6f), new(0.6f, 0.6f), new(-1.1f, -0.5f), new(0, -0.5f), new(1.1f, -0.5f)]),
+        ("Formation6_0", [new(-1.1f, 0.6f), new(0, 0.6f), new(1.1f, 0.6f), new(-1.1f, -0.6f), new(0, -0.6f), new(1.1f, -0.6f)]),
+    ];
+
+    public static IReadOnlyList<Vector2> Find(string p_Name) => Array.Find(_formations, formation => formation.Name == p_Name).Places ?? [];
+
+    /// <summary>As the screens show them.</summary>
+    public static List<GUIFormationData> Create_GUIFormationData() =>
+        [.. _formations.Select(static formation => new GUIFormationData(formation.Name, [.. formation.Places.Select(static place => new Vector3(place * GuiStep, 0))]))];
+}

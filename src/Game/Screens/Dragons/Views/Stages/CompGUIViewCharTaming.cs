@@ -1,0 +1,41 @@
+namespace ROzuredura;
+
+/// <summary>Shows how it goes with a wild dragon that the search has found; nothing of others.</summary>
+public abstract class CompGUIViewCharTaming : CompGUIViewCharRow
+{
+    protected static SubPlayerData_SearchDragon Search => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>();
+
+    protected abstract void Show(DataTaming p_Taming);
+
+    protected sealed override void Show(SubTableItem_Character p_Data)
+    {
+        if (Search.Get_DataTaming(p_Data.id) is { } taming) Show(taming);
+    }
+
+    /// <summary>The search tells all its views of every dragon.</summary>
+    protected void Refresh(string p_CharacterId)
+    {
+        if (p_CharacterId == Data?.id) Refresh();
+    }
+}
+
+public sealed class CompGUIViewCharTamingState : CompGUIViewCharTaming, IDataEventSearch_TamingSuccess, IDataEventSearch_Catch
+{
+    public GUIState tamedState = new(), notTamedState = new();
+
+    public void OnTamingSuccess(string p_CharacterId) => Refresh(p_CharacterId);
+
+    public void OnCatch(string p_CharacterId) => Refresh(p_CharacterId);
+
+    protected override void Show(DataTaming p_Taming) => (p_Taming.isTamed ? tamedState : notTamedState).Apply();
+}
+
+public sealed class CompGUIViewCharRemainTamingCountState : CompGUIViewCharTaming, IDataEventSearch_TamingTry
+{
+    public GUIState countZeroState = new(), countNormalState = new(), countMaxState = new();
+
+    public void OnTamingTry(string p_CharacterId) => Refresh(p_CharacterId);
+
+    protected override void Show(DataTaming p_Taming) =>
+        (p_Taming.remainTamingCount == 0 ? countZeroState : p_Taming.remainTamingCount == Search.TamingInitialCount ? countMaxState : countNormalState).Apply();
+}
