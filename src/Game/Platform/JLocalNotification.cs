@@ -8,6 +8,11 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
 
     protected override void OnCreated() { }
 
+    /// <summary>The rewards that a notification may announce.</summary>
+    public static void Set_OnTimeReward(List<OnTimeRewardInfo> p_List) { }
+
+    public static void Get_PushFromDoza() { }
+
     public static void Refresh_LocalNotification() { }
 
     public static void ClearAll_LocalNotification() { }

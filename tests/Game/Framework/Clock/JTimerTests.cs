@@ -62,10 +62,10 @@ public sealed class JTimerTests : GameTest
         JTimer.Add_AlarmCall("early", _start.AddSeconds(1), Again);
         JTimer.Add_AlarmCall("gone", _start.AddSeconds(1), _ => _calls.Add("gone"));
         JTimer.Remove_AlarmCall("gone");
-        JWWW.Set_Waiting("item", true);
+        JWWW.Add_WaitingGameServerResponse_ForAction("item");
         Game.Frame(3);
         Assert.Empty(_calls);
-        JWWW.Set_Waiting("item", false);
+        JWWW.Remove_WaitingGameServerResponse_ForAction("item");
         Game.Frame();
         Assert.Equal(["early", "late"], _calls);
         Game.Frame();
@@ -100,9 +100,9 @@ public sealed class JTimerTests : GameTest
         Game.Wait(1);
         Game.Frame(3600);
         Assert.Equal(["10:00", "10:00 at once"], _calls);
-        JWWW.Set_Waiting("item", true);
+        JWWW.Add_WaitingGameServerResponse_ForAction("item");
         Game.Frame(3 * 3600);
-        JWWW.Set_Waiting("item", false);
+        JWWW.Remove_WaitingGameServerResponse_ForAction("item");
         Game.Wait(1);
         Assert.Equal(["13:00 at once", "13:00"], _calls[2..]);
     }

@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace ROzuredura;
+
+public sealed partial class JWWW
+{
+    public sealed partial class JWWWItem
+    {
+        private const string WindowLabel = "JWWWITEM";
+
+        /// <summary>One attempt. Each is more patient than the one before it.</summary>
+        private IEnumerator<Wait> CR_Request()
+        {
+            if ((JTimer.Get_UTCNow() - _created).TotalSeconds > TimeLimit)
+            {
+                RulesLog.Info($"{JWWWLogPrefix}통신중, 시간이 너무 오래 지체되서 다시 로딩한다.");
+                JPop.PopWaitingClose();
+                JPop.PopLoadingClose();
+                JKernel.ResetAll();
+                yield break;
+            }
+            while (Has(OptionType.Use_Exclusive_Channel) && _client._exclusiveChannelOwner is { } owner && owner != this) yield return Wait.NextFrame;
+
+            RulesLog.Info($"{JWWWLogPrefix} [ <color=lightblue>Request Start!</color> ] {_client.GetServerInfoResponse?.gameServerIndex} {RequestUrl}   (Serial#:{CommonRequest.serialNumber})");
+            Status = ItemStatus.COMMUNICATING;
+            RetriedCount++;
+            Take_ExclusiveChannel();
+            Send();
+            if (Has(OptionType.Block_Run_Action)) Add_WaitingGameServerResponse_ForAction(_label);
+            if (!Has(OptionType.Wait_Response))
+            {
+                RulesLog.Info($"{JWWWLogPrefix}WaitResponse를 하지 않고, 콜백도 실행하지 않는다.");
+                SetFalse_ExclusiveChannelBusy();
+                Remove_WaitingGameServerResponse_ForAction(_label);
+                Status = ItemStatus.SUCCESS;
+                _client.Pick_JWWWItem();
+                yield break;
+            }
+
+            Status = ItemStatus.WAITING_RESPONSE;
+            WebCall www = _www!;
+            double limit = Stage.Current.Time.Real + (int)_optionDic[OptionType.Limit_WaitTime] + 15 * RetriedByTimeOutCount;
+            while (!www.IsDone && Stage.Current.Time.Real <= limit) yield return Wait.NextFrame;
+            if (www.IsDone)
+            {
+                JPop.PopWindowClose(WindowLabel);
+                if (Status == ItemStatus.WAITING_RESPONSE) Start(CR_Response());
+                yield break;
+            }
+
+            Clear_www();
+            if (++RetriedByTimeOutCount <= 2)
+            {
+                Retry(JWWWTryType.Retry_TimeOut);
+                yield break;
+            }
+            RulesLog.Warning($"JWWW : 네트워크 상태가 좋지 않습니다. RetriedByTimeOutCount:{RetriedByTimeOutCount}");
+            Show_Delay(60, () => Retry(JWWWTryType.Retry_TimeOut), WindowLabel);
+        }
+
+        private void Send()
+        {
+            _stopwatch.Restart();
+            _form.Add(new("TryType", $"{_tryType}"));
+            string number = Random.Shared.Next(1000, 30000).ToString(CultureInfo.InvariantCulture);
+            List<KeyValuePair<string, string>> headers = [new("Hash", EnvelopeCode.Encode(number))];
+            if (_client.ServerCookie.Length > 0) headers.Add(new("Cookie", _client.ServerCookie));
+            Clear_www();
+            _www = WebCall.Post(RequestUrl, _form, headers);
+        }
+
+        private void Retry(JWWWTryType p_TryType)
+        {
+            _tryType = p_TryType;
+            SetFalse_ExclusiveChannelBusy();
+            StartRequest();
+        }
+
+        /// <summary>The first two failures are tried again without a word; then the player decides, or time does.</summary>
+        private IEnumerator<Wait> CR_CheckRetry()
+        {
+            Status = ItemStatus.WAITING_RETRY;
+            RulesLog.Error($"JWWW : [ {FileName} | {ServerHostName} | FAIL! (Retrid:{RetriedCount}) ] {ErrorMessage}");
+            RulesLog.Info($"{JWWWLogPrefix} [  {FileName}  | <b>Retry!</b> ]");
+            yield return Wait.RealSeconds(5);
+            if (RetriedCount > 2) Show_ServerError(30, () => Retry(JWWWTryType.Retry_WWWFail));
+            else Retry(JWWWTryType.Retry_WWWFail);
+        }
+
+        private static void Show_ServerError(float p_LifeTime, Action p_OnConfirm) => JPop.PopWindow(
+            JTableManager.Get_String("Str_System_Server_Error_Title"), JTableManager.Get_String("Str_System_Server_Error_Content"),
+            JTableManager.Get_String("Str_System_Confirm"), p_OnConfirm, p_LifeTime: p_LifeTime, p_OverPopLoading: true);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace ROzuredura;
+
+public sealed partial class JWWW
+{
+    public sealed partial class JWWWItem
+    {
+        private IEnumerator<Wait> CR_Response()
+        {
+            _stopwatch.Stop();
+            Status = ItemStatus.PROCESSING_RESPONSE;
+            SetFalse_ExclusiveChannelBusy();
+            if (_www!.Error is { } error)
+            {
+                ErrorMessage = $"WWW ERROR : {RequestUrl} {error} \n";
+                yield return Wait.For(error.Contains("503", StringComparison.Ordinal) ? CR_ServerDown() : CR_CheckRetry());
+                yield break;
+            }
+
+            LastResponseRealtime = Stage.Current.Time.Real;
+            TotalSpendTime = _stopwatch.Elapsed.TotalMilliseconds;
+            RulesLog.Info($"{JWWWLogPrefix}Response Get Success! {_www.Text.Length}");
+            yield return Wait.For(Decode_GameServerProtocol(_www) ? CR_Judge(CommonResponse!) : CR_CheckRetry());
+        }
+
+        private static IEnumerator<Wait> CR_ServerDown()
+        {
+            IsStoppedOnServerClosed = true;
+            yield return Wait.RealSeconds(5);
+            RulesLog.Warning("JWWW : 서버다운 중 입니다.");
+            Show_ServerError(60, JKernel.ResetAll);
+        }
+
+        private void Finish()
+        {
+            Clear_www();
+            Status = ItemStatus.SUCCESS;
+            RulesLog.Info($"{JWWWLogPrefix}<color=lightblue> [  {FileName} | <b>finish!</b> ] </color>{ServerHostName}");
+            _client.Pick_JWWWItem();
+            Remove_WaitingGameServerResponse_ForAction(_label);
+            _callback(this);
+            Unload();
+        }
+
+        private bool Decode_GameServerProtocol(WebCall p_www)
+        {
+            ErrorMessage = Find_ProtocolError(p_www);
+            return ErrorMessage.Length == 0;
+        }
+
+        /// <summary>Empty when the answer is whole and belongs to this request.</summary>
+        private string Find_ProtocolError(WebCall p_www)
+        {
+            foreach (string name in (string[])["HASH", "COMMONRESPONSE", "HOSTNAME"])
+                if (p_www.Header(name) == null) return $"Header Error : !www.responseHeaders.ContainsKey({name})";
+
+            string text = p_www.Text;
+            int.TryParse(EnvelopeCode.Decode(p_www.Header("COMMONRESPONSE")!), NumberStyles.None, CultureInfo.InvariantCulture, out int length);
+            string xml = length <= text.Length ? EnvelopeCode.Decode(text[..length]) : "";
+            if (xml.Length == 0) return $"CommonResponse string decode error! length:{length}";
+            Log_Step("CommonResponse", $" decoded length : {xml.Length}");
+            if (XmlUtil.Deserialize<CommonResponse>(xml, out string error) is not { } response || error.Length > 0) return $"Response string decode error! {error}";
+            CommonResponse = response;
+            foreach (string line in response.debug_List) RulesLog.Info($"{JWWWLogPrefix}<color=#003377>Server</color> {line}");
+
+            ServerHostName = p_www.Header("HOSTNAME")!;
+            if (ServerHostName.Length == 0) return "serverHostName is NullOrEmpty";
+            string hash = p_www.Header("HASH")!;
+            if (hash != EnvelopeCode.Hash(length)) return $"Hash Header Error : {hash}";
+            if (response.commonRequestHash != _commonRequestHash) return $"CommonRequestHash Error : {response.commonRequestHash}!={_commonRequestHash}";
+            if (p_www.Header("Set-Cookie") is { } cookie)
+            {
+                RulesLog.Info($"{JWWWLogPrefix} [ {FileName} | Cookie ]");
+                _client.ServerCookie = cookie;
+            }
+            JMarketPlatform.marketUrl = response.marketUrl;
+            JMarketPlatform.newestClientVersion = response.newestClientVersion;
+            return Find_BodyError(text[length..].Trim(), response);
+        }
+
+        private string Find_BodyError(string p_Body, CommonResponse p_Response)
+        {
+            DownloadedObject = "";
+            if (p_Body.Length == 0) return "";
+            long start = Stopwatch.GetTimestamp();
+            DownloadedObject = EnvelopeCode.Decode_Body(p_Body, _client.ServerClientSessionKeyHash, CommonRequest.serialNumber);
+            if (DownloadedObject.Length == 0) return "T response string decode error!";
+            Log_Step("TResponse", $" length {DownloadedObject.Length} decoded in {Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms");
+            return p_Response.hash == EnvelopeCode.Hash(p_Body.Length) ? "" : $"JWWW : [ Error | {FileName} ]  CommonResponse Error ";
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace ROzuredura;
+
+public sealed partial class JWWW
+{
+    /// <summary>Only asks: the game goes on, and actions wait for a request that carries them.</summary>
+    private static Dictionary<OptionType, object> Query_Option(params object[] p_Pairs) => Option([
+        OptionType.Block_Run_Action, false, OptionType.Use_Exclusive_Channel, false, OptionType.Save_CommonRequest, false,
+        OptionType.Send_ClientAction, false, OptionType.Request_ServerAction, false, .. p_Pairs])!;
+
+    /// <summary>Before the log-in there is nothing to carry.</summary>
+    private static Dictionary<OptionType, object> Start_Option(params object[] p_Pairs) =>
+        Option([OptionType.Save_CommonRequest, false, OptionType.Send_ClientAction, false, .. p_Pairs])!;
+}

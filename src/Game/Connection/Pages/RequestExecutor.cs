@@ -1,0 +1,111 @@
+namespace ROzuredura;
+
+public sealed partial class JWWW
+{
+    /// <summary>One call to a page of the game server. To make one is to send it; the callback runs when the answer has been applied.</summary>
+    public abstract class RequestExecutor<TRequest, TResponse>
+        where TRequest : class, new()
+        where TResponse : class, new()
+    {
+        private readonly Action<TResponse>? _callback;
+        private readonly Dictionary<OptionType, object> _option_Dic;
+        private readonly TRequest _tRequest;
+        private bool _popWaitingShowing_before;
+
+        protected RequestExecutor(TRequest? p_Request, Action<TResponse>? p_Callback, Dictionary<OptionType, object>? p_OverrideOptions)
+        {
+            (_tRequest, _callback, _option_Dic) = (p_Request ?? new TRequest(), p_Callback, Default_Option_Dic);
+            foreach ((OptionType option, object value) in p_OverrideOptions ?? []) _option_Dic[option] = value;
+            Request();
+        }
+
+        protected virtual Dictionary<OptionType, object> Default_Option_Dic => Option()!;
+
+        protected virtual ItemType RequestItemType => ItemType.GAMESERVER;
+
+        protected abstract string ServerPageName { get; }
+
+        protected virtual bool ShowPopWaiting => true;
+
+        /// <summary>The answer cannot be used: nobody is told of it.</summary>
+        protected bool IsRefused { get; set; }
+
+        private string Name => GetType().Name;
+
+        private bool IsCovered => ShowPopWaiting && _option_Dic[OptionType.Wait_Response] is true;
+
+        private bool IsWithActions => _option_Dic[OptionType.Send_ClientAction] is true;
+
+        /// <summary>False keeps the request from being sent.</summary>
+        protected virtual bool OnBeforeRequest(TRequest p_Request) => true;
+
+        protected virtual void OnResponse(JWWWItem p_Item, TResponse p_Response) { }
+
+        private void Request()
+        {
+            RulesLog.Info($"{Name} : Request요청이 시작되었습니다.");
+            if (IsCovered) Cover();
+            if (IsWithActions)
+            {
+                if (IsLogInDone && ActionItem_Asset_EnergyRefreshAll.Run(JPlayerDataManager.MyPlayerData, JPlayerDataManager.MyPlayerData.SubPlayerData_Action.lastActionRun_UtcTime).actionResultType != ActionResultType.Success)
+                    RulesLog.Error("Error ActionItem_Asset_EnergyRefreshAll.Run!");
+                RequestExecutorOnRequest.Run_OnRequestBeforeSendAction();
+            }
+            if (!OnBeforeRequest(_tRequest) || Get_PageUrl(ServerPageName) is not { } url)
+            {
+                Uncover();
+                return;
+            }
+            string xml = XmlUtil.Serialize(_tRequest, out string error);
+            if (error.Length > 0) RulesLog.Error($"<b>RequestExecutor </b>{typeof(TRequest).Name} : {error}");
+            if (JWWW.Request(RequestItemType, url, xml, _option_Dic, Response)) return;
+            Uncover();
+            Show_FatalError();
+        }
+
+        private void Response(JWWWItem p_Item)
+        {
+            Uncover();
+            if (Decode_TResponse(p_Item) is not { } response)
+            {
+                RulesLog.Error("Decode_TResponse Error!");
+                return;
+            }
+            if (IsLogInDone) Log();
+            OnResponse(p_Item, response);
+            if (IsRefused) return;
+            RequestExecutorOnResponse.Run_OnResponseByType(response);
+            if (IsWithActions) RequestExecutorOnResponse.Run_OnResponseAfterApplyAction();
+            _callback?.Invoke(response);
+        }
+
+        private static TResponse? Decode_TResponse(JWWWItem p_Item)
+        {
+            if (p_Item.Status == ItemStatus.SUCCESS && XmlUtil.Deserialize<TResponse>(p_Item.DownloadedObject, out string error) is { } response && error.Length == 0) return response;
+            RulesLog.Error($"RequestExecutor : [ Error | {p_Item.FileName} ]  tResponse xml deserializing error!");
+            return null;
+        }
+
+        private static void Log()
+        {
+            SubPlayerData_Login login = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Login>();
+            if (login.LocalTime_ConnectionDayDiff != 0) RulesLog.Info($"<color=lightblue> New Day! </color> ConnectionTotalDays : {login.LocalTime_ConnectionTotalDays} ConnectionDayDiff : {login.LocalTime_ConnectionDayDiff}");
+        }
+
+        private void Cover()
+        {
+            JTouchInput.Add_DisallowRayInputLabel(Name);
+            JTouchInput.Add_DisallowUIInputLabel(Name);
+            _popWaitingShowing_before = JPop.IsPopWaitingShow;
+            if (!_popWaitingShowing_before) JPop.PopWaiting();
+        }
+
+        private void Uncover()
+        {
+            if (!IsCovered) return;
+            JTouchInput.Remove_DisallowRayInputLabel(Name);
+            JTouchInput.Remove_DisallowUIInputLabel(Name);
+            if (!_popWaitingShowing_before) JPop.PopWaitingClose();
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace ROzuredura.Tests.Game.Connection;
+
+public sealed class SessionTests : IDisposable
+{
+    private readonly OnlineGame _online = new();
+
+    public SessionTests()
+    {
+        _online.StartGame();
+        _online.Enter();
+    }
+
+    private static SubPlayerData_Action Actions => JPlayerDataManager.MyPlayerData.SubPlayerData_Action;
+
+    private static long HatchCount => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().CommonSpawnCount;
+
+    public void Dispose()
+    {
+        _online.Dispose();
+        Assert.Empty(_online.Game.Errors);
+    }
+
+    [Fact]
+    public void What_was_played_is_there_at_the_next_start()
+    {
+        Hatch();
+        _online.Flush();
+        Assert.Empty(Actions.actionItemResult_List);
+        long uid = JWWW.Instance.Uid;
+
+        _online.KillGame();
+        _online.StartGame();
+        Assert.Equal(uid, JWWW.Instance.Uid);
+        _online.Enter();
+        Assert.Equal((uid, 1L), (JWWW.Instance.Uid, HatchCount));
+    }
+
+    [Fact]
+    public void Actions_that_no_server_took_arrive_at_the_next_start()
+    {
+        _online.Flush();
+        _online.KillServer();
+        Hatch();
+        _ = new JWWW.RequestExecutor_RefreshAction();
+        _online.Until(() => _online.Game.Errors.Count > 0);
+        _online.Game.TakeErrors();
+
+        _online.KillGame();
+        _online.StartServer();
+        _online.StartGame();
+        _online.Enter();
+        Assert.Equal(1, HatchCount);
+    }
+
+    private static void Hatch() => Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType);
+}
