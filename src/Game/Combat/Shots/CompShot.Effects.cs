@@ -63,7 +63,7 @@ public sealed partial class CompShot
         if (p_IsHit)
         {
             slot.inheritedHitJTargetTransformAgent = hitJTargetTransformAgent;
-            slot.excludedTarget_HashSet.UnionWith(excludedTarget_HashSet);
+            foreach (long uid in excludedTarget_HashSet) slot.excludedTarget_HashSet.Add(uid);
         }
         slot.Take(attackInfo, p_DamageRatio);
         slot.Play();

@@ -39,7 +39,7 @@ public sealed partial class CompWeapon
         shot.OnDespawn += _forgetShot;
         shot.compWeapon = this;
         shot.targetAlly = member.enemyAlly;
-        shot.excludedTarget_HashSet.UnionWith(_excludedTarget_HashSet);
+        foreach (long uid in _excludedTarget_HashSet) shot.excludedTarget_HashSet.Add(uid);
         shot.jTargetTransformAgent = target;
         shot.attackInfo = Create_AttackInfo(slot, actor, member, shot.damageRatioOfShot);
         shot.AliveStatus = AliveStatus.Alive;
@@ -54,7 +54,7 @@ public sealed partial class CompWeapon
         switch (targetInheritType)
         {
             case TargetInheritType.Exclude_All_InheritedHitTargets:
-                _excludedTarget_HashSet.UnionWith(p_Slot.excludedTarget_HashSet);
+                foreach (long uid in p_Slot.excludedTarget_HashSet) _excludedTarget_HashSet.Add(uid);
                 break;
             case TargetInheritType.Exclude_Last_InheritedHitTarget:
                 long last = 0;

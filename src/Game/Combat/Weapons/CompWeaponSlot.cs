@@ -115,7 +115,7 @@ public sealed partial class CompWeaponSlot : JPlayableMono, IJPoolCreator, IJPoo
     public void OnWeaponEndAllAttack(CompWeapon p_CompWeapon)
     {
         if (!_isStandAlone) return;
-        if (weaponSlot_List.Find(entry => entry.compWeapon == p_CompWeapon) is { } finished) finished.isFinished = true;
+        foreach (WeaponSlot entry in weaponSlot_List) entry.isFinished |= entry.compWeapon == p_CompWeapon;
         if (_weaponSlotJPoolObject is { hasLifeTime: false } pooled && weaponSlot_List.TrueForAll(static entry => entry.isFinished)) JPool.Despawn(pooled.id);
     }
 
