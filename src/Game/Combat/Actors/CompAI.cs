@@ -9,15 +9,19 @@ public sealed class CompAI : Component
 
     private CompActor? _compActor, _target;
 
+    /// <summary>Names this life of the target, whose object may come back as somebody else.</summary>
+    private long _targetUid;
+
     protected override void WhenCreated() => _compActor = Node.Get<CompActor>();
 
     protected override void EachFrame()
     {
         if (_compActor?.AliveStatus != AliveStatus.Alive) return;
         StageTime time = Node.Stage.Time;
-        if (_target?.AliveStatus != AliveStatus.Alive) _target = null;
+        if (_target?.AliveStatus != AliveStatus.Alive || _target.compActorUid != _targetUid) _target = null;
         if (_target == null && findTargetInterval.IsOnTime((float)time.Game)) _target = Find_Target();
         if (_target == null) return;
+        _targetUid = _target.compActorUid;
 
         Vector3 from = Node.Position, to = _target.Node.Position;
         to = new(useFollowPosition.x ? to.X : from.X, useFollowPosition.y ? to.Y : from.Y, useFollowPosition.z ? to.Z : from.Z);

@@ -78,6 +78,7 @@ public sealed partial class CompActor : Component, IJPoolCreator, IAlive, IJPool
     public void OnSpawnedBeforeEnable()
     {
         Add_EnabledCompActor_Dic(this);
+        isSelected = false;
         Show_MainModel(true);
         ShowEffect_Reward(false);
         ShowEffect_Comeback(false);

@@ -6,7 +6,7 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, RestSeconds = 3, TurnSpeed = 220;
 
     /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player.</summary>
-    private const float FightingTurn = 98, RestingTurn = 152;
+    private const float FightingTurn = 118, RestingTurn = 152;
 
     public required CompActor compActor;
     public required Animator animator;

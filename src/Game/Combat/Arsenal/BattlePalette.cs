@@ -19,9 +19,8 @@ internal sealed record BattlePalette(string Name, Color Core, Color Light, Color
     {
         if (!p_Name.StartsWith(GradePrefix, StringComparison.Ordinal)) return Array.Find(_attributes, palette => palette.Name == p_Name) ?? _attributes[0];
         ModelLook look = ModelLook.FromName($"dragon_common_{p_Name[GradePrefix.Length..]}");
-        return _attributes[0] with { Name = p_Name, Light = Brighten(look.Body), Deep = look.Accent };
+        (float most, float least) = (MathF.Max(look.Body.R, MathF.Max(look.Body.G, look.Body.B)), MathF.Min(look.Body.R, MathF.Min(look.Body.G, look.Body.B)));
+        bool isPale = least > 0.8f;
+        return _attributes[0] with { Name = p_Name, Light = isPale ? look.Accent : Color.Lerp(look.Body, Color.White, Math.Max(0, 0.75f - most)), Deep = isPale ? Color.Lerp(look.Accent, Color.Of(0xC03A1E), 0.6f) : look.Accent };
     }
-
-    /// <summary>Dark bodies still have bright breath.</summary>
-    private static Color Brighten(Color p_Color) => Color.Lerp(p_Color, Color.White, Math.Max(0, 0.75f - Math.Max(p_Color.R, Math.Max(p_Color.G, p_Color.B))));
 }

@@ -22,7 +22,7 @@ internal static class ShotTemplates
         var root = new Node(p_Name)
         {
             new JPoolObject { poolName = $"Shot_{p_Name}", hasLifeTime = true, lifeTime = flight.LifeTime }, shot,
-            new Node("Bullet") { bullet, new CompShotCollider(), new CompCollider_CameraPlane { radius = flight.Radius }, core, tail },
+            new Node("Bullet") { bullet, new CompShotCollider(), new CompCollider_CameraPlane { radius = flight.Radius }, tail, core },
         };
         if (!shot.useFollow_Satellite) return root;
         bullet.followCompShotSatellite = new() { followWhom = CompShotSatellite.FollowWhom.MyWeapon };
@@ -36,11 +36,10 @@ internal static class ShotTemplates
     {
         switch (p_Arms.Kind)
         {
-            case WeaponKind.Spit: return new(Homing(11, 5), 3, 0.28f * p_Size);
-            case WeaponKind.Volley: return new(Homing(13, 4.5f), 3, 0.2f * p_Size);
+            case WeaponKind.Spit: return new(Homing(11, 5), 1.8f, 0.28f * p_Size);
+            case WeaponKind.Volley: return new(Homing(13, 4.5f), 1.6f, 0.2f * p_Size);
             case WeaponKind.Swarm:
                 CompShot missile = Homing(8, 7);
-                missile.retargetingOnLostTarget = true;
                 (missile.useSpeedMultiplyCurve, missile.speedMultiplyCurve) = (true, new(new CurveKey(0, 0.8f), new CurveKey(1.2f, 2)));
                 return new(missile, 4, 0.22f * p_Size);
             case WeaponKind.Slash:
@@ -71,7 +70,7 @@ internal static class ShotTemplates
 
     private static CompShot Homing(float p_Speed, float p_Turn) => new()
     {
-        homingType = CompShot.HomingType.NormalHoming, speed = p_Speed, homingAngularSpeed = p_Turn, useAbsoluteHoming = true, absoluteHomingDistance = 2.5f,
+        homingType = CompShot.HomingType.NormalHoming, speed = p_Speed, homingAngularSpeed = p_Turn, useAbsoluteHoming = true, absoluteHomingDistance = 2.5f, retargetingOnLostTarget = true,
     };
 
     /// <summary>What is gone as soon as it hits: dark outside, white inside.</summary>
@@ -82,7 +81,7 @@ internal static class ShotTemplates
             WeaponKind.Volley or WeaponKind.Shards => (0.34f, p_Palette.Spark),
             WeaponKind.Swarm => (0.36f, "Ember"),
             WeaponKind.Lob => (0.85f, "Ember"),
-            WeaponKind.Breath => (0.9f, "Ember"),
+            WeaponKind.Breath => (0.62f, "Ember"),
             WeaponKind.Beam => (0.4f, "Ember"),
             WeaponKind.Orb => (1.25f, "Ember"),
             WeaponKind.Slash or WeaponKind.Blast => (0, ""),
@@ -108,7 +107,7 @@ internal static class ShotTemplates
     {
         (float width, float seconds) = p_Arms.Kind switch
         {
-            WeaponKind.Beam => (0.42f, 0.28f),
+            WeaponKind.Beam => (0.6f, 0.3f),
             WeaponKind.Swarm => (0.17f, 0.34f),
             WeaponKind.Slash => (0.55f, 0.12f),
             WeaponKind.Orb => (0.9f, 0.25f),
@@ -118,7 +117,8 @@ internal static class ShotTemplates
             _ => (0.26f, 0.18f),
         };
         var tail = new Node("Tail");
-        if (width > 0) tail.Add(new Trail { Width = width * p_Size, Seconds = seconds, Glows = false, StartColor = p_Palette.Light.WithAlpha(0.95f), EndColor = p_Palette.Deep.WithAlpha(0) });
+        if (p_Arms.Kind == WeaponKind.Beam) tail.Add(new Trail { Width = width * p_Size * 2.2f, Seconds = seconds, StartColor = p_Palette.Light.WithAlpha(0.6f), EndColor = p_Palette.Deep.WithAlpha(0) });
+        if (width > 0) tail.Add(new Trail { Width = width * p_Size, Seconds = seconds, Glows = false, StartColor = p_Arms.Kind == WeaponKind.Beam ? p_Palette.Core : p_Palette.Light.WithAlpha(0.95f), EndColor = p_Palette.Deep.WithAlpha(0) });
         return tail;
     }
 }

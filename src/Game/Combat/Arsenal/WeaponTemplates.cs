@@ -9,6 +9,7 @@ internal static class WeaponTemplates
         if (Armament.Parse(p_Name) is not { } arms) return null;
         CompWeapon weapon = Fire(arms);
         weapon.compShotPrefab = new(arms.ShotPath);
+        (weapon.ifNoTargetNoShoot, weapon.noShotTargetDistance) = (arms.Kind < WeaponKind.Blast, 30);
         if (arms.Kind < WeaponKind.Blast) weapon.jAudioClip = new() { name = BattlePalette.Find(arms.Palette).Sound, omissionId = "Shot", volumeMultiply = 0.35f };
         return new(p_Name) { new JPoolObject { poolName = $"Weapon_{p_Name}" }, weapon, new JTargetTransformFollower() };
     }
@@ -28,7 +29,7 @@ internal static class WeaponTemplates
         WeaponKind.Volley => new() { attackInterval = new(1.7f, 2.1f), shootStartDelay = new(0, 1.6f), shootInfo_List = Burst(3 + p_Arms.Size, 0.09f, 30), compShotPoolCount = 12 },
         WeaponKind.Slash => new() { attackInterval = new(1.3f, 1.7f), shootStartDelay = new(0, 1.2f), shootInfo_List = Burst(1, 0, 0), compShotPoolCount = 6 },
         WeaponKind.Lob => new() { attackInterval = new(1.9f, 2.4f), shootStartDelay = new(0, 1.8f), shootInfo_List = Burst(1, 0, 0), targetFindType = TargetFindType.Random, compShotPoolCount = 6 },
-        WeaponKind.Breath => new() { attackInterval = new(2.0f, 2.4f), shootStartDelay = new(0, 1.6f), shootInfo_List = Burst(7, 0.08f, 0), useRandomDirection = true, arcHorizontalAngleRandomRange = 26, arcVerticalAngleRandomRange = 8, compShotPoolCount = 16 },
+        WeaponKind.Breath => new() { attackInterval = new(2.0f, 2.4f), shootStartDelay = new(0, 1.6f), shootInfo_List = Burst(9, 0.05f, 0), useRandomDirection = true, arcHorizontalAngleRandomRange = 26, arcVerticalAngleRandomRange = 8, compShotPoolCount = 16 },
         WeaponKind.Swarm => new() { attackInterval = new(2.3f, 2.8f), shootStartDelay = new(0, 2), shootInfo_List = Burst(4 + p_Arms.Size, 0.06f, 150), targetFindType = TargetFindType.Random, compShotPoolCount = 16 },
         WeaponKind.Beam => new() { attackInterval = new(1.4f, 1.8f), shootStartDelay = new(0, 1.4f), shootInfo_List = Burst(1, 0, 0), compShotPoolCount = 6 },
         WeaponKind.Orb => new() { attackInterval = new(3.2f, 3.8f), shootStartDelay = new(0.5f, 2), shootInfo_List = Burst(1, 0, 0), compShotPoolCount = 4 },

@@ -45,6 +45,7 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
     void IBattleControllerEvent_OnStagePlayBeforeFadeIn.Run()
     {
         compSkyFieldCamera?.Stop_Mover();
+        compSkyFieldCamera?.mainCamera.ShadowFloor = UserSettings.useShadow.Value ? compSkyFieldCamera.skyFieldY : null;
         if (isSceneChanged) compGroundFieldCamera?.Play();
         else compGroundFieldCamera?.Revert_Speed();
         isSceneChanged = false;

@@ -6,7 +6,7 @@ internal sealed class FightPage : Component
     private Skirmish _skirmish = null!;
     private int _wave;
 
-    protected override void WhenCreated() => _skirmish = new Skirmish("Neutral_Isle");
+    protected override void WhenCreated() => _skirmish = new Skirmish("Water_Hills");
 
     protected override void EachFrame()
     {
@@ -22,7 +22,7 @@ internal sealed class FightPage : Component
     {
         List<SubTableItem_Character> dragons = Get_Rows(CharacterType.Uncommon);
         for (int i = 0; i < 6; i++)
-            _skirmish.Add(dragons[(i * 17 + 6) % dragons.Count].id, AllyFlagsType.Good, new(i * 1.5f - 3.75f, 0, -1.5f + i % 2 * 0.9f), 2.5f);
+            _skirmish.Add(dragons[(i * 17 + 6) % dragons.Count].id, AllyFlagsType.Good, new(i * 1.5f - 3.75f, 0, -1.5f + i % 2 * 0.9f), 2.5f).isSelected = i == 2;
         List<SubTableItem_Character> common = Get_Rows(CharacterType.Common);
         for (int i = 0; i < 22; i++)
             _skirmish.Add(common[i % common.Count].id, AllyFlagsType.Good, new(i % 8 * 1.05f - 3.7f + i / 8 * 0.4f, 0, -3.4f - i / 8 * 1.1f), 4);
