@@ -71,6 +71,15 @@ public sealed class ActorLifeTests : CombatTest
     }
 
     [Fact]
+    public void Bosses_change_the_way_they_fight()
+    {
+        CompActor boss = Place("boss_neutral_landlord", AllyFlagsType.Evil);
+        boss.Set_Pattern(2);
+        Game.Frames(2);
+        Assert.All(boss.compWeaponSlot!.weaponSlot_List, static entry => Assert.Equal(90, entry.compWeapon!.arcHorizontalAngleRandomRange));
+    }
+
+    [Fact]
     public void Uids_go_on_counting_and_the_nearest_is_found()
     {
         CompActor a = Place(Dragon, AllyFlagsType.Good), b = Place(Dragon, AllyFlagsType.Good, 2), c = Place(Monster, AllyFlagsType.Evil, 1);

@@ -3,6 +3,8 @@ namespace ROzuredura;
 /// <summary>The fighter's own weapons and those of its servants run only together.</summary>
 public sealed partial class CompActor
 {
+    internal const string PatternIndex = "patternIndex";
+
     private bool _enableWeapon = true, _isPlayingWeapon;
 
     public bool EnableWeapon
@@ -35,7 +37,7 @@ public sealed partial class CompActor
     public void Set_Pattern(int p_PatternIndex)
     {
         if (patternAnimator == null) RulesLog.Warning("patternAnimator is null");
-        else patternAnimator.SetInt("patternIndex", p_PatternIndex);
+        else patternAnimator.SetInt(PatternIndex, p_PatternIndex);
     }
 
     private void Spawn_Servants(PartyMember p_Member)

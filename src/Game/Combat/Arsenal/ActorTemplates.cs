@@ -28,8 +28,7 @@ internal static class ActorTemplates
             combineEffectJPoolObject = EffectTemplates.Of(arms[0].Palette, BattleEffect.Combine, 0), deathEffectJPoolObject = EffectTemplates.Of(arms[0].Palette, BattleEffect.Death, row.characterType == CharacterType.Boss ? 3 : 0),
             disappearingByHitDuration = row.characterType == CharacterType.Boss ? 1 : 0.5f,
         };
-        if (row.characterType == CharacterType.Boss) actor.patternAnimator = animator;
-        return new(p_ModelName)
+        var fighter = new Node(p_ModelName)
         {
             new JPoolObject { poolName = $"{p_ModelName}_A_Prefab" }, actor, new JTargetTransform(), new JTargetTransformFollower { follow_Rotation = false }, new CompDraggable { radius = 0.5f + 0.2f * height }, new CompAI { Enabled = false },
             new CompWeaponSlot { weaponSlot_List = [.. arms.Select(weapon => new WeaponSlot { weaponJPoolObject = new(weapon.WeaponPath), jTargetTransform = muzzle, damageRatio = 1f / arms.Length })] },
@@ -39,6 +38,10 @@ internal static class ActorTemplates
             Aura("Reward", 0xFFE08A, height), Aura("Comeback", 0x8AE8FF, height), Aura("Rush", 0xFF9A5A, height),
             new Node("ServantPosition0", position: new(-0.75f * height, 0.55f * height, -0.3f)), new Node("ServantPosition1", position: new(0.75f * height, 0.55f * height, -0.3f)),
         };
+        if (row.characterType != CharacterType.Boss) return fighter;
+        actor.patternAnimator = animator;
+        fighter.Add(new CompActorPattern { compActor = actor });
+        return fighter;
     }
 
     /// <summary>A servant is a small dragon, or a light if the player prefers that.</summary>
