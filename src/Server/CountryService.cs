@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization;
 using Microsoft.AspNetCore.Http;
 
 namespace ROzuredura.Server;
@@ -11,10 +10,6 @@ internal static class CountryService
     {
         var answer = new DozaCommuResponse { timezone = new() { country_code = p_CountryCode } };
         p_Response.ContentType = "application/json";
-        return p_Response.WriteAsync(JsonSerializer.Serialize(answer, CountryServiceJson.Default.DozaCommuResponse));
+        return p_Response.WriteAsync(JsonSerializer.Serialize(answer, DozaCommuJson.Default.DozaCommuResponse));
     }
 }
-
-[JsonSourceGenerationOptions(IncludeFields = true)]
-[JsonSerializable(typeof(DozaCommuResponse))]
-internal sealed partial class CountryServiceJson : JsonSerializerContext;

@@ -1,13 +1,9 @@
 namespace ROzuredura;
 
-public enum MarketPlatformType { Google, Apple }
-
-/// <summary>Who the player is to the store, and which store that is.</summary>
+/// <summary>Who the player is to the platform, and which store the game came from. The sign-in outlives restarts.</summary>
 public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
 {
-    public enum LogInAuthStatus { None, Waiting, Success, Fail }
-
-    private static readonly HostStatic<string> _newestClientVersion = new(static () => ""), _marketUrl = new(static () => ""), _advertisingId = new(static () => "");
+    private static readonly HostStatic<Shared> _shared = new(static () => new Shared());
 
     public LogInAuthStatus logInAuthStatus;
     public AuthPlatformType authPlatformType;
@@ -17,27 +13,40 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
     public string dozaPlayerToken = "", dozaDid = "", dozaProviderId = "", dozaGooglePlayerIdAuthCode = "";
     public string countryCode = "";
 
-    /// <summary>As the game server last said.</summary>
-    public static string newestClientVersion { get => _newestClientVersion.Value; set => _newestClientVersion.Value = value; }
-
-    public static string marketUrl { get => _marketUrl.Value; set => _marketUrl.Value = value; }
-
-    /// <summary>A desktop has none.</summary>
-    public static string AdvertisingId => _advertisingId.Value;
-
-    public static bool AdvertisingIdEnabled => AdvertisingId.Length > 0;
-
-    /// <summary>By this the game server knows a tester's device.</summary>
-    public string TestString => EnvelopeCode.Get_TestString(dozaPlayerId);
+    public enum LogInAuthStatus { None, Waiting, Success, Fail }
 
     [Template("JMarketPlatform_Prefab")]
     private static Node Template() => new("JMarketPlatform") { new JMarketPlatform() };
 
+    public static AuthV4.PlayerInfo? dozaPlayerInfo { get => _shared.Value.DozaPlayerInfo; set => _shared.Value.DozaPlayerInfo = value; }
+
+    /// <summary>The player is signed in; a restart need not do it again.</summary>
+    public static bool isDozaInitDone { get => _shared.Value.IsDozaInitDone; set => _shared.Value.IsDozaInitDone = value; }
+
+    /// <summary>What the game server said last.</summary>
+    public static string marketUrl { get => _shared.Value.MarketUrl; set => _shared.Value.MarketUrl = value; }
+
+    public static string newestClientVersion { get => _shared.Value.NewestClientVersion; set => _shared.Value.NewestClientVersion = value; }
+
+    /// <summary>This device has no such id.</summary>
+    public static bool AdvertisingIdEnabled => false;
+
+    public static string AdvertisingId => "";
+
+    public static bool IsGoogleLogIned => dozaPlayerInfo?.providerInfoData.ContainsKey(AuthV4.ProviderType.GOOGLE) == true;
+
+    public static bool IsGameCenterLogIned => dozaPlayerInfo?.providerInfoData.ContainsKey(AuthV4.ProviderType.APPLE) == true;
+
+    /// <summary>By this the game server knows the devices of testers.</summary>
+    public string TestString => EnvelopeCode.Get_TestString(dozaPlayerId);
+
     protected override void OnCreated()
     {
         authPlatformType = Stage.Current.App.IsEditor ? AuthPlatformType.Editor : AuthPlatformType.Market;
+        marketPlatformType = MarketPlatformType.Google;
     }
 
+    /// <summary>Closing it does nothing: whoever must not go on without the new version listens.</summary>
     public static void Show_UpdatePopup(bool p_ShowCloseButton, Action? p_OnClosed = null) => JPop.PopWindow(
         JTableManager.Get_String("Str_System_NewVersionMsgTitle"),
         $"{JTableManager.Get_StringFormat("Str_System_NewVersionMsg", ROzureduraConfig.Instance.clientVersion, newestClientVersion)}\n<color=#810000>{JTableManager.Get_String("Str_System_SeverCheckMsg_0_Rich")}</color>",
@@ -49,4 +58,13 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
     public static void Social_ShowLeaderboardUI() { }
 
     public static void Social_ShowAchievementsUI() { }
+
+    private sealed class Shared
+    {
+        public AuthV4.PlayerInfo? DozaPlayerInfo;
+        public bool IsDozaInitDone;
+        public string MarketUrl = "", NewestClientVersion = "";
+    }
 }
+
+public enum MarketPlatformType { Google, Apple }

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace ROzuredura;
 
 /// <summary>Asks which country an address lies in. The JSON keys are the names of the fields.</summary>
@@ -22,3 +24,8 @@ public static class DozaCommu
         public string country_code = "";
     }
 }
+
+[JsonSourceGenerationOptions(IncludeFields = true)]
+[JsonSerializable(typeof(DozaCommuRequest))]
+[JsonSerializable(typeof(DozaCommuResponse))]
+public sealed partial class DozaCommuJson : JsonSerializerContext;
