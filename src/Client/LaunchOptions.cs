@@ -6,7 +6,7 @@ namespace ROzuredura.Client;
 /// <summary>What the command line asks for.</summary>
 internal sealed record LaunchOptions
 {
-    public const string Title = "Emberhatch";
+    public const string Title = ROzureduraConfig.GameTitle;
 
     public const string Usage = $"""
         {Title} [options]
@@ -20,9 +20,6 @@ internal sealed record LaunchOptions
     public string? Show { get; private set; }
     public string? Language { get; private set; }
     public WindowOptions Window { get; private set; } = new() { Title = Title, KeepsPlace = true };
-
-    /// <summary>Developers' pages and pictures leave the player's data alone.</summary>
-    public TextFolder Data => Show == null && Window.PicturePath == null ? TextFolder.OfUser(Title) : new TextFolder();
 
     public static LaunchOptions Parse(ReadOnlySpan<string> arguments)
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
@@ -5,19 +6,13 @@ namespace ROzuredura.Client;
 
 internal static class Program
 {
+    [SuppressMessage("Design", "CA1031", Justification = "Whoever plays should read why the game ends.")]
     private static int Main(string[] arguments)
     {
+        if (arguments is [ServerRole.Name, var data, ..]) return ServerRole.Run(data, arguments[2..]).GetAwaiter().GetResult();
         try
         {
-            if (arguments is [ServerRole.Name, var data, ..]) return ServerRole.Run(data, arguments.AsMemory(2)).GetAwaiter().GetResult();
-            LaunchOptions options = LaunchOptions.Parse(arguments);
-            using var client = new GameClient(new Store(options.Data), options.Window.PicturePath == null ? TimeProvider.System : new StillClock());
-            using LogFile? log = options.Data.Path is { } folder ? LogFile.TryOpen(folder, client.Stage.Log) : null;
-            client.Stage.Log.Written += TellDeveloper;
-            if (options.Language is { } language) ROzureduraConfig.Set_Language(language);
-            if (options.Show is { } page) Gallery.Open(client.Stage, page, GameContent.Load);
-            else client.Boot();
-            GameWindow.Run(client.Stage, options.Window);
+            Play(LaunchOptions.Parse(arguments));
             return 0;
         }
         catch (FormatException exception)
@@ -25,6 +20,30 @@ internal static class Program
             Console.Error.WriteLine($"{exception.Message}\n\n{LaunchOptions.Usage}");
             return 2;
         }
+        catch (Exception exception)
+        {
+            Console.Error.WriteLine(exception);
+            GameWindow.ShowError(exception.Message);
+            return 1;
+        }
+    }
+
+    private static void Play(LaunchOptions options)
+    {
+        using var data = new DataFolder(options);
+        using var client = new GameClient(new Store(data.Files), options.Show == null ? TimeProvider.System : new StillClock());
+        using LogFile? log = data.Files.Path is { } folder ? LogFile.TryOpen(folder, client.Stage.Log) : null;
+        client.Stage.Log.Written += TellDeveloper;
+        if (options.Language is { } language) ROzureduraConfig.Set_Language(language);
+        if (options.Show is { } page)
+        {
+            Gallery.Open(client.Stage, page, GameContent.Load);
+            GameWindow.Run(client.Stage, options.Window);
+            return;
+        }
+        using var server = new ServerProcess(data.Files.Path!);
+        client.Boot(server);
+        GameWindow.Run(client.Stage, options.Window);
     }
 
     private static void TellDeveloper(LogKind kind, string text)

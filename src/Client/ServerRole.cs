@@ -1,3 +1,4 @@
+using System.Globalization;
 using ROzuredura.Server;
 
 namespace ROzuredura.Client;
@@ -8,14 +9,21 @@ internal static class ServerRole
     public const string Name = "server";
 
     /// <summary>All accounts may cheat.</summary>
-    private const string ForDevelopers = "--developers";
+    public const string ForDevelopers = "--developers";
+
+    /// <summary>Followed by a number; any free one if not given.</summary>
+    public const string Port = "--port";
 
     /// <summary>Writes one line when it is ready: the server's address.</summary>
     /// <param name="folder">Where the client keeps its data.</param>
-    public static async Task<int> Run(string folder, ReadOnlyMemory<string> options)
+    public static async Task<int> Run(string folder, string[] options)
     {
-        ServerOptions server = ServerOptions.Load(folder, GameClient.KeysFile) with { IsForDevelopers = options.Span.Contains(ForDevelopers) };
-        await using GameServer running = await GameServer.Start(server);
+        int port = Array.IndexOf(options, Port) + 1;
+        await using GameServer running = await GameServer.Start(ServerOptions.Load(folder, GameClient.KeysFile) with
+        {
+            IsForDevelopers = options.Contains(ForDevelopers),
+            Port = port == 0 ? 0 : int.Parse(options[port], CultureInfo.InvariantCulture),
+        });
         Console.WriteLine(running.Address);
         while (Console.ReadLine() != null) { }
         return 0;

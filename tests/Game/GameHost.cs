@@ -12,9 +12,11 @@ public sealed class GameHost : IDisposable
     private readonly DeviceClock _clock = new();
     private readonly GameClient _client;
 
-    public GameHost(Store? store = null)
+    /// <param name="hasTitle">Without it the title scene is an empty one, and the test brings the player into the game.</param>
+    public GameHost(Store? store = null, bool hasTitle = false)
     {
         _client = new GameClient(store ?? new Store(new TextFolder()), _clock);
+        if (!hasTitle) Stage.Templates.Add($"Scene/{JKernel.JGameStarterSceneName}", static () => new("Title") { new EmptyTitle() });
         Stage.Log.Written += (kind, text) =>
         {
             Lines.Add(text);
@@ -157,6 +159,11 @@ public sealed class GameHost : IDisposable
             if (FindActive(child, name) is { } found) return found;
         }
         return null;
+    }
+
+    private sealed class EmptyTitle : Component
+    {
+        protected internal override void WhenCreated() => Stage.Current.Time.Scale = 1;
     }
 
     private sealed class DeviceClock : TimeProvider

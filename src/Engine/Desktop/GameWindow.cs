@@ -8,6 +8,9 @@ public static class GameWindow
     /// <summary>After a pause or a long load the game goes on where it was, not where it would be by now.</summary>
     private const double LongestStep = 0.35;
 
+    /// <summary>For faults without a window.</summary>
+    public static void ShowError(string text) => new SdlDesktop().ShowError(text);
+
     public static void Run(Stage stage, WindowOptions options)
     {
         using var window = new DesktopWindow(options);

@@ -33,6 +33,7 @@ internal sealed class PopPage(Action p_Show) : Component
     {
         if (_isShown || !JKernel.IsInitDone) return;
         _isShown = true;
+        Stage.Current.LoadScene(JKernel.EmptyScene);
         p_Show();
     }
 

@@ -18,7 +18,12 @@ public sealed class GameClient : IDisposable
     public Stage Stage { get; }
 
     /// <summary>From then on every frame of the stage moves the game.</summary>
-    public void Boot() => Stage.Templates.Find($"Scene/{JKernel.JKernelSceneName}")!.Create();
+    /// <param name="p_OwnServer">The game server that came with it, if it has one.</param>
+    public void Boot(IOwnServer? p_OwnServer = null)
+    {
+        GameSurroundings.Current.OwnServer = p_OwnServer;
+        Stage.Templates.Find($"Scene/{JKernel.JKernelSceneName}")!.Create();
+    }
 
     public void Dispose()
     {

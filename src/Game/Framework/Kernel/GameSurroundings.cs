@@ -5,6 +5,9 @@ public sealed class GameSurroundings(Stage p_Stage, TimeProvider p_DeviceClock) 
 {
     public static GameSurroundings Current => (GameSurroundings)RulesHost.Current.Surroundings;
 
+    /// <summary>None when somebody else runs the game server.</summary>
+    public IOwnServer? OwnServer { get; internal set; }
+
     /// <summary>What the player's device says. Rules go by <see cref="UtcNow"/>.</summary>
     public DateTime DeviceUtcNow => p_DeviceClock.GetUtcNow().UtcDateTime;
 

@@ -48,6 +48,13 @@ public sealed partial class ROzureduraConfig
     public string Admob_AppId => admobAndroid_AppId;
     public string Admob_RewardedVideoAdUnitId => admobAndroid_RewardedVideo_AdUnitId;
 
+    /// <summary>The one that this program brought along becomes the only one.</summary>
+    public void Use_Server(string p_Address)
+    {
+        serverUrlList = [new(GameTitle, p_Address, p_Address, p_Address)];
+        countryServiceUrl = $"http://{p_Address}";
+    }
+
     public static void Set_Language(string p_Name)
     {
         Stage.Current.Store.SetString(EncodeUtil.Hash(RequredLanguage), p_Name);

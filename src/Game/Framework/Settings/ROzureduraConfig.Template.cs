@@ -12,6 +12,19 @@ public sealed partial class ROzureduraConfig
             tableVersion = "1.0",
             clientVersion = "1.0.0",
             bundleVersionCode = "1",
+            jGameStarterStepLogoSplash_Prefab_List =
+            [
+                nameof(JGameStarterStep_JResources), nameof(JGameStarterStep_TitleMusicStart), nameof(JGameStarterStep_OwnServer),
+            ],
+            jGameStarterStep_Prefab_List =
+            [
+                nameof(JGameStarterStep_Doza_Init), nameof(JGameStarterStep_Doza_GetCountry), nameof(JGameStarterStep_DozaIAP_Init),
+                nameof(JGameStarterStep_CountrySelectionForTester), nameof(JGameStarterStep_ServerSelectionForTester),
+                nameof(JGameStarterStep_ROzureduraXmlInit), nameof(JGameStarterStep_TitleLogoShow), nameof(JGameStarterStep_Agreement),
+                nameof(JGameStarterStep_GlobalAccount), nameof(JGameStarterStep_ServerInfo), nameof(JGameStarterStep_ServerTable),
+                nameof(JGameStarterStep_LinkOldAccountToDoza), nameof(JGameStarterStep_LogIn), nameof(JGameStarterStep_PlatformLogIn_GooglePlay),
+            ],
+            jGameStarterStepAfterButton_Prefab_List = [nameof(JGameStarterStep_InitChat), nameof(JGameStarterStep_AfterLogIn)],
         },
     };
 }

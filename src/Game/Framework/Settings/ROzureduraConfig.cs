@@ -3,6 +3,8 @@ namespace ROzuredura;
 /// <summary>The settings that a build carries. All but the player's language are read only.</summary>
 public sealed partial class ROzureduraConfig : JScriptableSingleton<ROzureduraConfig>
 {
+    public const string GameTitle = "Emberhatch";
+
     public bool fixScreenResolution, fixScreenWidth;
     public int fixScreenWidthValue = 720;
     public bool limit_H_W_AspectRatio = true;
@@ -35,6 +37,9 @@ public sealed partial class ROzureduraConfig : JScriptableSingleton<ROzureduraCo
 
     public string admobAndroid_AppId = "", admobAndroid_RewardedVideo_AdUnitId = "", orbelAds_Android_AppId = "";
     public bool admobTestMode;
+
+    /// <summary>Tells in which country a client is.</summary>
+    public string countryServiceUrl = "";
 
     public string emailAddress = "";
     public List<PageInfo> homePageInfo_List = [];

@@ -1,0 +1,14 @@
+namespace ROzuredura;
+
+/// <summary>The place at which the guild's chat begins.</summary>
+public sealed class JGameStarterStep_InitChat : JGameStarterStepBase
+{
+    [Template(nameof(JGameStarterStep_InitChat))]
+    private static Node Template() => new(nameof(JGameStarterStep_InitChat)) { new JGameStarterStep_InitChat() };
+
+    protected override IEnumerator<Wait> CR_Do_Step()
+    {
+        End_Step(JGameStarter.StepStatus.Finished);
+        yield break;
+    }
+}
