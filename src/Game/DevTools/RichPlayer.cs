@@ -3,6 +3,9 @@ namespace ROzuredura;
 /// <summary>A player who has something of everything: for developers' pages, tests and benchmarks.</summary>
 public static class RichPlayer
 {
+    // Full stores of these would play by themselves.
+    private static readonly string[] _battleEnergies = [AssetId.Asset_Egg, AssetId.Asset_Rush, AssetId.Asset_AutoHandPlay, AssetId.Asset_AutoHandPlayCash];
+
     /// <summary>Does with these tables what the start-up does with the server's answers.</summary>
     public static void LogIn(Table p_Table)
     {
@@ -24,6 +27,8 @@ public static class RichPlayer
         CheatActionItem_Campaign_StageSuccess.Run(p_Player, p_Now, 163, 90);
         foreach (AssetMoney money in p_Player.SubPlayerData_Asset.Get_AssetList_IncludeSubClass<AssetMoney>())
             CheatActionItem_AssetCountable_Add.Run(p_Player, p_Now, money.assetId, 12480);
+        foreach (AssetEnergy ticket in p_Player.SubPlayerData_Asset.Get_AssetList_IncludeSubClass<AssetEnergy>())
+            if (!_battleEnergies.Contains(ticket.assetId)) CheatActionItem_AssetCountable_Add.Run(p_Player, p_Now, ticket.assetId, 3);
         Fill_Nests(p_Player, p_Now);
         CheatActionItem_Artifact_GetAll.Run(p_Player, p_Now, 3);
         for (int i = 0; i < 5; i++) CheatActionItem_Inbox_Add.Run(p_Player, p_Now);

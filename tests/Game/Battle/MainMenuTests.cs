@@ -1,3 +1,4 @@
+using System.Numerics;
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
@@ -12,7 +13,8 @@ public sealed class MainMenuTests : GameTest
     public MainMenuTests()
     {
         RichPlayer.LogIn(GameContent.Load("English"));
-        Game.Stage.Templates.Add("GUI/Prefab/GUIWindow_Search_Prefab", static () => new("SearchWindow", RectShape.Fill()) { new PlainWindow() });
+        foreach (WindowId id in new[] { WindowId.Search, WindowId.RankingPVP })
+            Game.Stage.Templates.Add($"GUI/Prefab/GUIWindow_{id}_Prefab", () => new($"{id}Window", RectShape.Fill()) { new PlainWindow() });
         Game.Open(WindowId.Empty);
         var canvas = new Node("Canvas", RectShape.Fill()) { new Canvas() };
         var controller = new Node("Controller") { _campaign, _drag, canvas };
@@ -39,6 +41,19 @@ public sealed class MainMenuTests : GameTest
         Game.Wait(0.3);
         Assert.Null(Game.Stage.FindActive("MenuPanel"));
         Assert.True(CompGUITutorialQuest.IsQuestBarAllowed);
+    }
+
+    [Fact]
+    public void The_league_turns_its_mark_while_it_plays_by_itself()
+    {
+        Game.Click("MenuButton");
+        Game.Wait(0.3);
+        Assert.Null(Game.Stage.FindActive("AutoMark"));
+        UserSettings.useRankingPVPAutoPlay.Value = true;
+        Node mark = Game.Find("RankingPVP/AutoMark");
+        Quaternion before = mark.LocalRotation;
+        Game.Wait(0.2);
+        Assert.NotEqual(before, mark.LocalRotation);
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed partial class CompBattleUIMenu
             eggBoostLifeTimeImage = parts.Boost.Ring, eggBoostOn = parts.BoostOn, eggBoostOff = parts.BoostOff, eggBoostAnimator = parts.Boost.Animator,
             comebackMultipyImage = parts.Comeback.Ring, comebackMultipyGo = parts.Comeback.Time.Node, comebackMultipyText = parts.Comeback.Time, comebackAnimator = parts.Comeback.Animator,
             compGUIBlockDragUncommon = parts.BlockDrag, worldBossWarning = warning, worldBossWarningMessageText = warningText, worldBossButtonSwitch = bossSwitch, worldBossButtonTitle = bossTitle, worldBossButtonEffects = effects,
+            rankingPVPAutoMark = Kit.Turning("AutoMark", RectShape.At(0, 1, 4, -4, 40, 40), "icon/cycle/Gold"),
         };
         parts.Rush.Button.onClick.Add(menu.FromGUI_OnRushButtonClicked);
         parts.Hands.Button.onClick.Add(menu.FromGUI_AutoHandPlayButtonClicked);
@@ -28,6 +29,7 @@ public sealed partial class CompBattleUIMenu
         bossSwitch.Get<Button>()!.onClick.Add(() => menu.Open_Window(WindowId.WorldBoss));
         foreach (Entry entry in menu.Get_Entries())
             if (entry.IsBuilt) entries.Add(Button(entry));
+        entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
         foreach (Node part in new[] { boss, panel, bar }) p_Canvas.Add(part);
         p_Controller.Add(menu);
         return menu;

@@ -9,6 +9,9 @@ public sealed partial class CompBattleUIMenu : Component,
 
     public required Animator anim;
 
+    /// <summary>Turns on the league's button while its battles follow one another by themselves.</summary>
+    public required Node rankingPVPAutoMark;
+
     private readonly List<Action> _unsubscribe_List = [];
     private CompBattleController_Campaign? _compBattleController_Campaign;
     private CompBattleDrag? _compBattleDrag;
@@ -45,6 +48,7 @@ public sealed partial class CompBattleUIMenu : Component,
         Contract_Rush();
         Contract_AutoHandPlay();
         Contract_Egg();
+        Contract(() => UserSettings.useRankingPVPAutoPlay.OnValueChanged += Refresh_RankingPVPAutoMark, () => UserSettings.useRankingPVPAutoPlay.OnValueChanged -= Refresh_RankingPVPAutoMark);
         OnShow += OnShowChanged;
         worldBossWarning.SetActive(false);
     }
@@ -73,6 +77,7 @@ public sealed partial class CompBattleUIMenu : Component,
         Update_WorldBoss(true);
         Refresh_AutoHandPlayState();
         Refresh_EggRemainCountToRotten();
+        Refresh_RankingPVPAutoMark();
     }
 
     protected override void EachFrame()
@@ -109,6 +114,8 @@ public sealed partial class CompBattleUIMenu : Component,
         Refresh_EggRemainCountToRotten();
         Refresh_ComebackMultiply();
     }
+
+    private void Refresh_RankingPVPAutoMark() => rankingPVPAutoMark.SetActive(UserSettings.useRankingPVPAutoPlay.Value);
 
     /// <summary>Subscribes now and has the opposite done in the end.</summary>
     private void Contract(Action p_Subscribe, Action p_Unsubscribe)

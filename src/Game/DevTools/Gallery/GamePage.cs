@@ -12,6 +12,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         ["world"] = static () => CompGUIJPopWindowItem_WorldSelectConfirm.Create("Campaign_Fire", null, null),
         ["offline"] = Show_OfflineReward,
         ["boosts"] = static () => Show_Item<CompGUIJPopWindowItem_EggBoost>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_EggBoost(), static item => item.Refresh(false)),
+        ["comeback"] = static () => Show_Item<CompGUIJPopWindowItem_ComebackReward>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_ComebackReward(), static item => item.Init(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Simulate_Take_Comeback_Reward("Campaign_Neutral", 160), 300), true),
         ["contribution"] = static () => CompGUIWindowManager.Instance!.PopGetGuildContributionReward(3, 20, 900, Create_Assets(AssetId.Asset_ContributionCoin, AssetId.Asset_Gold), true),
         ["fight"] = static () => Stage.Current.Add(new Node("Fight") { new FightPage() }),
         ["menu"] = static () => Show_Menu(true),
@@ -52,11 +53,12 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true);
     }
 
-    private static void Show_Item<T>(string p_Path, Action<T> p_Fill) where T : Component
+    private static void Show_Item<T>(string p_Path, Action<T> p_Fill, bool p_HasTwoButtons = false) where T : Component
     {
         Node item = JResources.Load(p_Path)!.Create();
         p_Fill(item.Get<T>()!);
-        JPop.PopWindow(item.Get<JPopWindowItem>(), "", "", JTableManager.Get_String("Str_Word_Confirm"));
+        if (p_HasTwoButtons) JPop.PopWindow(item.Get<JPopWindowItem>(), "", "", "", null, "", p_ShowCloseButton: true);
+        else JPop.PopWindow(item.Get<JPopWindowItem>(), "", "", JTableManager.Get_String("Str_Word_Confirm"));
     }
 
     private static List<Asset> Create_Assets(params ReadOnlySpan<string> p_Ids)

@@ -8,7 +8,7 @@ public static partial class Kit
         var item = new CompGUIAssetItem();
         return new("Asset", RectShape.Of(size, size))
         {
-            new Image { spriteName = "Frame_Legendary" }, item,
+            new Image { spriteName = "Frame_Legendary" }, item, JumpMotion(),
             new Node("Icon", RectShape.Of(size * 0.7f, size * 0.7f)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
             Label("Count", RectShape.Band(0, 3, 34, 8), out item.countText, LabelStyle with { Size = 23, AlignX = 1, Wraps = false, SmallestSize = 12 }),
         };

@@ -20,6 +20,13 @@ public static partial class Kit
 
     public static Animator FadeMotion() => Motion(0.15f, 0.2f, static (_, _, _) => { });
 
+    /// <summary>"Show" springs out of nothing. A negative start waits first.</summary>
+    public static Animator JumpMotion()
+    {
+        var animator = new Animator { UsesRealTime = true };
+        return animator.AddState("Show", 0.35f, part => animator.Node.LocalScale = new(part <= 0 ? 0 : Overshoot(part)));
+    }
+
     /// <summary>Swings there and back without end.</summary>
     public static Animator Bounce(Vector2 way)
     {
@@ -48,6 +55,14 @@ public static partial class Kit
         new Image { spriteName = "Rays", color = Color.Of(0xFFD27A, 0.55f), glows = true, catchesTouches = false },
         Endless(24, static (node, part) => node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -part * MathF.Tau)),
     };
+
+    /// <summary>An icon that turns as long as it is there: something goes on by itself.</summary>
+    public static Node Turning(string name, RectShape rect, string spriteName)
+    {
+        Node node = Icon(name, rect, spriteName);
+        node.Add(Endless(3, static (node, part) => node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -part * MathF.Tau)));
+        return node;
+    }
 
     private static Animator Motion(float showSeconds, float hideSeconds, Action<Node, float, bool> pose)
     {

@@ -6,7 +6,8 @@ namespace ROzuredura;
 public sealed partial class CompGUIJPopWindowItem_ComebackReward : Component
 {
     public required JPopWindowItem jPopWindowItem;
-    public required Node comebackButtonPanel, coolTimePanel;
+    public required Node coolTimePanel;
+    public Node? comebackButtonPanel;
     public required Text reward_Gold_Text, reward_Main_Text, efficiencyText;
     public required Image reward_Main_Icon, efficiencyBar;
     public Text[] reward_Sub_Text_Array = [];
@@ -62,7 +63,7 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward : Component
     private void Refresh_CoolTime()
     {
         bool isReady = _comebackTicket!.Count >= 1;
-        comebackButtonPanel.SetActive(isReady);
+        comebackButtonPanel?.SetActive(isReady);
         coolTimePanel.SetActive(!isReady);
     }
 

@@ -16,6 +16,8 @@ public sealed partial class CompGUIJPopWindowItem_Reward
         var reward = new CompGUIJPopWindowItem_Reward { jPopWindowItem = item, mainAssetGroup = mainGroup, subAssetGroup = subGroup };
         Node root = Kit.PopItem(reward, item, "", Kit.PopMessage(item), main, sub);
         if (!p_IsGiven) return root;
+        reward.enableTitleEffect = reward.enableAssetEffect = true;
+        item.titleText!.Node.Add(reward.titleAnimator = Kit.JumpMotion());
         Node canvas = root.Children[0], rays = Kit.Rays(RectShape.Of(1100, 1100));
         canvas.Add(rays);
         rays.SiblingIndex = 0;

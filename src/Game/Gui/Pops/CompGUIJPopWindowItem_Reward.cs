@@ -9,6 +9,10 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
     public required CompGUIAssetGroup mainAssetGroup, subAssetGroup;
     public List<Asset>? mainAsset_List, subAsset_List;
 
+    /// <summary>The title jumps, and the assets come one after the other.</summary>
+    public bool enableTitleEffect, enableAssetEffect;
+    public Animator? titleAnimator;
+
     public static Node? Create_GetReward(string p_Title, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null, float p_LifeTime = DefaultLifeTime) =>
         Create(p_Title, "", p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetReward(), p_LifeTime);
 
@@ -35,11 +39,15 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
     {
         Show(mainAssetGroup, mainAsset_List);
         Show(subAssetGroup, subAsset_List);
+        if (enableTitleEffect) titleAnimator?.Play("Show");
     }
 
-    private static void Show(CompGUIAssetGroup p_Group, List<Asset>? p_Assets)
+    private void Show(CompGUIAssetGroup p_Group, List<Asset>? p_Assets)
     {
         p_Group.Node.SetActive(p_Assets is { Count: > 0 });
         p_Group.Set(p_Assets);
+        if (!enableAssetEffect || p_Assets == null) return;
+        List<Node> elements = p_Group.Get_AssetElement_List();
+        for (int i = 0; i < elements.Count; i++) elements[i].Get<Animator>()?.Play("Show", -0.3f * i);
     }
 }
