@@ -93,8 +93,10 @@ internal sealed class Exchange
         made.Clear();
         _response.gameServerResult = GameServerResult.SUCCESS;
         _response.uid = _session.Account.Uid;
-        _world.Players.Save(_session.PlayerData);
-        _world.Answers.Save(_session.Account.Uid, _posted.EnvelopeHash, XmlUtil.Serialize(_response, out _), _body);
+        if (_page.Kind == PageKind.LogIn) _world.Players.Save(_session.PlayerData);
+        else _world.Players.Save_Later(_session.PlayerData);
+        if (_session.HasChangedWorld) _world.Worlds.Save(_session.Account.Uid, _session.PlayerWorld);
+        _world.Answers.Save(_session.Account.Uid, _posted, XmlUtil.Serialize(_response, out _), _body);
     }
 
     /// <summary>What changes with every answer, a repeated one too.</summary>
@@ -110,6 +112,7 @@ internal sealed class Exchange
         _response.marketUrl = $"http://{_posted.Host}/";
         _response.newestClientVersion = _request.clientVersion;
         _response.chatServerAppId_Array = ["local"];
+        if (_session.PlayerData != null) _response.onTimeRewardInfo_List = Gifts.Announce(_session);
         _response.stopwatchMilliseconds = (float)Stopwatch.GetElapsedTime(_start).TotalMilliseconds;
         return new PackedAnswer(EnvelopeCode.Encode(XmlUtil.Serialize(_response, out _)), _body);
     }

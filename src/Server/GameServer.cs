@@ -90,5 +90,7 @@ public sealed class GameServer : IAsyncDisposable
         p_Context.Response.Headers["HOSTNAME"] = Environment.MachineName;
         p_Context.Response.ContentLength = answer.Envelope.Length + answer.Body.Length;
         await p_Context.Response.WriteAsync(answer.Envelope + answer.Body, Encoding.ASCII);
+        await p_Context.Response.CompleteAsync();
+        _world.Tidy();
     }
 }

@@ -6,6 +6,7 @@ internal sealed class GameWorld : IDisposable
     private readonly Lock _gate = new();
     private readonly ServerSurroundings _surroundings;
     private readonly RulesHost _host;
+    private readonly Dictionary<string, BotNames> _botNames_Dic = [];
 
     public GameWorld(ServerOptions p_Options)
     {
@@ -15,10 +16,13 @@ internal sealed class GameWorld : IDisposable
         Tables = new GameTables(new ServerSurroundings(p_Options.Clock, p_Options.LogError));
         Database = new Database(p_Options.DatabasePath);
         Accounts = new AccountStore(Database);
-        Players = new PlayerStore(Database, Tables);
         Answers = new AnswerStore(Database);
+        Players = new PlayerStore(Database, Answers, Tables);
+        Worlds = new WorldStore(Database);
+        Purchases = new PurchaseStore(Database);
         using var entered = _host.Enter();
         EncodeUtil.Settings = p_Options.Keys;
+        Notices = ROzuredura.Server.Notices.Load();
     }
 
     public ServerOptions Options { get; }
@@ -27,9 +31,20 @@ internal sealed class GameWorld : IDisposable
     public AccountStore Accounts { get; }
     public PlayerStore Players { get; }
     public AnswerStore Answers { get; }
+    public WorldStore Worlds { get; }
+    public PurchaseStore Purchases { get; }
+    public ILookup<string, NetDataNotice> Notices { get; }
 
     public DateTime UtcNow => _surroundings.UtcNow;
     public List<string> Errors => _surroundings.Errors;
+
+    /// <summary>How the other players of a region are called.</summary>
+    public BotNames Get_BotNames(string p_Region)
+    {
+        string language = p_Region == nameof(PhysicalServer.PhysicalServerType.KOREA) ? "Korean" : "English";
+        if (!_botNames_Dic.TryGetValue(language, out BotNames? names)) _botNames_Dic.Add(language, names = new(language));
+        return names;
+    }
 
     /// <summary>None for what is no request of a client.</summary>
     public PackedAnswer? Answer(PostedRequest p_Posted)
@@ -37,13 +52,22 @@ internal sealed class GameWorld : IDisposable
         lock (_gate)
         using (_host.Enter())
         {
+            Players.Save_Pending();
             _surroundings.Begin_Request();
             return Exchange.Open(this, p_Posted)?.Run();
         }
     }
 
+    /// <summary>For the moments in which nobody waits.</summary>
+    public void Tidy()
+    {
+        lock (_gate)
+        using (_host.Enter()) Players.Save_Pending();
+    }
+
     public void Dispose()
     {
-        lock (_gate) Database.Dispose();
+        Tidy();
+        Database.Dispose();
     }
 }

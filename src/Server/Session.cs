@@ -3,6 +3,9 @@ namespace ROzuredura.Server;
 /// <summary>What a page knows of its caller.</summary>
 internal sealed class Session(GameWorld p_World, CommonRequest p_Request, string p_Host)
 {
+    private PlayerWorld? _playerWorld;
+    private Population? _population;
+
     public GameWorld World { get; } = p_World;
     public CommonRequest Request { get; } = p_Request;
 
@@ -15,6 +18,16 @@ internal sealed class Session(GameWorld p_World, CommonRequest p_Request, string
     /// <summary>The server's copy of the player's state; where there is an account.</summary>
     public PlayerData PlayerData { get; set; } = null!;
 
+    /// <summary>The world around the player. Whoever changes it calls <see cref="Keep_World"/>.</summary>
+    public PlayerWorld PlayerWorld => _playerWorld ??= World.Worlds.Load(Account.Uid);
+
+    public Population Population => _population ??= new(PlayerData.createdDateTime, World.Get_BotNames(Account.Region));
+
+    public bool HasChangedWorld { get; private set; }
+
+    /// <summary>Where the player's days begin and end.</summary>
+    public DateTime LocalNow => TimeUtil.ToLocalTime(ActionTime, PlayerData.CreatedServerUtcOffset);
+
     /// <summary>For actions of the server: never before the player's last one.</summary>
     public DateTime ActionTime
     {
@@ -24,4 +37,6 @@ internal sealed class Session(GameWorld p_World, CommonRequest p_Request, string
             return World.UtcNow > last ? World.UtcNow : last;
         }
     }
+
+    public void Keep_World() => HasChangedWorld = true;
 }

@@ -23,7 +23,7 @@ public sealed class ExchangeTests : ServerTest
         Assert.Equal(Now, client.Response.serverTime);
 
         client.Do(() => books.Run_ActionList(client.Response.actionResponseInfo.serverActionItemList));
-        AssertSameState(client);
+        await AssertSameState(client);
     }
 
     [Fact]
@@ -40,7 +40,7 @@ public sealed class ExchangeTests : ServerTest
         long last = done[^1].serialNumber;
         await client.Flush();
         Assert.Equal(last, client.Response.actionResponseInfo.runClientActionResultInfo!.lastSuccessSerialNumber);
-        AssertSameState(client);
+        await AssertSameState(client);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class LogInTests : ServerTest
         client.Do(client.Player.LogIn);
         Play(client, 20);
         await client.Flush();
-        AssertSameState(client);
+        await AssertSameState(client);
 
         ScriptedClient again = client.Restart();
         NetDataGlobalAccount account = Assert.Single((await again.Ask<GlobalAccountRequest, GlobalAccountResponse>("GlobalAccount", new())).netDataGlobalAccount_List);
@@ -23,7 +23,7 @@ public sealed class LogInTests : ServerTest
         await again.LogIn();
         Assert.Equal((client.Uid, 2), (again.Uid, again.PlayerData.SubPlayerData_Login.LogInCount));
         Assert.Equal(client.Player.Campaign.CurrentStageIndex, again.Player.Campaign.CurrentStageIndex);
-        AssertSameState(again);
+        await AssertSameState(again);
     }
 
     [Fact]

@@ -1,8 +1,5 @@
 using System.Globalization;
-using System.Net;
-using Microsoft.Data.Sqlite;
 using ROzuredura.Authoring;
-using ROzuredura.Tests.Rules.Actions.RandomPlay;
 
 namespace ROzuredura.Tests.Server;
 
@@ -41,8 +38,6 @@ public sealed class ScriptedClient : IDisposable
 
     /// <summary>The envelope of the last answer.</summary>
     public CommonResponse Response { get; private set; } = null!;
-
-    public int ErrorCount => _surroundings.ErrorCount;
 
     /// <summary>Somebody who plays with this client.</summary>
     internal HeadlessPlayer Player { get; private set; } = null!;
@@ -102,7 +97,7 @@ public sealed class ScriptedClient : IDisposable
             List<ActionItem> made = Response.actionResponseInfo.serverActionItemList;
             if (made.Count == 0) return;
             RunClientActionResultInfo result = books.Run_ActionList(made);
-            Assert.True(result.resultType == RunClientAction_ResultType.Success, $"{result.resultType} {result.runErrorActionType} {result.runErrorActionMessage}");
+            Expect(result.resultType == RunClientAction_ResultType.Success, $"{result.resultType} {result.runErrorActionType} {result.runErrorActionMessage}");
             books.actionItemResult_List.Clear();
         });
         return answer;
@@ -134,37 +129,19 @@ public sealed class ScriptedClient : IDisposable
     {
         int serialNumber = _serialNumber - 1;
         using HttpResponseMessage answer = await Post(page, form);
-        Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
+        answer.EnsureSuccessStatusCode();
         string text = await answer.Content.ReadAsStringAsync();
         return Do(() =>
         {
             int length = int.Parse(EnvelopeCode.Decode(answer.Headers.GetValues("COMMONRESPONSE").Single()), CultureInfo.InvariantCulture);
-            Assert.Equal(EnvelopeCode.Hash(length), answer.Headers.GetValues("HASH").Single());
-            Assert.NotEmpty(answer.Headers.GetValues("HOSTNAME").Single());
-            Response = XmlUtil.Deserialize<CommonResponse>(EnvelopeCode.Decode(text[..length]), out string error)!;
-            Assert.Equal("", error);
-            Assert.Equal(form["CommonRequestHash"], Response.commonRequestHash);
-            Assert.Equal(EnvelopeCode.Hash(text.Length - length), Response.hash);
+            Response = XmlUtil.Deserialize<CommonResponse>(EnvelopeCode.Decode(text[..length]), out string error) ?? throw new InvalidDataException(error);
+            if (Response.serverTime > UtcNow) UtcNow = Response.serverTime;
+            Expect(answer.Headers.GetValues("HASH").Single() == EnvelopeCode.Hash(length), "The length of the envelope is not proven.");
+            Expect(answer.Headers.GetValues("HOSTNAME").Single().Length > 0, "The host has no name.");
+            Expect(Response.commonRequestHash == form["CommonRequestHash"], "The answer is for another request.");
+            Expect(Response.hash == EnvelopeCode.Hash(text.Length - length), "The length of the body is not proven.");
             if (Response.gameServerResult != GameServerResult.SUCCESS) return new TResponse();
-            TResponse body = XmlUtil.Deserialize<TResponse>(EnvelopeCode.Decode_Body(text[length..], _sessionKeyHash, serialNumber), out error)!;
-            Assert.Equal("", error);
-            return body;
-        });
-    }
-
-    /// <summary>What the client plays by is what the server has stored.</summary>
-    public void AssertStored(string databasePath)
-    {
-        using var connection = new SqliteConnection($"Data Source={databasePath};Pooling=False");
-        connection.Open();
-        using SqliteCommand command = connection.CreateCommand();
-        command.CommandText = "SELECT state FROM player WHERE uid = $uid";
-        command.Parameters.AddWithValue("$uid", Uid);
-        byte[] state = (byte[])command.ExecuteScalar()!;
-        Do(() =>
-        {
-            string? difference = XmlDifference.Find(PlayerData.Create_PlayerDataXmlString(), EncodeUtil.Decompress(state));
-            Assert.True(difference == null, difference);
+            return XmlUtil.Deserialize<TResponse>(EnvelopeCode.Decode_Body(text[length..], _sessionKeyHash, serialNumber), out error) ?? throw new InvalidDataException(error);
         });
     }
 
@@ -181,7 +158,12 @@ public sealed class ScriptedClient : IDisposable
         return true;
     });
 
-    public void Dispose() => Assert.Equal(0, ErrorCount);
+    public void Dispose() => Expect(_surroundings.ErrorCount == 0, $"The client has logged {_surroundings.ErrorCount} errors: {_surroundings.FirstError}");
+
+    private static void Expect(bool condition, string message)
+    {
+        if (!condition) throw new InvalidDataException(message);
+    }
 
     private async Task<HttpResponseMessage> Post(string page, Dictionary<string, string> form)
     {

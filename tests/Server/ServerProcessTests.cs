@@ -41,7 +41,7 @@ public sealed class ServerProcessTests : IDisposable
                 await client.Flush();
             }
             await client.Flush();
-            client.AssertStored(Path.Combine(_folder, "server/world.db"));
+            await StoredState.AssertSame(client, Path.Combine(_folder, "server/world.db"));
         }
     }
 

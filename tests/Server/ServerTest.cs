@@ -76,7 +76,7 @@ public abstract class ServerTest : IAsyncLifetime
         return client;
     }
 
-    protected void AssertSameState(ScriptedClient client) => client.AssertStored(DatabasePath);
+    protected Task AssertSameState(ScriptedClient client) => StoredState.AssertSame(client, DatabasePath);
 
     private sealed class MovedClock : TimeProvider
     {

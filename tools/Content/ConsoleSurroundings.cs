@@ -4,6 +4,7 @@ namespace ROzuredura.Authoring;
 internal sealed class ConsoleSurroundings : IRulesSurroundings
 {
     public int ErrorCount { get; private set; }
+    public string FirstError { get; private set; } = "";
     public DateTime UtcNow { get; set; } = new(2026, 3, 2, 9, 0, 0, DateTimeKind.Utc);
     public double RealSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
     public int Frame { get; set; } = 1;
@@ -14,7 +15,7 @@ internal sealed class ConsoleSurroundings : IRulesSurroundings
     public void Log(LogLevel level, string text)
     {
         if (level != LogLevel.Error) return;
-        ErrorCount++;
+        if (ErrorCount++ == 0) FirstError = text;
         Console.Error.WriteLine(text);
     }
 

@@ -8,7 +8,7 @@ namespace ROzuredura.Server;
 /// <summary>The game's own world: the authoring texts of the folder "content", carried by this assembly.</summary>
 public static class GameContent
 {
-    private const string Tables = "tables/", Generated = "generated/", Strings = "strings/";
+    private const string Tables = "tables/", Generated = "generated/", Strings = "strings/", Server = "server/";
 
     private static readonly Assembly Home = typeof(GameContent).Assembly;
 
@@ -29,10 +29,12 @@ public static class GameContent
 
     public static SubTable_String Create_Strings(string p_Language) => SubTable_String.Create_From_Texts(p_Language, Get_Texts(Strings));
 
+    internal static string Get_ServerText(string p_Name) => Read($"{Server}{p_Name}.tsv");
+
     private static string Create_Version()
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach ((string name, string text) in Get_Texts("")) hash.AppendData(Encoding.UTF8.GetBytes(name + text));
+        foreach ((string name, string text) in Get_Texts(Tables).Concat(Get_Texts(Generated)).Concat(Get_Texts(Strings))) hash.AppendData(Encoding.UTF8.GetBytes(name + text));
         return $"1.{BinaryPrimitives.ReadUInt32LittleEndian(hash.GetHashAndReset()) % 1_000_000}";
     }
 

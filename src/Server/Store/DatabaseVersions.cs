@@ -21,12 +21,17 @@ internal static class DatabaseVersions
         CREATE UNIQUE INDEX account_nickname ON account (region, nickname) WHERE withdrawn IS NULL;
         INSERT INTO sqlite_sequence (name, seq) VALUES ('account', 10000);
 
-        CREATE TABLE player (uid INTEGER PRIMARY KEY, revision INTEGER NOT NULL, state BLOB NOT NULL);
+        CREATE TABLE player (uid INTEGER PRIMARY KEY, revision INTEGER NOT NULL, state BLOB NOT NULL, answer_id INTEGER NOT NULL);
+
+        CREATE TABLE world (uid INTEGER PRIMARY KEY, state BLOB NOT NULL);
+
+        CREATE TABLE purchase (transaction_id TEXT PRIMARY KEY, uid INTEGER NOT NULL, shop_item TEXT NOT NULL, granted INTEGER NOT NULL);
 
         CREATE TABLE answer (
             id INTEGER PRIMARY KEY AUTOINCREMENT,
             uid INTEGER NOT NULL,
             request_hash TEXT NOT NULL,
+            request TEXT NOT NULL,
             envelope TEXT NOT NULL,
             body TEXT NOT NULL);
         CREATE INDEX answer_uid ON answer (uid, request_hash);

@@ -1,49 +1,70 @@
 namespace ROzuredura.Server;
 
 /// <summary>The players' states. Those of the latest callers stay in memory, wired and ready.</summary>
-internal sealed class PlayerStore(Database p_Database, GameTables p_Tables)
+internal sealed class PlayerStore(Database p_Database, AnswerStore p_Answers, GameTables p_Tables)
 {
     private const int MostReady = 8;
 
     private readonly Dictionary<long, ReadyPlayer> _ready_Dic = [];
+    private PlayerData? _unsaved;
 
-    public bool Has(long p_Uid) => p_Database.Read<long>("SELECT revision FROM player WHERE uid = $uid", ("$uid", p_Uid)) > 0;
+    public bool Has(long p_Uid) => Get_Revision(p_Uid) > 0;
 
     /// <summary>None when there is no state, or one that cannot be read.</summary>
     public PlayerData? Load(long p_Uid)
     {
-        long revision = p_Database.Read<long>("SELECT revision FROM player WHERE uid = $uid", ("$uid", p_Uid));
+        long revision = Get_Revision(p_Uid);
         if (revision == 0) return null;
         if (_ready_Dic.TryGetValue(p_Uid, out ReadyPlayer? ready) && ready.Revision == revision) return ready.PlayerData;
 
-        string xml = EncodeUtil.Decompress(p_Database.Read<byte[]>("SELECT state FROM player WHERE uid = $uid", ("$uid", p_Uid)));
-        return XmlUtil.Deserialize<PlayerData>(xml, out _) is { } stored ? Wire(stored, revision) : null;
+        (byte[] state, long answerId) = p_Database.Read_All(
+            static row => (row.GetFieldValue<byte[]>(0), row.GetInt64(1)), "SELECT state, answer_id FROM player WHERE uid = $uid", ("$uid", p_Uid)).Single();
+        if (XmlUtil.Deserialize<PlayerData>(EncodeUtil.Decompress(state), out _) is not { } stored) return null;
+        PlayerData playerData = Wire(stored);
+        Catch_Up(playerData, answerId);
+        if (_ready_Dic.Count >= MostReady) _ready_Dic.Clear();
+        _ready_Dic[p_Uid] = new ReadyPlayer(playerData) { Revision = revision };
+        return playerData;
     }
 
-    public string Save(PlayerData p_PlayerData)
+    public void Save(PlayerData p_PlayerData)
     {
-        string xml = p_PlayerData.Create_PlayerDataXmlString();
         long revision = p_Database.Read<long>(
             """
-            INSERT INTO player (uid, revision, state) VALUES ($uid, 1, $state)
-            ON CONFLICT (uid) DO UPDATE SET revision = revision + 1, state = excluded.state RETURNING revision
+            INSERT INTO player (uid, revision, state, answer_id) VALUES ($uid, 1, $state, $answer)
+            ON CONFLICT (uid) DO UPDATE SET revision = revision + 1, state = excluded.state, answer_id = excluded.answer_id RETURNING revision
             """,
-            ("$uid", p_PlayerData.uid), ("$state", EncodeUtil.Compress(xml)));
+            ("$uid", p_PlayerData.uid), ("$state", EncodeUtil.Compress(p_PlayerData.Create_PlayerDataXmlString())), ("$answer", p_Answers.Get_LastId(p_PlayerData.uid)));
         if (_ready_Dic.TryGetValue(p_PlayerData.uid, out ReadyPlayer? ready) && ready.PlayerData == p_PlayerData) ready.Revision = revision;
-        return xml;
+    }
+
+    /// <summary>The stored exchange is enough to get here again. Writing the whole state takes longer than a player should wait.</summary>
+    public void Save_Later(PlayerData p_PlayerData) => _unsaved = p_PlayerData;
+
+    public void Save_Pending()
+    {
+        if (_unsaved == null) return;
+        using var transaction = p_Database.Begin();
+        Save(_unsaved);
+        transaction.Commit();
+        _unsaved = null;
     }
 
     /// <summary>The next look finds what was committed last.</summary>
-    public void Forget(long p_Uid) => _ready_Dic.Remove(p_Uid);
+    public void Forget(long p_Uid)
+    {
+        _ready_Dic.Remove(p_Uid);
+        _unsaved = null;
+    }
 
-    private PlayerData Wire(PlayerData p_Stored, long p_Revision)
+    private long Get_Revision(long p_Uid) => p_Database.Read<long>("SELECT revision FROM player WHERE uid = $uid", ("$uid", p_Uid));
+
+    private PlayerData Wire(PlayerData p_Stored)
     {
         if (p_Stored.tableVersion != p_Tables.Version) p_Stored = Upgrade(p_Stored);
         p_Stored.table = p_Tables.Table;
         p_Stored.Contract();
         p_Stored.Contract_Event();
-        if (_ready_Dic.Count >= MostReady) _ready_Dic.Clear();
-        _ready_Dic[p_Stored.uid] = new ReadyPlayer(p_Stored) { Revision = p_Revision };
         return p_Stored;
     }
 
@@ -55,6 +76,17 @@ internal sealed class PlayerStore(Database p_Database, GameTables p_Tables)
         p_Stored.AddDataFromTable(p_Tables.Table);
         p_Stored.tableVersion = p_Tables.Version;
         return XmlUtil.Deserialize<PlayerData>(p_Stored.Create_PlayerDataXmlString(), out _)!;
+    }
+
+    /// <summary>The server ended before it had written the state: the last actions happen once more.</summary>
+    private void Catch_Up(PlayerData p_PlayerData, long p_AnswerId)
+    {
+        foreach (List<ActionItem> actions in p_Answers.Get_ActionsAfter(p_PlayerData.uid, p_AnswerId))
+        {
+            foreach (ActionItem action in actions) action.tableVersion = p_PlayerData.tableVersion;
+            if (actions.Count > 0) p_PlayerData.SubPlayerData_Action.Run_ActionList(actions);
+        }
+        p_PlayerData.SubPlayerData_Action.actionItemResult_List.Clear();
     }
 
     private sealed class ReadyPlayer(PlayerData p_PlayerData)

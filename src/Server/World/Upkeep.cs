@@ -6,5 +6,8 @@ internal static class Upkeep
     public static void Run(Session p_Session, bool p_IsLogIn)
     {
         ServerActionItem_LogIn_RefreshConnection.Run(p_Session.PlayerData, p_Session.ActionTime, p_Session.ActionTime, p_IsLogIn);
+        LeagueSeasons.Run(p_Session);
+        Notices.Run(p_Session);
+        Gifts.Run(p_Session);
     }
 }

@@ -12,7 +12,8 @@ public partial class AssetEnergy
             RulesLog.Error($"{assetId} : isOwnedByPlayer가 아닌경우에는 Get_Energy를 호출할수 없습니다.");
             return 0;
         }
-        if (p_UtcNow != _cachedDateTime_For_GetEnergy)
+        // What a screen has read may be older than an ability that came at the same moment. Actions must not see it: the server's replay reads nothing in between.
+        if (p_UtcNow != _cachedDateTime_For_GetEnergy || playerData.SubPlayerData_Action.isActionRunning)
         {
             _cachedLongFloatCount_For_GetEnergy = _useStopCharge || !IsChargeable(_longFloatCount) ? _longFloatCount : Get_Charged(p_UtcNow);
             _cachedDateTime_For_GetEnergy = p_UtcNow;

@@ -165,6 +165,25 @@ public class AssetEnergyTests : PlayerTest
         Assert.NotEmpty(TakeErrors());
     }
 
+    /// <summary>Screens read the count all the time, the server's replay never does.</summary>
+    [Fact]
+    public void A_look_at_the_count_changes_nothing()
+    {
+        Assert.Equal(Charge(false), Charge(true));
+
+        LongFloat Charge(bool p_Looks)
+        {
+            Start(t => t.Lab("Quick", r => TableFixture.Ability(r, "AssetEnergyChargeTime", -2, p_Category: AssetId.Asset_Egg)));
+            var egg = Owned<AssetEnergy>(AssetId.Asset_Egg);
+            Act(() => egg.Apply_Consume(15));
+            Wait(TimeSpan.FromSeconds(9));
+            if (p_Looks) Assert.True(egg.Count > 5);
+            Act(() => Get<SubPlayerData_GoddessShop>()._dataGoddessShopItem_Dic["Quick"].Apply_Upgrade_Level(1));
+            Act(() => egg.Apply_Refresh(Now));
+            return egg._longFloatCount;
+        }
+    }
+
     [Theory]
     [InlineData(-1, 36)]
     [InlineData(4, 96)]

@@ -1,0 +1,117 @@
+using System.Globalization;
+
+namespace ROzuredura.Server;
+
+/// <summary>Ends the ranked league's season when the day is over, and begins the next.</summary>
+internal static class LeagueSeasons
+{
+    /// <summary>A longer absence changes nothing more.</summary>
+    private const int MostMissedDays = 7;
+
+    public static void Run(Session p_Session)
+    {
+        LeagueRecord record = p_Session.PlayerWorld.league;
+        DateTime today = p_Session.LocalNow.Date;
+        if (record.seasonId == Get_SeasonId(today)) return;
+
+        PlayerData player = p_Session.PlayerData;
+        DataRankingPVPSeason last = player.Get_SubPlayerData<SubPlayerData_RankingPVP>().currDailySeason;
+        bool isNewEnter = record.seasonId == "" || !IsFitting(record.game, player.table);
+        int rankIndex = 0, rookieRankIndex = 0;
+        if (isNewEnter)
+        {
+            record.game = Found(p_Session);
+        }
+        else
+        {
+            (rankIndex, rookieRankIndex) = Reward(p_Session, last);
+            DateTime day = DateTime.Parse(record.seasonId, CultureInfo.InvariantCulture);
+            for (day = Later(day, today.AddDays(-MostMissedDays)); day < today; day = day.AddDays(1))
+            {
+                record.seasonId = Get_SeasonId(day);
+                Change_Season(p_Session);
+            }
+        }
+        record.seasonId = Get_SeasonId(today);
+        record.power = Get_Power(player);
+        p_Session.Keep_World();
+
+        (string leagueId, int groupIndex) = Find(record.game, p_Session.Account.Uid);
+        bool isRookie = p_Session.World.UtcNow < player.createdDateTime.AddDays(LeagueScore.RookieDays);
+        var next = new DataRankingPVPSeason { seasonId = record.seasonId, leagueId = leagueId, groupIndex = groupIndex, isRookie = isRookie };
+        ServerActionItem_RankingPVP_DailySeasonReset.Run(player, p_Session.ActionTime, rankIndex, rookieRankIndex, last, next, isNewEnter);
+    }
+
+    /// <summary>Whoever has fought gets what his rank is worth.</summary>
+    private static (int RankIndex, int RookieRankIndex) Reward(Session p_Session, DataRankingPVPSeason p_Last)
+    {
+        RankedLeague season = RankedLeague.Ended(p_Session);
+        List<LeagueScore> group = season.Get_Ranking(p_Last.leagueId, p_Last.groupIndex);
+        int rankIndex = group.FindIndex(static score => score.Bot == null), rookieRankIndex = season.Get_RookieRanking().FindIndex(static score => score.Bot == null);
+        if (rankIndex >= 0 && p_Last.ChallengeCount > 0)
+        {
+            SubTableItem_RankingPVPLeague row = group[rankIndex].League.subTableItem;
+            ServerActionItem_RankReward.Run(p_Session.PlayerData, p_Session.ActionTime, row.rankRangeId, rankIndex + 1, group.Count, "Str_InboxMsg_LeagueReward", [row.strId_Name]);
+        }
+        return (Math.Max(0, rankIndex), Math.Max(0, rookieRankIndex));
+    }
+
+    private static void Change_Season(Session p_Session)
+    {
+        LeagueRecord record = p_Session.PlayerWorld.league;
+        RankedLeague season = RankedLeague.Ended(p_Session);
+        foreach (LeagueGame.League league in record.game.leagueList)
+            foreach ((int i, LeagueGame.Group group) in league.group_List.Index())
+                group.uid_List = [.. season.Get_Ranking(league.id, i).Select(static score => score.Uid.ToString(CultureInfo.InvariantCulture))];
+        Honor(record.champion_List, season.Get_Ranking(record.game.leagueList[0].id, 0).FirstOrDefault(), record.seasonId);
+        Honor(record.rookieChampion_List, season.Get_RookieRanking().FirstOrDefault(), record.seasonId);
+
+        (record.prevSeasonId, record.prevGame, record.prevPower) = (record.seasonId, record.game, record.power);
+        record.game = record.game.ChangeLeague().newLeagueGame;
+        foreach (LeagueGame.Group group in record.game.leagueList.SelectMany(static league => league.group_List))
+            group.uid_List = group.uid_List.ConvertAll(uid => p_Session.Population.Find(Parse(uid)) is { } bot ? Text(p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow).Uid) : uid);
+    }
+
+    private static void Honor(List<LeagueRecord.Champion> p_Champion_List, LeagueScore? p_Winner, string p_SeasonId)
+    {
+        if (p_Winner == null) return;
+        LeagueRecord.Champion? champion = p_Champion_List.Find(each => each.uid == p_Winner.Uid);
+        if (champion == null) p_Champion_List.Add(champion = new() { uid = p_Winner.Uid });
+        champion.seasonId = p_SeasonId;
+        champion.count++;
+    }
+
+    /// <summary>The strongest are in the highest league already; the player begins at the bottom.</summary>
+    private static LeagueGame Found(Session p_Session)
+    {
+        DateTime now = p_Session.World.UtcNow;
+        LeagueGame game = LeagueGame.Create(p_Session.PlayerData.table);
+        game.AddUser(Text(p_Session.Account.Uid));
+        foreach (Bot bot in p_Session.Population.Get_All(now).OrderByDescending(bot => bot.Get_Power(now)))
+            game.leagueList.Find(league => !league.IsFullCount)?.AddUserToEachGroupInOrder(Text(bot.Uid));
+        return game;
+    }
+
+    /// <summary>Newer tables may bring other leagues.</summary>
+    private static bool IsFitting(LeagueGame p_Game, Table p_Table) =>
+        p_Game.PlayerCount == Population.Count + 1 && p_Game.leagueList.Select(static league => (league.id, league.GroupCount))
+            .SequenceEqual(p_Table.Get_SubTable<SubTable_RankingPVPLeague>().tableItem_Dic.Values.Select(static row => (row.id, row.groupCount)));
+
+    private static (string LeagueId, int GroupIndex) Find(LeagueGame p_Game, long p_Uid)
+    {
+        LeagueGame.League league = p_Game.leagueList.First(league => league.group_List.Exists(group => group.uid_List.Contains(Text(p_Uid))));
+        return (league.id, league.group_List.FindIndex(group => group.uid_List.Contains(Text(p_Uid))));
+    }
+
+    private static long Get_Power(PlayerData p_PlayerData) =>
+        p_PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().CheckAndCreate_NetDataPVPDeck()?.battlePowerAmount
+        ?? (long)p_PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.Campaign)!.Get_TotalPowerAmount();
+
+    private static DateTime Later(DateTime p_A, DateTime p_B) => p_A > p_B ? p_A : p_B;
+
+    private static string Get_SeasonId(DateTime p_Day) => p_Day.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    private static string Text(long p_Uid) => p_Uid.ToString(CultureInfo.InvariantCulture);
+
+    private static long Parse(string p_Uid) => long.Parse(p_Uid, CultureInfo.InvariantCulture);
+}
