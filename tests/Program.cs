@@ -1,18 +1,36 @@
 using System.Globalization;
+using ROzuredura.Tests.Game.Connection;
 using ROzuredura.Tests.Rules.Actions.RandomPlay;
 
 namespace ROzuredura.Tests;
 
-/// <summary>Plays longer than a test may take, or in a culture and a time zone that a test can't change. Takes the number of actions and the seed.</summary>
+/// <summary>Does more than a test may take time for.</summary>
 internal static class Program
 {
     private static int Main(string[] args)
     {
-        int count = args.Length > 0 ? int.Parse(args[0], CultureInfo.InvariantCulture) : 1_000_000;
-        int seed = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : 1;
+        switch (args)
+        {
+            case [SaveKills.SavingRole, var folder]:
+                SaveKills.Save(folder);
+                return 0;
+            case ["kills", var count]:
+                SaveKills.Run(Number(count), Environment.TickCount);
+                Console.WriteLine($"{count} killed games left whole files.");
+                return 0;
+            default:
+                return Play(args.Length > 0 ? Number(args[0]) : 1_000_000, args.Length > 1 ? Number(args[1]) : 1);
+        }
+    }
+
+    /// <summary>Plays at random, perhaps in a culture and a time zone that a test can't change.</summary>
+    private static int Play(int count, int seed)
+    {
         var player = new RandomPlayer(seed);
         string? difference = player.Play(count);
         Console.WriteLine(difference ?? $"{player.Hash} {CultureInfo.CurrentCulture.Name} {TimeZoneInfo.Local.Id}");
         return difference == null ? 0 : 1;
     }
+
+    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -34,9 +34,9 @@ public sealed class GameHost : IDisposable
     public DateTime DeviceUtcNow { get => _clock.UtcNow; set => _clock.UtcNow = value; }
 
     /// <summary>Runs until the title scene stands.</summary>
-    public void Boot()
+    public void Boot(IOwnServer? ownServer = null)
     {
-        _client.Boot();
+        _client.Boot(ownServer);
         Until(() => Stage.SceneName == JKernel.JGameStarterSceneName);
     }
 

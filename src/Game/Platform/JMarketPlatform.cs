@@ -46,11 +46,15 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
         marketPlatformType = MarketPlatformType.Google;
     }
 
-    /// <summary>Closing it does nothing: whoever must not go on without the new version listens.</summary>
+    /// <param name="p_OnClosed">Called however the window closes: the game may be waiting behind it.</param>
     public static void Show_UpdatePopup(bool p_ShowCloseButton, Action? p_OnClosed = null) => JPop.PopWindow(
         JTableManager.Get_String("Str_System_NewVersionMsgTitle"),
         $"{JTableManager.Get_StringFormat("Str_System_NewVersionMsg", ROzureduraConfig.Instance.clientVersion, newestClientVersion)}\n<color=#810000>{JTableManager.Get_String("Str_System_SeverCheckMsg_0_Rich")}</color>",
-        JTableManager.Get_String("Str_System_GoToStoreButton"), Go_Market, p_ShowCloseButton, p_OnClosed, p_OverPopLoading: true);
+        JTableManager.Get_String("Str_System_GoToStoreButton"), () =>
+        {
+            Go_Market();
+            p_OnClosed?.Invoke();
+        }, p_ShowCloseButton, p_OnClosed, p_OverPopLoading: true);
 
     public static void Go_Market() => Stage.Current.App.OpenUrl(marketUrl);
 

@@ -11,27 +11,38 @@ public sealed class OnlineGame : IDisposable
     private GameServer? _server;
     private EncodeSettings? _keys;
 
-    public OnlineGame() => _clock = new(() => Now);
+    public OnlineGame()
+    {
+        _clock = new(() => Now);
+        Wire = Task.Run(() => Wire.Start(() => _server?.Address, () => _keys!)).GetAwaiter().GetResult();
+    }
 
     public GameHost Game { get; private set; } = null!;
     public List<string> ServerErrors { get; } = [];
 
+    /// <summary>What lies between the game and its server.</summary>
+    public Wire Wire { get; }
+
     /// <summary>The server's time runs with the game's.</summary>
     public DateTime Now => Game.DeviceUtcNow;
 
-    private string Address { get; set; } = "";
+    public string DataFolder => Path.Combine(_folder, "device");
 
     /// <summary>Boots the game up to its title.</summary>
     public void StartGame()
     {
-        Game = new GameHost(new Store(new TextFolder(Path.Combine(_folder, "device"))));
-        Game.Boot();
-        _keys ??= EncodeUtil.Settings;
-        if (_server == null) StartServer();
-        ROzureduraConfig.Instance.serverUrlList = [new("local", Address, Address, Address)];
+        Boot(hasTitle: false);
+        ROzureduraConfig.Instance.Use_Server(Wire.Address);
         JMarketPlatform market = JMarketPlatform.Instance;
         (market.dozaPlayerId, market.dozaPlayerToken, market.countryCode) = (777, "token", "KR");
         JWWW.Instance.PhysicalServerCode = "KOREA";
+    }
+
+    /// <summary>Boots the game as a player does, with logos, title and all steps.</summary>
+    public void StartTitle()
+    {
+        Boot(hasTitle: true);
+        Game.Stage.Templates.Add($"Scene/{JGameStarter.JGameMainSceneName}", static () => new("GameMain"));
     }
 
     /// <summary>As if the process had ended: nothing more is sent or saved.</summary>
@@ -40,9 +51,7 @@ public sealed class OnlineGame : IDisposable
     public void StartServer()
     {
         ServerOptions options = new(Path.Combine(_folder, "world.db"), _keys!) { Clock = _clock, CountryCode = "KR", LogError = ServerErrors.Add };
-        if (Address.Length > 0) options = options with { Port = new Uri($"http://{Address}").Port };
         _server = Task.Run(() => GameServer.Start(options)).GetAwaiter().GetResult();
-        Address = _server.Address;
     }
 
     public void KillServer()
@@ -84,9 +93,23 @@ public sealed class OnlineGame : IDisposable
     public void Dispose()
     {
         Game.Dispose();
+        Task.Run(() => Wire.DisposeAsync().AsTask()).GetAwaiter().GetResult();
         if (_server != null) KillServer();
         Directory.Delete(_folder, recursive: true);
         Assert.Empty(ServerErrors);
+    }
+
+    private void Boot(bool hasTitle)
+    {
+        Game = new GameHost(new Store(new TextFolder(DataFolder)), hasTitle);
+        _keys ??= EncodeUtil.Settings;
+        if (_server == null) StartServer();
+        Game.Boot(new OwnServer(Wire.Address));
+    }
+
+    private sealed record OwnServer(string Address) : IOwnServer
+    {
+        public string? Failure => null;
     }
 
     private sealed class DeviceClock(Func<DateTime> p_Now) : TimeProvider

@@ -4,7 +4,10 @@ public sealed partial class JWWW
 {
     /// <summary>None when the chosen region has no server.</summary>
     internal static string? Get_PageUrl(string p_Page) =>
-        Get_ServerBase() is { } server ? $"{(server.Contains("://", StringComparison.Ordinal) ? "" : "http://")}{server}/Pages/{p_Page}.aspx" : null;
+        Get_ServerUrl() is { } server ? $"{server}/Pages/{p_Page}.aspx" : null;
+
+    private static string? Get_ServerUrl() =>
+        Get_ServerBase() is { } server ? $"{(server.Contains("://", StringComparison.Ordinal) ? "" : "http://")}{server}" : null;
 
     private static string? Get_ServerBase()
     {

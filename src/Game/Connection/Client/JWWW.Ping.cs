@@ -11,7 +11,7 @@ public sealed partial class JWWW
     {
         JPop.PopWaiting();
         Add_WaitingGameServerResponse_ForAction(PingLabel);
-        var check = new HostCheck(new Uri($"http://{Get_ServerBase() ?? "localhost"}"));
+        var check = new HostCheck(new Uri(Get_ServerUrl() ?? "http://localhost"));
         while (!check.IsDone) yield return Wait.NextFrame;
         RulesLog.Info(check.IsReachable ? $"Ping ({check.Milliseconds})" : "Ping TimeOut! ");
         if (check.IsReachable) EventUtil.TryInvoke(p_SuccessCallback);

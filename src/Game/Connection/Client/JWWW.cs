@@ -65,7 +65,7 @@ public sealed partial class JWWW : JCoreSingleton<JWWW>
             RulesLog.Info("PlayerPrefs cleared. (시작옵션)");
         }
         Load_Identity();
-        if (JKernel.IsNewClientVersion) Delete_CommonRequestXmlString_In_PersistentDataPath();
+        Forget_ActionsOfFormerVersion();
         RulesLog.Info($"{JWWWLogPrefix}Init Complete");
     }
 

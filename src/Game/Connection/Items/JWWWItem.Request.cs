@@ -71,6 +71,7 @@ public sealed partial class JWWW
 
         private void Retry(JWWWTryType p_TryType)
         {
+            if (Status == ItemStatus.UNLOADED) return;
             _tryType = p_TryType;
             SetFalse_ExclusiveChannelBusy();
             StartRequest();

@@ -15,7 +15,7 @@ public sealed partial class JWWW
             if (_www!.Error is { } error)
             {
                 ErrorMessage = $"WWW ERROR : {RequestUrl} {error} \n";
-                yield return Wait.For(error.Contains("503", StringComparison.Ordinal) ? CR_ServerDown() : CR_CheckRetry());
+                yield return Wait.For(error.StartsWith("HTTP/", StringComparison.Ordinal) && error.Contains(" 503 ", StringComparison.Ordinal) ? CR_ServerDown() : CR_CheckRetry());
                 yield break;
             }
 

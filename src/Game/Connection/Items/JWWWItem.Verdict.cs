@@ -46,7 +46,6 @@ public sealed partial class JWWW
             else if (result == GameServerResult.ERROR_PlatformAuth)
             {
                 RulesLog.Error("플랫폼 인증 실패. 20초뒤 다시 연결을 시도합니다.");
-                Delete_CommonRequestXmlString_In_PersistentDataPath();
                 yield return Wait.RealSeconds(20);
                 Retry(_tryType);
             }

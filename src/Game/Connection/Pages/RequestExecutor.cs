@@ -69,6 +69,7 @@ public sealed partial class JWWW
             if (Decode_TResponse(p_Item) is not { } response)
             {
                 RulesLog.Error("Decode_TResponse Error!");
+                Show_FatalError();
                 return;
             }
             if (IsLogInDone) Log();

@@ -18,6 +18,9 @@ public sealed partial class JWWW
                 RulesLog.Error($"{JWWWLogPrefix}JWWW.ServerInfo.Init() must be pre-initialized!");
                 return false;
             }
+            // Saved actions belong to whoever played here last.
+            if (Instance.IsSavedDozaPlayerId_InPlayerPrefs_OnGameInit && Instance.SavedDozaPlayerId_InPlayerPrefs != JMarketPlatform.Instance.dozaPlayerId)
+                Delete_CommonRequestXmlString_In_PersistentDataPath();
             p_Request.serverCode = Instance.PhysicalServerCode;
             Instance.LogInSerialNumber = Instance.RequestSerialNumber;
             return true;
@@ -53,6 +56,7 @@ public sealed partial class JWWW
             ActionItem_Asset_EnergyRefreshAll.Run(playerData, now);
             ActionItem_Noti_Refresh.Run(playerData, now);
             JPlayerDataManager.IsPlayerDataInitProcessDone = true;
+            if (!Stage.Current.App.IsEditor) Configuration.setServerId(DozaUtil.GetDozaServerId(playerData.createdServerCode, JMarketPlatform.Instance.marketPlatformType));
         }
     }
 }

@@ -17,6 +17,7 @@ public sealed partial class JWWW
             {
                 if (!item.achieved || item.fired || ActionItem_SingularEvent_Fire.Run(playerData, now, eventId).actionResultType != ActionResultType.Success) continue;
                 RulesLog.Info($"Send SingularEvent! eventId : {eventId}");
+                Analytics.sendEvent(eventId);
             }
             return true;
         }

@@ -1,0 +1,118 @@
+namespace ROzuredura.Tests.Game.Connection;
+
+/// <summary>Whatever happens between the game and its server: the player's actions arrive once, and the game goes on or says why not.</summary>
+public sealed class FaultTests : IDisposable
+{
+    private readonly OnlineGame _online = new();
+
+    public FaultTests()
+    {
+        _online.StartGame();
+        _online.Enter();
+        Wire.Asked.Clear();
+    }
+
+    private Wire Wire => _online.Wire;
+    private GameHost Game => _online.Game;
+
+    private static SubPlayerData_Action Actions => JPlayerDataManager.MyPlayerData.SubPlayerData_Action;
+
+    private static long HatchCount => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().CommonSpawnCount;
+
+    public void Dispose()
+    {
+        _online.Dispose();
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void Spoiled_answers_are_asked_for_again_without_a_word()
+    {
+        (string Name, Action Spoil)[] spoils =
+        [
+            ("refused", Wire.Refuse), ("cut early", () => Wire.Cut(0.1)), ("cut late", () => Wire.Cut(0.9)), ("damaged envelope", () => Wire.Damage(0.2)), ("damaged body", () => Wire.Damage(1)),
+            ("server error", () => Wire.Fail(500)), ("starting server", () => Wire.Refuse(GameServerResult.ERROR_Server)), ("busy database", () => Wire.Refuse(GameServerResult.ERROR_DB)),
+            ("two in a row", () => { Wire.Cut(0.5); Wire.Refuse(); }),
+        ];
+        foreach ((string name, Action spoil) in spoils)
+        {
+            Hatch();
+            spoil();
+            _online.Flush();
+            Assert.True(Wire.SpoilCount == 0 && Actions.actionItemResult_List.Count == 0 && !JWWW.IsWaitingGameServerResponse && !JWWW.IsBusy && !JPop.IsPopWindowShow, name);
+        }
+        Game.TakeErrors();
+        Restart();
+        Assert.Equal(spoils.Length, HatchCount);
+    }
+
+    [Fact]
+    public void The_third_failure_asks_the_player()
+    {
+        for (int i = 0; i < 3; i++) Wire.Refuse();
+        Hatch();
+        bool isDone = false;
+        _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isDone = true);
+        _online.Until(() => JPop.IsPopWindowShow);
+        Assert.True(JWWW.IsWaitingGameServerResponse && !isDone);
+        Game.Click("JPopWindow/Confirm");
+        _online.Until(() => isDone);
+        Assert.Equal(["RefreshAction FirstTry", "RefreshAction Retry_WWWFail", "RefreshAction Retry_WWWFail", "RefreshAction Retry_WWWFail"], Wire.Asked);
+        Game.TakeErrors();
+    }
+
+    [Fact]
+    public void Patience_grows_with_every_attempt_and_ends_in_a_question()
+    {
+        for (int i = 0; i < 3; i++) Wire.Hush();
+        Hatch();
+        bool isDone = false;
+        _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isDone = true);
+        foreach ((int attempt, float seconds) in (ReadOnlySpan<(int, float)>)[(1, 10), (2, 25), (3, 40)])
+        {
+            _online.Until(() => Wire.Asked.Count == attempt);
+            Game.Wait(seconds - 2);
+            Assert.Equal((attempt, false), (Wire.Asked.Count, JPop.IsPopWindowShow));
+        }
+        _online.Until(() => JPop.IsPopWindowShow);
+        _online.Until(() => isDone, mostSeconds: 90);
+        Assert.Equal("RefreshAction Retry_TimeOut", Wire.Asked.Last());
+        Restart();
+        Assert.Equal(1, HatchCount);
+    }
+
+    /// <summary>What the server has not taken stays on the device, unless it was these actions, or this game, that it refused.</summary>
+    [Theory]
+    [InlineData(GameServerResult.ERROR_Session, "Str_System_Server_Error_Title", false)]
+    [InlineData(GameServerResult.ERROR_Time, "Str_System_Server_Error_Title", false)]
+    [InlineData(GameServerResult.ERROR_ClientAction, "Str_System_Server_Error_Title", false)]
+    [InlineData(GameServerResult.ERROR_TableVersion, "Str_System_NewDataMsgTitle", false)]
+    [InlineData(GameServerResult.ERROR_TableMigration, "Str_System_ErrorMigrationTitle", false)]
+    [InlineData(GameServerResult.ERROR_ClientVersion, "Str_System_NewVersionMsgTitle", false)]
+    [InlineData(GameServerResult.SUCCESS, "Str_System_SeverCheckMsgTitle", true)]
+    [InlineData(GameServerResult.NONE, "Str_System_Server_Error_Title", true)]
+    public void A_refusal_is_explained_and_leads_to_a_new_start(GameServerResult result, string titleId, bool keepsActions)
+    {
+        if (result == GameServerResult.NONE) Wire.Fail(503);
+        else Wire.Refuse(result, result == GameServerResult.SUCCESS ? ServerStatus.CLOSE : ServerStatus.OPEN);
+        Hatch();
+        _ = new JWWW.RequestExecutor_RefreshAction();
+        _online.Until(() => JPop.IsPopWindowShow);
+        Assert.Equal(JTableManager.Get_String(titleId), Game.TextOf("JPopWindow/Header"));
+        Assert.Equal(keepsActions, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
+        JWWW former = JWWW.Instance;
+        Game.Click("JPopWindow/Confirm");
+        Game.Until(() => !JWWW.IsNull && JWWW.Instance != former && Game.Stage.SceneName == JKernel.JGameStarterSceneName);
+        Game.TakeErrors();
+        Assert.Equal(keepsActions, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
+    }
+
+    private void Restart()
+    {
+        _online.KillGame();
+        _online.StartGame();
+        _online.Enter();
+    }
+
+    private static void Hatch() => Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType);
+}

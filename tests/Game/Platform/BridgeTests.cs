@@ -1,0 +1,77 @@
+namespace ROzuredura.Tests.Game.Platform;
+
+public sealed class BridgeTests : GameTest
+{
+    private readonly ScriptedPlugin _plugin;
+    private readonly DOZAOrbelPlugin _bridge;
+    private readonly List<string> _heard = [];
+
+    public BridgeTests()
+    {
+        _plugin = ScriptedPlugin.Install(Game.Stage);
+        _plugin.Later = static _ => null;
+        _bridge = DOZAOrbelPlugin.InitPlugin();
+    }
+
+    [Fact]
+    public void Requests_carry_a_number_only_when_somebody_waits_for_the_reply()
+    {
+        Configuration.setServerId("x");
+        AuthV4.Helper.signIn((_, _) => { });
+        AuthV4.getProfile([10, 20], (_, _) => { });
+        string common = $"\"targetObject\":\"{DOZAOrbelPlugin.targetObject}\",";
+        Assert.Equal(
+            [
+                $$"""{{{common}}"class":"Configuration","method":"setServerId","platform":"desktop","setServerId":"x"}""",
+                $$"""{{{common}}"class":"AuthV4Helper","method":"signIn","platform":"desktop","handler":0}""",
+                $$"""{{{common}}"class":"AuthV4","method":"getProfile","platform":"desktop","handler":1,"playerIdList":["10","20"]}""",
+            ],
+            _plugin.Requests.Select(static request => request.Text));
+    }
+
+    [Fact]
+    public void A_reply_reaches_its_listener_once()
+    {
+        AuthV4.signIn(AuthV4.ProviderType.AUTO, (result, player) => _heard.Add($"{result.isSuccess()} {player?.playerId} {player?.providerInfoData.GetValueOrDefault(AuthV4.ProviderType.GOOGLE)?.providerUserId}"));
+        const string reply = """{"class":"AuthV4","method":"signIn","handler":0,"resultAPI":{},"playerInfo":{"playerId":9007199254740993,"playerToken":"secret","providerInfoData":{"a":{"providerType":3,"providerUserId":"g\"1"}}}}""";
+        foreach (string text in (string[])["not JSON", "{}", """{"class":"AuthV4","method":"signIn"}""", reply, reply]) _bridge.callEngine(text);
+        Assert.Equal(["True 9007199254740993 g\\\"1"], _heard);
+
+        AuthV4.signIn(AuthV4.ProviderType.AUTO, (_, _) => _heard.Add("never"));
+        _bridge.callEngine("""{"class":"AuthV4","method":"fly","handler":1,"resultAPI":{}}""");
+        _bridge.callEngine("""{"class":"AuthV4","method":"signIn","handler":1,"resultAPI":{}}""");
+        Assert.Single(_heard);
+    }
+
+    [Theory]
+    [InlineData("{}", true, false, "errorCode = SUCCESS, Code = Success, msg = SUCCESS }")]
+    [InlineData("""{"errorCode":-5,"code":0}""", true, false, "errorCode = NETWORK, Code = Success, msg = SUCCESS }")]
+    [InlineData("""{"errorCode":5,"code":-12345,"errorMessage":"m","latencyMs":7}""", false, false, "errorCode = UNKNOWN, Code = CommonUnknown, msg = m, latencyMs = 7 }")]
+    [InlineData("""{"errorCode":-6,"code":-1200054}""", false, true, "Code = AuthV4MaintenanceTimeover_DoExit")]
+    [InlineData("""{"errorCode":-6,"code":-1200053}""", false, false, "Code = AuthV4MaintenanceActionDone")]
+    [InlineData("""{"errorCode":-6,"code":-1200007}""", false, false, "Code = AuthV4ConflictPlayer")]
+    [InlineData("""{"errorCode":-6,"code":-6100311}""", false, false, "Code = IAPV4CancelPayment")]
+    public void Results_tell_success_and_whether_to_leave(string text, bool isSuccess, bool needsExit, string words)
+    {
+        var result = new ResultAPI(DozaReply.Parse(text));
+        Assert.Equal((isSuccess, needsExit), (result.isSuccess(), result.needExit()));
+        Assert.Contains(words, $"{result}", StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_shown_promotion_is_heard_of_at_each_of_its_events()
+    {
+        DOZAOrbelPlugin.createParam("Promotion", "showPromotion", () => { });
+        Assert.Equal(["OPEN", "close"], ((string[])["OPEN", "OPEN", "close", "EXIT", "CLOSE"]).Where(name => DOZAOrbelPlugin.popPromotionHandler(DozaReply.Parse(
+            $$"""{"method":"showPromotion","handler":0,"promotionEventType":"{{name}}"}""")) != null));
+    }
+
+    [Fact]
+    public void Settings_without_an_answer_have_defaults_and_tokens_are_never_written_down()
+    {
+        Assert.Equal((Configuration.ZoneType.SANDBOX, 10, 15, 50, ""), (Configuration.getZone(), Configuration.getHttpConnectTimeout(), Configuration.getHttpReadTimeout(), Configuration.getMaxGameLogSize(), Configuration.getPermissions()));
+        _plugin.AtOnce = static _ => """{"getZone":"REAL","getAgeGateU13":true}""";
+        Assert.Equal((Configuration.ZoneType.REAL, false), (Configuration.getZone(), AuthV4.getAgeGateU13()));
+        Assert.DoesNotContain("secret", $"{new AuthV4.PlayerInfo(DozaReply.Parse("""{"playerToken":"secret"}"""))}", StringComparison.Ordinal);
+    }
+}

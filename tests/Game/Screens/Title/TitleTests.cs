@@ -1,0 +1,154 @@
+using ROzuredura.Engine;
+using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Game.Platform;
+
+namespace ROzuredura.Tests.Game.Screens.Title;
+
+/// <summary>The way from the launch into the game, with a real game server.</summary>
+public sealed class TitleTests : IDisposable
+{
+    private readonly OnlineGame _online = new();
+
+    private GameHost Game => _online.Game;
+    private Wire Wire => _online.Wire;
+
+    private bool IsTapAwaited => Game.Stage.FindActive("Tap") != null && !JPop.IsPopWaitingShow;
+
+    private bool IsInGame => Game.Stage.SceneName == JGameStarter.JGameMainSceneName;
+
+    public void Dispose()
+    {
+        _online.Dispose();
+        Assert.Empty(Game.Errors);
+    }
+
+    [Fact]
+    public void The_second_start_knows_tables_account_and_player()
+    {
+        _online.StartTitle();
+        Game.Wait(1);
+        Assert.Equal("doza", Game.TextOf("Publisher"));
+        Assert.Equal(["getCountryCodeByIp", "GlobalAccount", "GetServerInfo", "GetTable", "LinkOldAccountToDoza", "LogIn"], Enter());
+        long uid = JWWW.Instance.Uid;
+
+        _online.KillGame();
+        _online.StartTitle();
+        Assert.Equal(["getCountryCodeByIp", "GlobalAccount", "GetServerInfo", "LogIn"], Enter());
+        Assert.Equal((uid, 2L), (JWWW.Instance.Uid, JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Login>().LogInCount));
+    }
+
+    [Theory]
+    [InlineData("other language")]
+    [InlineData("lost piece")]
+    [InlineData("lost count")]
+    public void Kept_tables_that_do_not_hold_are_fetched_again(string p_Fault)
+    {
+        _online.StartTitle();
+        Enter();
+        _online.KillGame();
+        _online.StartTitle();
+        Store store = Game.Stage.Store;
+        if (p_Fault == "other language") ROzureduraConfig.Set_Language("Korean");
+        else if (p_Fault == "lost piece") store.SetString(EncodeUtil.Hash("table1"), store.GetString(EncodeUtil.Hash("table1"))[..^100]);
+        else store.Delete(EncodeUtil.Hash("stringTableSplitCount"));
+        Assert.Contains("GetTable", Enter());
+        Assert.Equal(p_Fault == "other language" ? "확인" : "OK", JTableManager.Get_String("Str_System_Confirm"));
+        Assert.Equal(p_Fault != "other language", Game.TakeErrors().Length > 0);
+    }
+
+    [Fact]
+    public void Without_a_tap_the_game_begins_by_itself_once()
+    {
+        _online.StartTitle();
+        _online.Until(() => IsTapAwaited);
+        Text info = JGameStarter.Instance!.infoText;
+        Game.Wait(118);
+        Assert.False(JPop.IsPopLoadingShow);
+        _online.Until(() => JPop.IsPopLoadingShow);
+        JGameStarter.Instance.OnButtonClicked();
+        _online.Until(() => IsInGame);
+        Assert.Equal(2, info.text.Split(nameof(JGameStarterStep_AfterLogIn)).Length);
+    }
+
+    [Fact]
+    public void A_platform_that_fails_is_asked_again_and_again()
+    {
+        _online.StartTitle();
+        ScriptedPlugin platform = ScriptedPlugin.Install(Game.Stage);
+        var failures = new Dictionary<string, int> { ["AuthV4.setup"] = 2, ["AuthV4Helper.signIn"] = 1, ["AuthV4.showSignIn"] = 3, ["IAPV4.marketConnect"] = 1 };
+        platform.Later = operation => (failures[operation] = failures.GetValueOrDefault(operation) - 1) >= 0 ? $"\"resultAPI\":{ScriptedPlugin.Failed}" : """ "resultAPI":{},"playerInfo":{"playerId":5,"playerToken":"t","did":"d"} """;
+        _online.Until(() => IsTapAwaited, mostSeconds: 90);
+        Assert.Equal([1, 4], Pauses("setup"));
+        Assert.Equal([1, 4, 7], Pauses("showSignIn"));
+        Assert.Equal([1], Pauses("marketConnect"));
+        Assert.Equal(5, JMarketPlatform.Instance.dozaPlayerId);
+        Assert.True(JKernel.AllowOnApplicationPause);
+
+        double[] Pauses(string method)
+        {
+            double[] times = [.. platform.Requests.Where(request => request.Text.Contains($"\"method\":\"{method}\"", StringComparison.Ordinal)).Select(static request => request.Time)];
+            return [.. times.Zip(times.Skip(1), static (before, after) => Math.Round(after - before))];
+        }
+    }
+
+    [Fact]
+    public void Players_go_where_they_played_last_and_blocked_ones_nowhere()
+    {
+        _online.StartTitle();
+        _online.Until(() => IsTapAwaited);
+        var step = new JGameStarterStep_GlobalAccount();
+        Game.Stage.Add(new Node("Step") { step });
+        step.Did_GlobalAccount(new()
+        {
+            netDataGlobalAccount_List =
+            [
+                new() { serverCode = "EUROPE", uid = 1, lastLogInUTCDateTime = new(2026, 1, 3) }, new() { serverCode = "ASIA", uid = 2, lastLogInUTCDateTime = new(2026, 1, 5) },
+                new() { serverCode = "TAIWAN", uid = 3, lastLogInUTCDateTime = new(2026, 1, 4) },
+            ],
+        });
+        Assert.Equal(("ASIA", JGameStarter.StepStatus.Finished), (JWWW.Instance.PhysicalServerCode, step.status));
+
+        PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "actions", false);
+        step.status = JGameStarter.StepStatus.Processing;
+        step.Did_GlobalAccount(new() { isExistInExtraInfoDB = true, isBlocked = true });
+        Game.Frame();
+        Assert.Equal((JGameStarter.StepStatus.Processing, "KOREA", false), (step.status, JWWW.Instance.PhysicalServerCode, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename)));
+        Assert.Equal(JTableManager.Get_String("Str_System_AbnormalPlayTitle"), Game.TextOf("JPopWindow/Header"));
+    }
+
+    [Fact]
+    public void A_device_that_the_server_knows_becomes_a_testers_until_it_does_not()
+    {
+        _online.StartTitle();
+        _online.Until(() => IsTapAwaited);
+        var step = new JGameStarterStep_GlobalAccount();
+        Game.Stage.Add(new Node("Step") { step });
+        step.Did_GlobalAccount(new() { isExistInExtraInfoDB = true, test = JMarketPlatform.Instance.TestString });
+        Assert.True(JKernel.IsTester && step.status == JGameStarter.StepStatus.Finished);
+        JPop.PopWindowClose();
+        step.Did_GlobalAccount(new());
+        Game.Click("JPopSelectionList/Confirm");
+        Assert.False(JKernel.IsTester);
+    }
+
+    [Fact]
+    public void The_shop_changes_at_its_hours_while_the_game_runs()
+    {
+        _online.StartTitle();
+        Enter();
+        JPlayerDataManager.MyPlayerData.SubPlayerData_Action.actionItemResult_List.Clear();
+        for (int hour = 0; hour < 24; hour++) Game.Frame(3600);
+        Assert.Contains(JPlayerDataManager.MyPlayerData.SubPlayerData_Action.actionItemResult_List, static action => action is ActionItem_Shop_RefreshAll);
+    }
+
+    /// <summary>Taps when asked to. The pages that were asked for on the way.</summary>
+    private string[] Enter()
+    {
+        Wire.Asked.Clear();
+        _online.Until(() => IsTapAwaited);
+        Assert.True(JGameStarter.Instance!.titleLogo_List[0].titleLogo.IsActive);
+        Game.Click("Tap");
+        _online.Until(() => IsInGame);
+        return [.. Wire.Asked.Select(static asked => asked.Split(' ')[0])];
+    }
+}
