@@ -116,15 +116,15 @@ public sealed class GameHost : IDisposable
         Frame();
     }
 
-    /// <summary>From the middle of the object, in canvas units.</summary>
-    public void Drag(string path, Vector2 way)
+    /// <summary>From the middle of the object, in canvas units. Few frames make it a throw.</summary>
+    public void Drag(string path, Vector2 way, int frames = 5)
     {
         Vector2 start = Find(path).CenterOnScreen(), end = start + way * Stage.Canvases.PixelsPerUnit;
         Stage.Input.Push(InputRecord.Pressed(start));
         Frame();
-        for (int i = 1; i <= 5; i++)
+        for (int i = 1; i <= frames; i++)
         {
-            Stage.Input.Push(InputRecord.Moved(Vector2.Lerp(start, end, i / 5f)));
+            Stage.Input.Push(InputRecord.Moved(Vector2.Lerp(start, end, i / (float)frames)));
             Frame();
         }
         Stage.Input.Push(InputRecord.Released(end));

@@ -6,8 +6,8 @@ namespace ROzuredura.Tests.Game.Battle;
 
 public sealed class MainMenuTests : GameTest
 {
-    private readonly CompBattleController_Campaign _campaign = new() { StageStatus = StageStatusType.Playing };
-    private readonly CompBattleDrag _drag = new();
+    private readonly CompBattleController_Campaign _campaign;
+    private readonly CompBattleDrag _drag;
     private readonly CompBattleUIMenu _menu;
 
     public MainMenuTests()
@@ -16,14 +16,9 @@ public sealed class MainMenuTests : GameTest
         foreach (WindowId id in new[] { WindowId.Search, WindowId.RankingPVP })
             Game.Stage.Templates.Add($"GUI/Prefab/GUIWindow_{id}_Prefab", () => new($"{id}Window", RectShape.Fill()) { new PlainWindow() });
         Game.Open(WindowId.Empty);
-        var canvas = new Node("Canvas", RectShape.Fill()) { new Canvas() };
-        var controller = new Node("Controller") { _campaign, _drag, canvas };
-        _menu = CompBattleUIMenu.Add(controller, canvas);
-        Game.Stage.Add(controller);
-        Tell<IBattleControllerEvent_OnAwake>(static listener => listener.Run());
-        Begin_Stage();
-        Tell<IBattleControllerEvent_OnSetActiveUI>(static listener => listener.Run(true));
-        Game.Frames(2);
+        _campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
+        (_drag, _menu) = (_campaign.Node.Get<CompBattleDrag>()!, _campaign.Node.Get<CompBattleUIMenu>()!);
+        Game.Until(() => _campaign.IsPlaying);
     }
 
     [Fact]
@@ -32,7 +27,7 @@ public sealed class MainMenuTests : GameTest
         Assert.Null(Game.Stage.FindActive("MenuPanel"));
         Game.Click("MenuButton");
         Game.Wait(0.3);
-        Assert.False(CompGUITutorialQuest.IsQuestBarAllowed);
+        Assert.False(CompGUITutorialQuest.Instance.IsActiveQuestBar);
         Assert.False(Game.Find("Rush").Children[0].IsActive);
         Assert.Null(Game.Find("MenuPanel").Find("GuildPvp"));
 
@@ -40,7 +35,7 @@ public sealed class MainMenuTests : GameTest
         Assert.Equal(WindowId.Search, CompGUIWindowManager.Instance!.currentWindowId);
         Game.Wait(0.3);
         Assert.Null(Game.Stage.FindActive("MenuPanel"));
-        Assert.True(CompGUITutorialQuest.IsQuestBarAllowed);
+        Assert.True(CompGUITutorialQuest.Instance.IsActiveQuestBar);
     }
 
     [Fact]
@@ -59,21 +54,19 @@ public sealed class MainMenuTests : GameTest
     [Fact]
     public void A_rush_needs_its_horn_and_breath()
     {
-        int rushes = 0;
-        _menu.OnRush += () => rushes++;
         Game.Click("Rush/Body");
         Assert.True(Game.Find("Rush/Lock").IsActive);
         CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_Rush, 2);
         Game.Click("Rush/Body");
-        Assert.Equal(0, rushes);
+        Assert.False(_campaign.ReservedNextUserAction.HasAction);
 
         Learn<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Rush);
+        Learn<DataAbility_RushPassStage>();
+        Game.PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Get_DataWorldSuccess(_campaign.worldId)!.farthestSuccessStageIndex += 50;
         Game.Wait(1.1);
         Assert.Equal("2", Game.TextOf("Rush/Have"));
         Game.Click("Rush/Body");
-        _campaign.StageStatus = StageStatusType.StopPlaying;
-        Game.Click("Rush/Body");
-        Assert.Equal(1, rushes);
+        Assert.True(_campaign.ReservedNextUserAction.HasAction);
     }
 
     [Fact]
@@ -93,6 +86,7 @@ public sealed class MainMenuTests : GameTest
     public void Only_a_crowd_of_uncommon_dragons_can_be_told_to_stay(int p_Count, bool p_IsOffered)
     {
         UserSettings.useBlockDragUncommon.Value = true;
+        _campaign.Get_Ally(AllyFlagsType.Good)!.party_List.Clear();
         DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[0].id)!;
         _campaign.Get_Ally(AllyFlagsType.Good)!.party_List.Add(new() { partyMember_List = [.. Enumerable.Range(0, p_Count).Select(_ => PartyMember.Create(dragon))] });
         Begin_Stage();
@@ -106,7 +100,7 @@ public sealed class MainMenuTests : GameTest
 
     private void Tell<T>(Action<T> p_Call) where T : class, IBattleControllerEvent => p_Call((T)(object)_menu);
 
-    private void Learn<T>(string p_Category) where T : DataAbility
+    private void Learn<T>(string p_Category = "") where T : DataAbility
     {
         foreach (T ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<T>(p_Category)) ability.Apply_LevelUp(1);
     }

@@ -12,16 +12,18 @@ public sealed partial class CompBattleUIMenu
     private AssetOnTime _asset_EggOpenTicket = null!;
     private AssetMoney _asset_EggOpenTicketExtra = null!;
 
-    /// <summary>The campaign answers with the way home.</summary>
-    public event Action? OnPrepareComeback;
-
     private static SubPlayerData_Campaign Campaign => Player.Get_SubPlayerData<SubPlayerData_Campaign>();
 
     public void FromGUI_OnComebackButtonClicked()
     {
         Do_OnEveryTime_ButtonClicked();
+        Prepare_Comeback();
+    }
+
+    public void Prepare_Comeback()
+    {
         if (_compBattleController_Campaign is not { IsPlayingOrPreparing: true }) Pop_Fail("Str_UI_Etc_StageRestartingForFail");
-        else if (Player.Get_SubPlayerData<SubPlayerData_Character>().Exist_DataCharacter(CharacterType.Uncommon)) OnPrepareComeback?.Invoke();
+        else if (Player.Get_SubPlayerData<SubPlayerData_Character>().Exist_DataCharacter(CharacterType.Uncommon)) _compBattleController_Campaign.Show_PrepareComeback();
         else Pop_Fail("Str_UI_Etc_FailComebackNotReadyUncommon");
     }
 

@@ -14,9 +14,6 @@ public sealed partial class CompBattleUIMenu
     private AssetEnergy _assetEnergyRush = null!;
     private bool _rushLock;
 
-    /// <summary>The campaign answers with its rush.</summary>
-    public event Action? OnRush;
-
     private static SubPlayerData_Ability Abilities => Player.Get_SubPlayerData<SubPlayerData_Ability>();
 
     private static int RushMaxCount => (int)Abilities.Get_Value1<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Rush);
@@ -26,7 +23,7 @@ public sealed partial class CompBattleUIMenu
         Do_OnEveryTime_ButtonClicked();
         if (_compBattleController_Campaign is not { IsPlayingOrPreparing: true }) return;
         if (_rushLock) Pop_Fail("Str_UI_Etc_FailNeedGoddessShopUnlock");
-        else if ((int)_assetEnergyRush.LongFloatCount > 0) OnRush?.Invoke();
+        else if ((int)_assetEnergyRush.LongFloatCount > 0) _compBattleController_Campaign.Rush();
         else Pop_Fail("Str_UI_Etc_FailNotReadyRushCharge");
     }
 

@@ -34,8 +34,8 @@ public static class Gallery
     {
         string[] path = p_Path.Split('/');
         string page = path.Length > 1 ? path[1] : _pages.Keys.First();
-        if (path[0] == "game" && GamePage.Pages.TryGetValue(page, out Action? show)) p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
+        if (path[0] == "game" && (GamePage.Pages.TryGetValue(page, out Action? show) || CampaignPage.Pages.TryGetValue(page, out show))) p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
         else if (_pages.TryGetValue(page, out Func<Component>? build) || PopPage.Pages.TryGetValue(page, out build)) p_Stage.Add(new Node(page) { build() });
-        else throw new FormatException($"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}, the game {string.Join(", ", GamePage.Pages.Keys)}.");
+        else throw new FormatException($"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}, the game {string.Join(", ", GamePage.Pages.Keys.Concat(CampaignPage.Pages.Keys))}.");
     }
 }

@@ -83,7 +83,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         foreach (string path in Enum.GetNames<WindowId>().Select(static id => $"GUIWindow_{id}").Concat(_pops.Select(static name => $"GUI{name}")))
             if (Stage.Current.Templates.Find($"GUI/Prefab/{path}_Prefab") == null) Stage.Current.Templates.Add($"GUI/Prefab/{path}_Prefab", static () => new("Nothing"));
         var canvas = new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas() };
-        var controller = new Node("Controller") { new CompBattleController_Campaign { StageStatus = StageStatusType.Playing }, new CompBattleDrag(), new JUI_AssignCameraToCanvasByLayer(), canvas };
+        var controller = new Node("Controller") { new JUI_AssignCameraToCanvasByLayer(), canvas };
         CompBattleUIMenu menu = CompBattleUIMenu.Add(controller, canvas);
         Stage.Current.Add(controller);
         ((IBattleControllerEvent_OnAwake)menu).Run();

@@ -69,6 +69,9 @@ public sealed class JPoolSpawner : JPlayableMono, IJPoolCreator
         if (onEndSpawnEventWhenStop) onEndSpawn.Invoke(this);
     }
 
+    /// <summary>The pools of the list exist already.</summary>
+    public void Set_PoolCreatedDone() => isPoolCreatedDone = true;
+
     public void Spawn(int p_Index = 0)
     {
         SpawnInfo info = spawnInfo_List[p_Index];

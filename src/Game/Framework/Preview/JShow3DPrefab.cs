@@ -24,7 +24,9 @@ public sealed class JShow3DPrefab : Component
 
     private string _loadedMainPrefabPath = "";
     private Node? _parentGo, _mainGo;
-    private Animator? _mainGo_Animator;
+
+    /// <summary>Of the model that is shown.</summary>
+    public Animator? MainGo_Animator { get; private set; }
 
     protected override void WhenCreated() => JCoreSingleton<JResources>.Create();
 
@@ -70,7 +72,7 @@ public sealed class JShow3DPrefab : Component
         model.SetParent(holder);
         model.LocalScale = localScale;
         model.Set_LayerRecursively(layerType);
-        _mainGo_Animator = model.GetInChildren<Animator>();
+        MainGo_Animator = model.GetInChildren<Animator>();
         if (animationName.Length > 0) Play_Animation(animationName);
         if (useExtraPrefab) Add_ExtraModel(holder);
 
@@ -81,10 +83,10 @@ public sealed class JShow3DPrefab : Component
         else Link(holder);
     }
 
-    public void Play_Animation(string p_AnimationName) => _mainGo_Animator?.Play(p_AnimationName);
+    public void Play_Animation(string p_AnimationName) => MainGo_Animator?.Play(p_AnimationName);
 
     public void CrossFade_Animation(string p_AnimationName, float p_NormalizedTransitionDuration, int p_Layer = 0, float p_NormalizedTimeOffset = 0) =>
-        _mainGo_Animator?.CrossFade(p_AnimationName, p_NormalizedTransitionDuration, p_NormalizedTimeOffset);
+        MainGo_Animator?.CrossFade(p_AnimationName, p_NormalizedTransitionDuration, p_NormalizedTimeOffset);
 
     public void Destroy_ParentGo()
     {

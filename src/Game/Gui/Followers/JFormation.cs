@@ -1,50 +1,50 @@
 namespace ROzuredura;
 
-/// <summary>Places, handed out one by one to those who arrive. They are never given back.</summary>
+/// <summary>Places handed out one by one to whoever arrives, each with a way to it.</summary>
 public sealed class JFormation : Component
 {
+    public Node? enterance;
     public bool ascendingOrder = true;
     public List<FormationItem> formationItem_list = [];
 
-    /// <summary>Where those go for whom no place is left.</summary>
+    /// <summary>Where all go for whom no place is left.</summary>
     public JTargetTransform? _for_FormationIndexOverflow;
 
     public sealed class FormationItem
     {
-        public Node? positionDummy;
-
-        /// <summary>Leads to the place; its object is what the newcomer follows.</summary>
-        public JTransNormalTimeTwoPts? enter_DynamicDummy;
+        public int index;
+        public required Node positionDummy;
+        public required JTransNormalTimeTwoPts enter_DynamicDummy;
         public bool isOccupied;
     }
 
-    public void Enter(JTargetTransform p_Target)
+    public void Clear_Occupied()
     {
-        if (Take_Place() is { } place) p_Target.TossTo(place);
-    }
-
-    public void Enter(JTargetTransformFollower p_Follower)
-    {
-        if (Take_Place() is { } place) p_Follower.Set_JTargetTransform(place, false);
+        foreach (FormationItem item in formationItem_list) item.isOccupied = false;
     }
 
     /// <summary>-1 when all places are taken.</summary>
     public int Assign_FormationIndex()
     {
-        int index = ascendingOrder ? formationItem_list.FindIndex(IsFree) : formationItem_list.FindLastIndex(IsFree);
+        int index = ascendingOrder ? formationItem_list.FindIndex(static item => !item.isOccupied) : formationItem_list.FindLastIndex(static item => !item.isOccupied);
         if (index < 0) RulesLog.Info("더이상 자리가 없습니다.");
         else formationItem_list[index].isOccupied = true;
         return index;
-
-        static bool IsFree(FormationItem item) => !item.isOccupied;
     }
+
+    public void Enter(JTargetTransform p_JTargetTransform)
+    {
+        if (Take_Place() is { } place) p_JTargetTransform.TossTo(place);
+    }
+
+    public void Enter(JTargetTransformFollower p_JTargetTransformFollower) => p_JTargetTransformFollower.Set_JTargetTransform(Take_Place(), false);
 
     private JTargetTransform? Take_Place()
     {
         int index = Assign_FormationIndex();
         if (index < 0) return _for_FormationIndexOverflow;
-        JTransNormalTimeTwoPts? way = formationItem_list[index].enter_DynamicDummy;
-        way?.Play();
-        return way?.Node.Get<JTargetTransform>();
+        JTransNormalTimeTwoPts way = formationItem_list[index].enter_DynamicDummy;
+        way.Play();
+        return way.Node.Get<JTargetTransform>();
     }
 }

@@ -1,0 +1,20 @@
+namespace ROzuredura;
+
+/// <summary>A banner over the battle that comes and goes with its animator's "isShow".</summary>
+public abstract partial class StageBanner : Component
+{
+    public Animator? anim;
+
+    public bool IsShow { get; private set; }
+
+    public virtual void Hide() => Set_IsShow(false);
+
+    protected void Set_IsShow(bool p_IsShow)
+    {
+        IsShow = p_IsShow;
+        if (anim == null) RulesLog.Error("animator 설정 필요.");
+        else anim.SetBool("isShow", p_IsShow);
+    }
+
+    protected static string Time_Text(float p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.MinSec_F1);
+}

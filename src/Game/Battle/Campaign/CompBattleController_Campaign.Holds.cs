@@ -1,0 +1,27 @@
+namespace ROzuredura;
+
+/// <summary>Named reasons for which the loop waits.</summary>
+public sealed partial class CompBattleController_Campaign
+{
+    private readonly LabelSet _holdChangeStage = new(), _holdSuccessAndFailStage = new(), _holdAutoCombine = new();
+
+    public bool HoldChangeStage => !_holdChangeStage.IsEmpty || JWWW.IsWaitingGameServerResponse;
+    public bool IsHoldSuccessAndFailStage => !_holdSuccessAndFailStage.IsEmpty;
+    public bool HoldAutoCombine => !_holdAutoCombine.IsEmpty || JWWW.IsWaitingGameServerResponse;
+
+    public void Add_HoldChangeStageLabel(string p_Id) => _holdChangeStage.Add(p_Id);
+
+    public void Remove_HoldChangeStageLabel(string p_Id) => _holdChangeStage.Remove(p_Id);
+
+    public void ClearAll_HoldChangeStageLabel() => _holdChangeStage.Clear();
+
+    public void AddHoldSuccessAndFailStage(string p_Id) => _holdSuccessAndFailStage.Add(p_Id);
+
+    public void RemoveHoldSuccessAndFailStage(string p_Id) => _holdSuccessAndFailStage.Remove(p_Id);
+
+    public void Add_HoldAutoCombineLabel(string p_Id) => _holdAutoCombine.Add(p_Id);
+
+    public void Remove_HoldAutoCombineLabel(string p_Id) => _holdAutoCombine.Remove(p_Id);
+
+    public void ClearAll_HoldAutoCombineLabel() => _holdAutoCombine.Clear();
+}

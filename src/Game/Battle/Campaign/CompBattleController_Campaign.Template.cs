@@ -1,0 +1,53 @@
+namespace ROzuredura;
+
+public sealed partial class CompBattleController_Campaign
+{
+    [Template("BattleController/BattleController_Campaign_Prefab")]
+    private static Node Template()
+    {
+        var canvas = new Canvas { order = -10 };
+        Button egg = FieldButton("EggButton", RectShape.At(1, 0, -28, 236, 150, 170)), chest = FieldButton("TreasureBoxButton", RectShape.At(0, 0, 28, 236, 140, 130));
+        Node debuff = Kit.Icon("EggDebuff", RectShape.At(1, 0, -12, 400, 64, 64), "Poison");
+        debuff.Add(new Button());
+        var ui = new Node("UI", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { canvas, egg.Node, chest.Node, debuff };
+        var root = new Node("BattleController_Campaign")
+        {
+            new CompBattleController_Campaign { uiCanvas = canvas }, new JUI_AssignCameraToCanvasByLayer(),
+            new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag(), new CompBattleDragonCombine(),
+            new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(),
+            new CompBattleEggSpawn
+            {
+                eggSpawnButton = egg, debuffInfoIcon_Go = debuff,
+                eggReady = new(EggTemplate.Ready), eggFlight = new(EggTemplate.Flight), eggTrail = new(EggTemplate.Trail), eggBurst = new(EggTemplate.Burst), eggBreak = new(EggTemplate.Break),
+            },
+            new CompBattleTreasureBox
+            {
+                treasureBoxOpenButton = chest,
+                treasureBox = new(TreasureBoxTemplate.Box), openEffect = new(TreasureBoxTemplate.Open), goldEffect = new(TreasureBoxTemplate.Gold), gemEffect = new(TreasureBoxTemplate.Gem),
+            },
+            new JAudio_ClipHolder { jAudioClip_List = [new() { name = "Meadow", audioType = JAudio.AudioType.BGM, loop = true }] },
+            new CompBattleUIHurryUp(), new CompBattleUIRush(), new CompBattleUIResultSuccess_Campaign(), new CompBattleUIResultFail_Campaign(),
+            ui,
+        };
+        root.Add(new CompBattleGameCamera_SkyAndGround());
+        CompBattleUIAsset.Add(root, ui);
+        CompBattleUILevelInfo.Add(root, ui);
+        CompBattleUIStageInfo.Add(root, ui);
+        CompBattleUITeamPower.Add(root, ui);
+        CompBattleUICapacity.Add(root, ui);
+        CompBattleUISpawnEnergy.Add(root, ui);
+        CompBattleUIBossHpBar.Add(root, ui);
+        CompBattleUIRecommendComeback.Add(root, ui);
+        CompBattleUIEggDebuffMessage.Add(root, ui);
+        CompBattleUIMenu.Add(root, ui);
+        return root;
+    }
+
+    /// <summary>Nothing to see: what is touched stands on the field behind it.</summary>
+    private static Button FieldButton(string p_Name, RectShape p_Rect)
+    {
+        var button = new Button();
+        _ = new Node(p_Name, p_Rect) { button, new Image { color = Color.Clear } };
+        return button;
+    }
+}

@@ -1,0 +1,24 @@
+namespace ROzuredura;
+
+/// <summary>While a combine is under way the stage does not change, nobody else combines by himself and the team's power is not compared.</summary>
+internal readonly struct CombineHold : IDisposable
+{
+    private readonly CompBattleController_Campaign _controller;
+    private readonly string _key;
+
+    public CombineHold(CompBattleController_Campaign p_Controller, string p_Key)
+    {
+        _controller = p_Controller;
+        _key = p_Key;
+        p_Controller.Add_HoldChangeStageLabel(p_Key);
+        p_Controller.Add_HoldAutoCombineLabel(p_Key);
+        CompGUITeamStatChangeDetector.Instance?.Enabled = false;
+    }
+
+    public void Dispose()
+    {
+        _controller.Remove_HoldChangeStageLabel(_key);
+        _controller.Remove_HoldAutoCombineLabel(_key);
+        CompGUITeamStatChangeDetector.Instance?.Enabled = true;
+    }
+}

@@ -1,0 +1,134 @@
+namespace ROzuredura;
+
+public abstract partial class CompBattleController
+{
+    private List<IBattleControllerEvent> _iBattleControllerEvent_List = [];
+
+    public void Invoke_OnAwake() =>
+        Raise<IBattleControllerEvent_OnAwake, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnInitFirstStage() =>
+        Raise<IBattleControllerEvent_OnInitFirstStage, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnInitEveryStage() =>
+        Raise<IBattleControllerEvent_OnInitEveryStage, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnSceneChanged() =>
+        Raise<IBattleControllerEvent_OnSceneChanged, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnSceneInitDone() =>
+        Raise<IBattleControllerEvent_OnSceneInitDone, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnSetActiveUI(bool p_IsShow) =>
+        Raise<IBattleControllerEvent_OnSetActiveUI, bool>(p_IsShow, static (e, a) => e.Run(a));
+
+    public void Invoke_OnAppPause(bool p_IsPause) =>
+        Raise<IBattleControllerEvent_OnAppPause, bool>(p_IsPause, static (e, a) => e.Run(a));
+
+    public void Invoke_OnCompActorSpawned(CompActor p_CompActor)
+    {
+        if (IsStageWorking) Raise<IBattleControllerEvent_OnCompActorSpawned, CompActor>(p_CompActor, static (e, a) => e.Run(a));
+    }
+
+    public void Invoke_OnCompActorDespawn(CompActor p_CompActor)
+    {
+        if (IsPlaying) Raise<IBattleControllerEvent_OnCompActorDespawn, CompActor>(p_CompActor, static (e, a) => e.Run(a));
+    }
+
+    public void Invoke_OnCompActorDeath(long p_CompActorUid)
+    {
+        if (IsPlaying) Raise<IBattleControllerEvent_OnCompActorDeath, long>(p_CompActorUid, static (e, a) => e.Run(a));
+    }
+
+    public void Invoke_OnCompActorAlive(long p_CompActorUid)
+    {
+        if (IsPlayingOrPreparing) Raise<IBattleControllerEvent_OnCompActorAlive, long>(p_CompActorUid, static (e, a) => e.Run(a));
+    }
+
+    public void Invoke_OnCompActorOverlapedByDrag(long p_CompActor1Uid, long p_CompActor2Uid)
+    {
+        if (IsStageWorking) Raise<IBattleControllerEvent_OnCompActorOverlapedByDrag, (long, long)>((p_CompActor1Uid, p_CompActor2Uid), static (e, a) => e.Run(a.Item1, a.Item2));
+    }
+
+    public void Invoke_OnCompActorHold(long p_CompActorUid)
+    {
+        if (IsStageWorking) Raise<IBattleControllerEvent_OnCompActorHold, long>(p_CompActorUid, static (e, a) => e.Run(a));
+    }
+
+    public void Invoke_OnCompActorUnHold(long p_CompActorUid)
+    {
+        if (IsStageWorking) Raise<IBattleControllerEvent_OnCompActorUnHold, long>(p_CompActorUid, static (e, a) => e.Run(a));
+    }
+
+    public void Invoke_OnGetNewDragonInBattle(long p_CompActorUid)
+    {
+        if (IsStageWorking) Raise<IBattleControllerEvent_OnGetNewDragonInBattle, long>(p_CompActorUid, static (e, a) => e.Run(a));
+    }
+
+    public void Invoke_OnCombinedDragon(long p_CompActorUid)
+    {
+        if (IsStageWorking) Raise<IBattleControllerEvent_OnCombinedDragon, long>(p_CompActorUid, static (e, a) => e.Run(a));
+    }
+
+    public void Invoke_OnStagePlayBeforeBeforeFadeIn() =>
+        Raise<IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnStagePlayBeforeFadeIn() =>
+        Raise<IBattleControllerEvent_OnStagePlayBeforeFadeIn, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnStagePlayFadeInDone() =>
+        Raise<IBattleControllerEvent_OnStagePlayFadeInDone, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnStageToRush() =>
+        Raise<IBattleControllerEvent_OnStageToRush, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnStageToComeback() =>
+        Raise<IBattleControllerEvent_OnStageToComeback, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnStageStop() =>
+        Raise<IBattleControllerEvent_OnStageStop, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnBeforeStageDespawnAll() =>
+        Raise<IBattleControllerEvent_OnBeforeStageDespawnAll, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnStageSuccess(int p_StageIndex) =>
+        Raise<IBattleControllerEvent_OnStageSuccess, int>(p_StageIndex, static (e, a) => e.Run(a));
+
+    public void Invoke_OnStageFail(int p_StageIndex) =>
+        Raise<IBattleControllerEvent_OnStageFail, int>(p_StageIndex, static (e, a) => e.Run(a));
+
+    public void Invoke_OnStageEvilSpawnStart() =>
+        Raise<IBattleControllerEvent_OnStageEvilSpawnStart, int>(0, static (e, _) => e.Run());
+
+    public void Invoke_OnWindowShowStateChanged(bool p_IsWindowShow)
+    {
+        if (StageStatus == StageStatusType.None) return;
+        SetActive_UI(!p_IsWindowShow, true);
+        Raise<IBattleControllerEvent_OnWindowShowStateChanged, bool>(p_IsWindowShow, static (e, a) => e.Run(a));
+    }
+
+    /// <summary>The list is made once: who comes later never hears an event.</summary>
+    private void Init_IBattleControllerEvent()
+    {
+        List<IBattleControllerEvent> found = [];
+        Node.GetAllInChildren(found);
+        _iBattleControllerEvent_List = [.. found.OrderBy(static member => member.OrderOfIBattleController)];
+    }
+
+    private void Raise<TEvent, TArgument>(TArgument p_Argument, Action<TEvent, TArgument> p_Run)
+        where TEvent : class, IBattleControllerEvent
+    {
+        for (int i = 0; i < _iBattleControllerEvent_List.Count; i++)
+        {
+            if (_iBattleControllerEvent_List[i] is not TEvent member) continue;
+            try
+            {
+                p_Run(member, p_Argument);
+            }
+            catch (Exception exception)
+            {
+                Node.Stage.Log.Exception($"{typeof(TEvent).Name} of {member.GetType().Name}", exception);
+            }
+        }
+    }
+}

@@ -1,3 +1,0 @@
-namespace ROzuredura;
-
-public enum StageStatusType { None, InitializingStage, PlayingBeforeFadeIn, Playing, StopPlaying }

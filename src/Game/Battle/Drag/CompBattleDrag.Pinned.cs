@@ -1,0 +1,42 @@
+namespace ROzuredura;
+
+/// <summary>The player may pin the uncommon dragons; who keeps trying to move one is told why it stays.</summary>
+public sealed partial class CompBattleDrag
+{
+    public bool blockDragUncommon;
+    public int blockDargUncommonAlertCount = 3;
+    public float blockDragUncommonTime = 10;
+
+    private int _blockDargUncommonAlertCurrentCount;
+    private double _blockDragUncommonCurrentTime;
+
+    private CompDraggable? Pick(Vector3 p_Position, out bool o_IsRefused)
+    {
+        o_IsRefused = false;
+        if (!blockDragUncommon) return CompDraggable.Find_ClosestCompDraggable_InRadius(p_Position, null);
+        CompDraggable? closest = null;
+        float least = float.MaxValue;
+        foreach ((CompDraggable draggable, float distance) in CompDraggable.Find_ClosestCompDraggableDic_InRadius(p_Position, null) ?? [])
+        {
+            if (draggable.Node.Get<CompActor>()?.PartyMember is not { myAlly: AllyFlagsType.Good } member) continue;
+            if (member.subTableItem.characterType == CharacterType.Uncommon) o_IsRefused = true;
+            else if (distance < least) (closest, least) = (draggable, distance);
+        }
+        return closest;
+    }
+
+    private void Count_Refusal()
+    {
+        if (Node.Stage.Time.Game >= _blockDragUncommonCurrentTime + blockDragUncommonTime) Restart_RefusalWindow(1);
+        else _blockDargUncommonAlertCurrentCount++;
+        if (_blockDargUncommonAlertCurrentCount < blockDargUncommonAlertCount) return;
+        JPop.PopMessageRise(JTableManager.Get_String("Str_UncommonHolding_FailMoveWithActiveeMsg"), p_BgType: JPopMessage.BgType.Fail);
+        Restart_RefusalWindow(0);
+    }
+
+    private void Restart_RefusalWindow(int p_Count)
+    {
+        _blockDargUncommonAlertCurrentCount = p_Count;
+        _blockDragUncommonCurrentTime = Node.Stage.Time.Game;
+    }
+}

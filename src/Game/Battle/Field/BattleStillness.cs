@@ -1,0 +1,24 @@
+namespace ROzuredura;
+
+/// <summary>The battle's interface is hidden and the world cannot be touched until this is disposed.</summary>
+internal readonly struct BattleStillness : IDisposable
+{
+    private readonly CompBattleController _controller;
+    private readonly string _label;
+
+    public BattleStillness(CompBattleController p_Controller, string p_Label)
+    {
+        _controller = p_Controller;
+        _label = p_Label;
+        p_Controller.SetActive_UI(false, true);
+        CompGUITutorialQuest.SetActive(false);
+        JTouchInput.Add_DisallowRayInputLabel(p_Label);
+    }
+
+    public void Dispose()
+    {
+        JTouchInput.Remove_DisallowRayInputLabel(_label);
+        _controller.SetActive_UI(true, true);
+        CompGUITutorialQuest.SetActive(_controller.IsShowTutorialQuest);
+    }
+}

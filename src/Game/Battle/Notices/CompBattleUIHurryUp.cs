@@ -1,0 +1,28 @@
+namespace ROzuredura;
+
+/// <summary>The last seconds are counted aloud.</summary>
+public sealed class CompBattleUIHurryUp : BattlePanel<CompGUIStageHurryUp>, IBattleControllerEvent_OnStageStop, IBattleControllerEvent_OnBeforeStageDespawnAll
+{
+    private const float HurryUpShowTime = 10;
+
+    protected override string PanelPath => ResourceManager.GetPrefabPath_GUIStageHurryUp();
+
+    void IBattleControllerEvent_OnStageStop.Run() => Hide();
+
+    void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => Hide();
+
+    protected override void EachFrame()
+    {
+        if (_compBattleController.IsPlaying && _compBattleController.RemainingTime < HurryUpShowTime) Show();
+    }
+
+    public void Show()
+    {
+        if (_panel is { IsShow: false }) _panel.Show((float)_compBattleController.RemainingTime);
+    }
+
+    public void Hide()
+    {
+        if (_panel is { IsShow: true }) _panel.Hide();
+    }
+}

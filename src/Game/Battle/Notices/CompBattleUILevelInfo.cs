@@ -1,0 +1,81 @@
+using System.Globalization;
+
+namespace ROzuredura;
+
+/// <summary>The player's level over the battle, and the moment when it rises.</summary>
+public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>, IBattleControllerEvent_OnInitEveryStage
+{
+    private const float ConfirmableSeconds = 2, LifeTime = 5, HideSeconds = 1;
+
+    public required CompGUIGoddessLevelWithChallengeGrade _compGUIGoddessLevelWithChallengeGrade;
+    public required Button _goddessLevelWindowOpenButton;
+
+    private bool _isShow;
+    private double _lastShowTime;
+
+    public override int OrderOfIBattleController => 1000;
+
+    protected override string PanelPath => ResourceManager.GetPrefabPath_GUIPlayerLevelUp_Prefab();
+
+    private static SubPlayerData_Basic Basic => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
+
+    void IBattleControllerEvent_OnInitEveryStage.Run() => _compGUIGoddessLevelWithChallengeGrade.Refresh(true);
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        _goddessLevelWindowOpenButton.onClick.Add(Open_GoddessLevelWindow);
+    }
+
+    protected override void OnPanelCreated()
+    {
+        Basic.OnApplied_Level += Show_LevelUpMessage;
+        _panel?.confirmButton?.onClick.Add(Close);
+        _panel?.Node.SetActive(false);
+    }
+
+    protected override void EachFrame()
+    {
+        if (!_isShow) return;
+        double shownSeconds = Node.Stage.Time.Game - _lastShowTime;
+        if (shownSeconds >= LifeTime) Close();
+        else if (shownSeconds >= ConfirmableSeconds) _panel?.confirmButton?.Node.SetActive(true);
+    }
+
+    protected override void WhenDestroyed()
+    {
+        base.WhenDestroyed();
+        if (JPlayerDataManager.IsPlayerDataInitProcessDone) Basic.OnApplied_Level -= Show_LevelUpMessage;
+    }
+
+    public void Show_LevelUpMessage()
+    {
+        if (_panel == null) return;
+        _isShow = true;
+        _lastShowTime = Node.Stage.Time.Game;
+        _panel.titleText?.text = JTableManager.Get_String("Str_BattlePopup_PlayerLevelUpTitle");
+        _panel.messageText?.text = Basic.Level.ToString(CultureInfo.InvariantCulture);
+        _panel.Node.SetActive(true);
+        _panel.Play("Show");
+        _panel.confirmButton?.Node.SetActive(false);
+        _panel.Node.Get<JAudio_ClipHolder>()?.Play();
+    }
+
+    public void Close() => StartSequence(CR_Close_LevelUpMessage());
+
+    public IEnumerator<Wait> CR_Close_LevelUpMessage()
+    {
+        if (!_isShow) yield break;
+        _isShow = false;
+        _panel!.confirmButton?.Node.SetActive(false);
+        _panel.Play("Hide");
+        yield return Wait.GameSeconds(HideSeconds);
+        if (!_isShow) _panel?.Node.SetActive(false);
+    }
+
+    public void Open_GoddessLevelWindow()
+    {
+        Node.Get<CompBattleUIMenu>()?.Hide();
+        CompGUIWindowManager.Instance!.Change_Window(WindowId.GoddessLevel, true);
+    }
+}

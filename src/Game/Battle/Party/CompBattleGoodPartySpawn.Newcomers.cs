@@ -1,0 +1,95 @@
+using System.Collections.Immutable;
+
+namespace ROzuredura;
+
+/// <summary>Dragons won outside the battle walk in from the back as soon as no window covers the field.</summary>
+public sealed partial class CompBattleGoodPartySpawn
+{
+    private const double WaitLimitSeconds = 300, EnteringSeconds = 1.5;
+    private const float AliveDelay = 3;
+
+    public readonly List<EnterBattleCharacterInfo> enterBattleCharacterInfo_List_for_ShowFromBack = [];
+
+    /// <summary>Where the first of several stand beside each other.</summary>
+    private static readonly ImmutableArray<(float min, float max)> Places = [(-3, -2), (2, 3), (-2, -1), (1, 2), (-4, -5), (4, 5)];
+
+    public void Add_EnterBattleCharacterInfo_For_ShowFromBack(List<EnterBattleCharacterInfo>? p_EnterBattleCharacterInfo_List)
+    {
+        if (p_EnterBattleCharacterInfo_List is { Count: > 0 }) enterBattleCharacterInfo_List_for_ShowFromBack.AddRange(p_EnterBattleCharacterInfo_List);
+    }
+
+    public void Apply_EnterBattleCharacterInfo_For_ShowFromBack()
+    {
+        if (CompBattleController.Instance is not CompBattleController_Campaign)
+        {
+            RulesLog.Warning("화면에 표시할 수 없는 상황입니다.");
+            return;
+        }
+        if (!_compBattleController.IsStageWorking) return;
+
+        int placed = 0;
+        bool mayPop = true;
+        foreach (EnterBattleCharacterInfo info in enterBattleCharacterInfo_List_for_ShowFromBack)
+        {
+            if (Has_Entered(info)) continue;
+            info.enteredIntoBattleTime = JTimer.Get_UTCNow();
+            if (info.spawnPosition == Vector3.Zero) info.spawnPosition = Choose_Place(placed++);
+            Enter(info, info.showPopupIfPossible && mayPop);
+            if (info.isNewChar || info.dataCharacter.CharSubTableItem.characterType == CharacterType.Uncommon) mayPop = false;
+        }
+    }
+
+    private static bool Has_Entered(EnterBattleCharacterInfo p_Info) => p_Info.enteredIntoBattleTime != DateTime.MinValue;
+
+    private void Enter(EnterBattleCharacterInfo p_Info, bool p_ShowPopup) => _compBattleController.Add_NewGoodAllyCharacter(
+        p_Info.dataCharacter, p_Info.spawnPosition, p_Info.toBeEnteredIntoBattle, p_Info.isNewChar, true, AliveDelay, true, p_ShowPopup);
+
+    private Vector3 Choose_Place(int p_Placed) => p_Placed < Places.Length
+        ? new(Random(Places[p_Placed].min, Places[p_Placed].max), 0, Random(2, 5))
+        : new(Random(-5, 5), 0, Random(0, 2));
+
+    /// <summary>Who waited too long simply stands in the party.</summary>
+    private void Cancel_OldEntries()
+    {
+        DateTime now = JTimer.Get_UTCNow();
+        for (int i = enterBattleCharacterInfo_List_for_ShowFromBack.Count - 1; i >= 0; i--)
+        {
+            EnterBattleCharacterInfo info = enterBattleCharacterInfo_List_for_ShowFromBack[i];
+            if (Has_Entered(info) || (now - info.dateTime).TotalSeconds <= WaitLimitSeconds) continue;
+            RulesLog.Info($"ShowFromBack canceled : {info.dataCharacter.characterId} ");
+            enterBattleCharacterInfo_List_for_ShowFromBack.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Who is about to walk in does not stand on the field already.</summary>
+    private void Leave_Out_Entering(Party p_Party)
+    {
+        DateTime now = JTimer.Get_UTCNow();
+        for (int i = enterBattleCharacterInfo_List_for_ShowFromBack.Count - 1; i >= 0; i--)
+        {
+            EnterBattleCharacterInfo info = enterBattleCharacterInfo_List_for_ShowFromBack[i];
+            if (Has_Entered(info) && (now - info.enteredIntoBattleTime).TotalSeconds >= EnteringSeconds)
+            {
+                enterBattleCharacterInfo_List_for_ShowFromBack.RemoveAt(i);
+                continue;
+            }
+            if (!info.toBeEnteredIntoBattle) continue;
+            int index = p_Party.partyMember_List.FindIndex(member => member.characterId == info.dataCharacter.characterId);
+            if (index < 0) RulesLog.Warning($"{info.dataCharacter.characterId}!");
+            else p_Party.partyMember_List.RemoveAt(index);
+        }
+    }
+
+    /// <summary>A stage change cut their entrance short.</summary>
+    private void Enter_Again()
+    {
+        for (int i = enterBattleCharacterInfo_List_for_ShowFromBack.Count - 1; i >= 0; i--)
+        {
+            EnterBattleCharacterInfo info = enterBattleCharacterInfo_List_for_ShowFromBack[i];
+            if (!Has_Entered(info)) continue;
+            info.enteredIntoBattleTime = JTimer.Get_UTCNow();
+            Enter(info, false);
+            enterBattleCharacterInfo_List_for_ShowFromBack.RemoveAt(i);
+        }
+    }
+}

@@ -1,0 +1,135 @@
+namespace ROzuredura;
+
+/// <summary>The player's side: the team of the mode, each dragon where it stood before.</summary>
+public sealed partial class CompBattleGoodPartySpawn : Component,
+    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitFirstStage, IBattleControllerEvent_OnInitEveryStage,
+    IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnWindowShowStateChanged
+{
+    private static readonly HostStatic<CompBattleGoodPartySpawn?> _instance = new(static () => null);
+
+    /// <summary>Every common dragon fights too, as often as it is owned.</summary>
+    public bool useCommonDragon = true;
+
+    /// <summary>The party of the first stage stays for all.</summary>
+    public bool spawnOnce;
+    public bool autoSpawn = true;
+    public string teamPresetId = "";
+
+    private CompBattleController _compBattleController = null!;
+    private CompBattleGameCamera_SkyAndGround _compBattleGameCamera_SkyAndGround = null!;
+    private SubPlayerData_Character? _subPlayerData_Character;
+    private List<CharacterPositionInfo> _characterPositionInfo_List = [];
+    private bool _isSpawnedOnce;
+
+    public event Action<CompActor>? OnCompActorSpawned;
+
+    public static CompBattleGoodPartySpawn? Instance => _instance.Value;
+
+    public int OrderOfIBattleController => 0;
+
+    protected override void WhenCreated() => _instance.Value = this;
+
+    protected override void WhenDestroyed()
+    {
+        if (_instance.Value == this) _instance.Value = null;
+        _subPlayerData_Character?.OnApplied_AddMemberToCampaignTeamFromAsset -= Add_EnterBattleCharacterInfo_For_ShowFromBack;
+    }
+
+    void IBattleControllerEvent_OnAwake.Run()
+    {
+        _compBattleController = Node.Get<CompBattleController>()!;
+        _compBattleGameCamera_SkyAndGround = Node.Get<CompBattleGameCamera_SkyAndGround>()!;
+        _subPlayerData_Character = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>();
+        _subPlayerData_Character.OnApplied_AddMemberToCampaignTeamFromAsset += Add_EnterBattleCharacterInfo_For_ShowFromBack;
+    }
+
+    void IBattleControllerEvent_OnInitFirstStage.Run()
+    {
+        enterBattleCharacterInfo_List_for_ShowFromBack.Clear();
+        _characterPositionInfo_List = [.. _subPlayerData_Character!.Get_DataTeamPosition(_compBattleController.worldId)?.characterPositionInfo_List ?? []];
+    }
+
+    void IBattleControllerEvent_OnInitEveryStage.Run()
+    {
+        if (spawnOnce && _isSpawnedOnce) return;
+        _isSpawnedOnce = true;
+        Party party = _subPlayerData_Character!.Get_DataTeamPreset(teamPresetId) is { } preset ? Party.Create(preset) : new Party();
+        if (useCommonDragon)
+        {
+            foreach (DataCharacter dragon in _subPlayerData_Character.Get_DataCharacter_List(CharacterType.Common))
+                for (long i = 0; i < dragon.count; i++) party.partyMember_List.Add(PartyMember.Create(dragon));
+        }
+        foreach (PartyMember member in party.partyMember_List)
+        {
+            member.myAlly = AllyFlagsType.Good;
+            member.enemyAlly = AllyFlagsType.Evil;
+            member.isUser = true;
+        }
+        Ally good = _compBattleController.Get_Ally(AllyFlagsType.Good)!;
+        good.party_List.Add(party);
+        CompBattleController.Create_Pool(good, 1, "MyDragon");
+        Cancel_OldEntries();
+        Leave_Out_Entering(party);
+    }
+
+    void IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn.Run()
+    {
+        if (!autoSpawn) return;
+        Spawn();
+        Enter_Again();
+    }
+
+    void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => Save_GoodAllyCharacterPosition();
+
+    void IBattleControllerEvent_OnWindowShowStateChanged.Run(bool p_IsWindowShow)
+    {
+        if (!p_IsWindowShow) Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+    }
+
+    /// <summary>Everybody takes the saved place of his kind, or a random one when those are used up.</summary>
+    public void Spawn()
+    {
+        List<CharacterPositionInfo> places = [.. _characterPositionInfo_List];
+        foreach (PartyMember member in _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List())
+        {
+            if (member.isSpawned) continue;
+            Vector3 position = Take_Place(places, member.characterId) ?? new(Random(-2, 2), 0, Random(-2, 2) - 3);
+            if (_compBattleController.Spawn(member, position, Quaternion.Identity) is not { } actor) continue;
+            _compBattleGameCamera_SkyAndGround.Set_CompDraggablePositionInScreen(actor.compDraggable, position, 0.5f, 0.5f, 0.5f, true);
+            OnCompActorSpawned?.Invoke(actor);
+        }
+    }
+
+    public void Save_GoodAllyCharacterPosition()
+    {
+        _characterPositionInfo_List.Clear();
+        foreach (PartyMember member in _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List())
+        {
+            _characterPositionInfo_List.Add(new()
+            {
+                characterId = member.characterId,
+                x = (int)(member.position.X * 10),
+                z = (int)(member.position.Z * 10),
+            });
+        }
+    }
+
+    public void Run_ActionItem_Character_SavePosition()
+    {
+        if (!_compBattleController.IsStageWorking) return;
+        Save_GoodAllyCharacterPosition();
+        var action = ActionItem_Character_SavePosition.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), _compBattleController.worldId, _characterPositionInfo_List);
+        if (action.actionResultType != ActionResultType.Success) RulesLog.Error("!");
+    }
+
+    private static Vector3? Take_Place(List<CharacterPositionInfo> p_Places, string p_CharacterId)
+    {
+        int index = p_Places.FindIndex(place => place.characterId == p_CharacterId);
+        if (index < 0) return null;
+        CharacterPositionInfo place = p_Places[index];
+        p_Places.RemoveAt(index);
+        return new(place.x / 10f, 0, place.z / 10f);
+    }
+
+    private float Random(float p_Min, float p_Max) => p_Min + (p_Max - p_Min) * Node.Stage.Random.NextSingle();
+}

@@ -1,0 +1,63 @@
+namespace ROzuredura;
+
+/// <summary>How a wave comes onto the field: each kind has its places, and everybody walks in from far behind his own.</summary>
+internal static class PartySpawnerTemplate
+{
+    private const int PlaceCount = 24;
+    private const float EntranceZ = 26;
+
+    [TemplateFamily("PartySpawner/PartySpawner_{0}_Prefab")]
+    private static Node? Spawner(string p_Id)
+    {
+        Func<int, Vector2>? place = p_Id switch
+        {
+            "Row" => static i => new((i % 5 - 2) * 1.7f + i / 5 % 2 * 0.6f, 4.5f + i / 5 * 2),
+            "Arc" => static i => new(MathF.Sin((i % 7 - 3) * 0.42f) * (5 + i / 7 * 1.6f), 2.6f + MathF.Cos((i % 7 - 3) * 0.42f) * 3 + i / 7 * 2),
+            "Swarm" => static i => new(MathF.Cos(i * 2.4f) * MathF.Sqrt(i) * 1.15f, 6.5f + MathF.Sin(i * 2.4f) * MathF.Sqrt(i) * 1.1f),
+            "Boss" => static i => i == 0 ? new(0, 7) : new((i % 2 == 0 ? 1 : -1) * (2.4f + i / 4 * 1.4f), 5 + i / 2 % 2 * 2.4f),
+            _ => null,
+        };
+        if (place == null) return null;
+
+        var spawner = new JPoolSpawner();
+        var formation = new JFormation();
+        spawner.onCommonSpawned.Add(spawned => formation.Enter(Walk(spawned)));
+        var root = new Node($"PartySpawner_{p_Id}")
+        {
+            new JPoolObject { poolName = ResourceManager.GetPoolName_PartySpawner(p_Id), hasLifeTime = true, lifeTime = 60 },
+            spawner, formation, new StandOnGround(),
+        };
+        for (int i = 0; i < PlaceCount; i++) formation.formationItem_list.Add(Place(root, i, place(i)));
+        formation._for_FormationIndexOverflow = formation.formationItem_list[^1].enter_DynamicDummy.Node.Get<JTargetTransform>();
+        return root;
+    }
+
+    private static JFormation.FormationItem Place(Node p_Root, int p_Index, Vector2 p_Place)
+    {
+        var gate = new Node("Gate", position: new(p_Place.X * 0.7f, 0, EntranceZ));
+        var goal = new Node("Place", position: new(p_Place.X, 0, p_Place.Y));
+        var walk = new JTrans_PositionTwoPoints
+        {
+            startTransform = gate, endTransform = goal, duration = 1.6f + p_Index % 5 * 0.12f,
+            useSpeedCurve = true, speedCurve = new Curve(new CurveKey(0, 0, 1.8f), new CurveKey(1, 1, 0.1f)),
+        };
+        foreach (Node node in new[] { gate, goal, new Node("Walker") { walk, new JTargetTransform() } }) p_Root.Add(node);
+        return new() { index = p_Index, positionDummy = goal, enter_DynamicDummy = walk };
+    }
+
+    private static JTargetTransformFollower Walk(JPoolObject p_Spawned)
+    {
+        JTargetTransformFollower follower = p_Spawned.Node.Get<JTargetTransformFollower>()!;
+        follower.follow_Rotation = false;
+        follower.Play();
+        return follower;
+    }
+
+    /// <summary>Waves are spawned at any height; feet belong on the ground.</summary>
+    private sealed class StandOnGround : Component, IJPoolObjectEvent
+    {
+        public void OnSpawnedBeforeEnable() => Node.Position = Node.Position with { Y = 0 };
+
+        public void OnDespawned() { }
+    }
+}

@@ -1,0 +1,93 @@
+namespace ROzuredura;
+
+/// <summary>The campaign as it runs, and over it whatever interrupts it.</summary>
+internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show) : Component
+{
+    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
+    {
+        ["campaign"] = static () => Open(static _ => { }),
+        ["victory"] = static () => Open(Show_Victory),
+        ["defeat"] = static () => Open(static campaign =>
+        {
+            CompGUIStageResultFail banner = Add<CompGUIStageResultFail>(campaign, ResourceManager.GetPrefabPath_GUIStageFailResult());
+            banner.Set_Message(JTableManager.Get_String("Str_StageResult_FailAllDead"));
+            banner.Set_Time(41.7f);
+            banner.Show();
+        }),
+        ["hurry"] = static () => Open(static campaign => Add<CompGUIStageHurryUp>(campaign, ResourceManager.GetPrefabPath_GUIStageHurryUp()).Show(7.8f)),
+        ["levelup"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUILevelInfo>()!.Show_LevelUpMessage()),
+        ["debuff"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIEggDebuffMessage>()!.Show()),
+        ["recommend"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIRecommendComeback>()!.recommendComebackGo.SetActive(true)),
+        ["quest"] = static () => Open(static _ => Show_Quest(0)),
+        ["questdone"] = static () => Open(static _ => Show_Quest(2)),
+        ["worlds"] = static () => Open(static campaign => Show_Worlds(campaign)),
+        ["rush"] = static () => Open(static campaign =>
+        {
+            campaign.SetActive_UI(false, true);
+            campaign.Node.Get<CompBattleUIRush>()!.Show(Create_Rush());
+        }),
+    };
+
+    private CompBattleController_Campaign _campaign = null!;
+    private bool _isShown;
+
+    protected override void WhenCreated()
+    {
+        Stage.Current.Keep(Node);
+        CompGUIWindowManager.Create();
+        _campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
+    }
+
+    protected override void EachFrame()
+    {
+        if (_isShown || !_campaign.IsPlaying) return;
+        _isShown = true;
+        _campaign.Add_HoldAutoCombineLabel(nameof(CampaignPage));
+        _campaign.AddHoldSuccessAndFailStage(nameof(CampaignPage));
+        p_Show(_campaign);
+    }
+
+    private static void Open(Action<CompBattleController_Campaign> p_Show) => Stage.Current.Add(new Node("Campaign") { new CampaignPage(p_Show) });
+
+    private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component => JResources.Load(p_Path)!.Create(p_Campaign.Node).Get<T>()!;
+
+    private static void Show_Quest(int p_Progress)
+    {
+        SubPlayerData_Quest quests = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
+        quests.currentTutorialGroupIndex = 0;
+        quests.Get_DataTutorial(0)!.progress = p_Progress;
+        CompGUITutorialQuest.Instance.Refresh();
+    }
+
+    /// <summary>As after a homecoming; the choice begins the world's first stage.</summary>
+    private static void Show_Worlds(CompBattleController_Campaign p_Campaign)
+    {
+        JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Apply_NeedWorldSelect(true, 10, JTimer.Get_UTCNow());
+        p_Campaign.StopPlaying();
+        p_Campaign.DespawnAll(true, false);
+        p_Campaign.SetActive_UI(false, true);
+        p_Campaign.Start_Stage();
+    }
+
+    private static void Show_Victory(CompBattleController_Campaign p_Campaign)
+    {
+        CompGUIStageResultSuccess banner = Add<CompGUIStageResultSuccess>(p_Campaign, ResourceManager.GetPrefabPath_GUIStageClearResult());
+        banner.Set_Gold(12345);
+        banner.Set_Time(13.4f);
+        banner.SetActive_NewRecord(true);
+        banner.Set_ExtraText(null);
+        banner.Show();
+    }
+
+    private static ActionItem_Campaign_Rush Create_Rush()
+    {
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        return new()
+        {
+            passStageCount = 30, bonusStageCount = 14, bonusStageMaxCount = 20,
+            stageRewardResultInfo_List = [.. Enumerable.Range(120, 44).Select(stage => new ActionItem_Campaign_Rush.StageRewardResultInfo { stageIndex = stage, assetMoney = Money(AssetId.Asset_Gold, 4200), assetMoneyBonus = Money(AssetId.Asset_DragonStone, 3), assetMoneySpecial = Money(AssetId.Asset_BlackShard, 1) })],
+        };
+
+        AssetMoney Money(string p_Id, long p_Count) => AssetCountable.Create_Asset<AssetMoney>(p_Id, p_Count, player)!;
+    }
+}

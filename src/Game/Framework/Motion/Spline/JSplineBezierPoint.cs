@@ -1,0 +1,17 @@
+namespace ROzuredura;
+
+/// <summary>A point of a drawing with its handles beside it. Without a right handle the way goes on as it came.</summary>
+public sealed class JSplineBezierPoint(Vector3 p_Position, Vector3 p_LeftHandle, Vector3? p_RightHandle = null, float p_Twist = 0)
+{
+    public Vector3 Position { get; } = p_Position;
+    public Vector3 LeftHandlePosition => Position + p_LeftHandle;
+    public Vector3 RightHandlePosition => Position + (p_RightHandle ?? -p_LeftHandle);
+
+    /// <summary>Degrees of roll about the way.</summary>
+    public float Twist { get; } = p_Twist;
+
+    internal float distanceToNextPoint;
+
+    /// <summary>Which part of the length to the next point lies behind, at even steps of the curve's parameter.</summary>
+    internal float[] distanceNormalizedSegment = [];
+}

@@ -1,0 +1,35 @@
+namespace ROzuredura;
+
+public static partial class Kit
+{
+    /// <summary>A bar that only shows: "Green", "Gold", "Red", "Blue" or "Violet".</summary>
+    public static Node Gauge(string name, RectShape rect, string color, out Image fill, float rim = 3)
+    {
+        fill = new Image { spriteName = $"Bar_{color}", fillKind = FillKind.Horizontal, catchesTouches = false };
+        return new(name, rect) { new Image { spriteName = "Bar_Back", catchesTouches = false }, new Node("Fill", RectShape.Fill(rim)) { fill } };
+    }
+
+    /// <summary>A number with its icon on a soft dark pill that is as wide as both.</summary>
+    public static Node Figure(string name, RectShape rect, string spriteName, out Text number, TextStyle? style = null)
+    {
+        float size = rect.SizeDelta.Y;
+        return new(name, rect)
+        {
+            new Image { spriteName = "Pill_Soft", catchesTouches = false }, new HorizontalList { padding = new(6, 0, 12, 0), spacing = 5, fitsContent = true, align = Align.Left },
+            Icon("Icon", RectShape.Of(size - 6, size - 4), spriteName),
+            new Node("Number", RectShape.Of(20, size)) { (number = new Text { style = (style ?? LabelStyle) with { Size = size * 0.66f, AlignX = 0, Wraps = false }, fitsWidth = true }) },
+        };
+    }
+
+    /// <summary>The red plate that tells the stage.</summary>
+    public static Node StagePlate(RectShape rect, out Text number) => new("StagePlate", rect)
+    {
+        new Image { spriteName = "Panel_Header", catchesTouches = false },
+        new Node("Line", RectShape.Fill(10, 2, 10, 10))
+        {
+            new HorizontalList { spacing = 10, align = Align.Center },
+            new Node("Name", RectShape.Of(10, 40)) { new Text { style = LabelStyle with { Size = 23, Wraps = false }, fitsWidth = true }, new JGuiLocalization { strId = "Str_Word_Stage" } },
+            new Node("Number", RectShape.Of(10, 40)) { (number = new Text { style = TitleStyle with { Size = 33, SmallestSize = 0 }, fitsWidth = true }) },
+        },
+    };
+}

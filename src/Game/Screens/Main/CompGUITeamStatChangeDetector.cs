@@ -1,0 +1,93 @@
+using System.Globalization;
+
+namespace ROzuredura;
+
+/// <summary>Tells the player what has made the campaign's team stronger or weaker.</summary>
+public sealed class CompGUITeamStatChangeDetector : Component
+{
+    private static readonly HostStatic<CompGUITeamStatChangeDetector?> _instance = new(static () => null);
+
+    /// <summary>Changes within this time are measured against the power before the first of them.</summary>
+    public float refreshDuration = 1;
+    public string nameRichFormat = "<color=#B4B4B4><size=20>{0}</size></color>", valueRichFormat = "<color=#FFFFFF><size=24>{0}</size></color>";
+    public string addRichFormat = "<color=#00FF76><size=20>({0})</size></color>", minusRichFormat = "<color=#00FF76><size=20>({0})</size></color>";
+
+    private SubPlayerData_Campaign _subPlayerData_Campaign = null!;
+    private DataTeamPreset? _dataTeamPreset;
+    private float _prevTeamPowerAmount, _nextTeamPowerAmount;
+    private bool _isPlay, _isPop;
+    private double _endTime;
+
+    public static CompGUITeamStatChangeDetector? Instance => _instance.Value.Exists() ? _instance.Value : null;
+
+    public DataTeamPreset? DataTeamPreset
+    {
+        get => _dataTeamPreset;
+        set
+        {
+            _dataTeamPreset?.OnStatChanged -= OnStatChanged;
+            _dataTeamPreset = value;
+            if (value == null) return;
+            value.OnStatChanged += OnStatChanged;
+            _prevTeamPowerAmount = _nextTeamPowerAmount = value.Get_TotalPowerAmount();
+        }
+    }
+
+    [Template("TeamStatChangeDetector_Prefab")]
+    private static Node Template() => new("TeamStatChangeDetector") { new CompGUITeamStatChangeDetector { minusRichFormat = "<color=#FFD0C0><size=20>({0})</size></color>" } };
+
+    public static void Create()
+    {
+        if (Instance == null) _instance.Value = JResources.Load("TeamStatChangeDetector_Prefab")?.Create().Get<CompGUITeamStatChangeDetector>();
+    }
+
+    protected override void WhenCreated()
+    {
+        JKernel.DontDestroyOnLoad(Node);
+        _subPlayerData_Campaign = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>();
+        _subPlayerData_Campaign.OnApplied_CurrentWorld += Watch_CurrentTeam;
+        Watch_CurrentTeam();
+    }
+
+    protected override void EachLateFrame()
+    {
+        if (!_isPlay) return;
+        if (!_isPop)
+        {
+            _isPop = true;
+            Pop();
+        }
+        if (Node.Stage.Time.Game <= _endTime) return;
+        _isPlay = false;
+        _prevTeamPowerAmount = _nextTeamPowerAmount;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        DataTeamPreset = null;
+        _subPlayerData_Campaign.OnApplied_CurrentWorld -= Watch_CurrentTeam;
+    }
+
+    private void Watch_CurrentTeam() => DataTeamPreset = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().CurrentDataTeamPresetFromMode;
+
+    private void OnStatChanged()
+    {
+        if (!_isPlay) _prevTeamPowerAmount = _nextTeamPowerAmount;
+        float power = _dataTeamPreset!.Get_TotalPowerAmount();
+        if (power == _prevTeamPowerAmount) return;
+        _isPlay = true;
+        _isPop = false;
+        _nextTeamPowerAmount = power;
+        _endTime = Node.Stage.Time.Game + refreshDuration;
+    }
+
+    private void Pop()
+    {
+        float change = _nextTeamPowerAmount - _prevTeamPowerAmount;
+        string message = $"{Format(nameRichFormat, JTableManager.Get_String("Str_UI_DragonList_TeamPowerAmount"))} {Format(valueRichFormat, $"{_nextTeamPowerAmount:n0}")}{Format(change < 0 ? minusRichFormat : addRichFormat, change > 0 ? $"+{change:n0}" : $"{change:n0}")}";
+        JPopMessage.BgType look = change > 0 ? JPopMessage.BgType.Success : change < 0 ? JPopMessage.BgType.Fail : JPopMessage.BgType.Info;
+        JPop.PopMessageRise(message, p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_BgType: look);
+    }
+
+    private static string Format(string p_Format, string p_Text) => string.Format(CultureInfo.CurrentCulture, p_Format, p_Text);
+}

@@ -1,0 +1,27 @@
+namespace ROzuredura;
+
+/// <summary>Behind the wheel lies the world that is in front on it. Its dragons always face the player.</summary>
+internal sealed class WorldSelectorScenery : Component
+{
+    public required JUI_DragWheelButton wheel;
+
+    /// <summary>One place for each thing on the wheel, and what to dim when it is far.</summary>
+    public required List<Node> ground_List;
+    public required List<UiGroup> sign_List;
+
+    private int _shownIndex = -1;
+
+    protected override void EachLateFrame()
+    {
+        for (int i = 0; i < wheel.itemInfo_List.Count; i++)
+        {
+            Node item = wheel.itemInfo_List[i].itemGo;
+            item.Rotation = Quaternion.Identity;
+            float nearness = -(item.Position.Z - wheel.wheelCenter.Position.Z) / wheel.distanceFromCenter;
+            sign_List[i].alpha = Math.Clamp(0.8f + nearness, 0, 1);
+        }
+        if (wheel.selectedIndex == _shownIndex) return;
+        _shownIndex = wheel.selectedIndex;
+        for (int i = 0; i < ground_List.Count; i++) ground_List[i].SetActive(i == _shownIndex);
+    }
+}

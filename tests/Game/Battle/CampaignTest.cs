@@ -1,0 +1,22 @@
+using ROzuredura.Engine;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Game.Battle;
+
+/// <summary>A rich player in the middle of a stage that nothing ends.</summary>
+public abstract class CampaignTest : GameTest
+{
+    protected CampaignTest()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        CompGUIWindowManager.Create();
+        Campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController("Campaign"))!.Create().Get<CompBattleController_Campaign>()!;
+        Campaign.AddHoldSuccessAndFailStage(nameof(CampaignTest));
+        Campaign.Add_HoldAutoCombineLabel(nameof(CampaignTest));
+        Game.Until(() => Campaign.IsPlaying);
+    }
+
+    protected CompBattleController_Campaign Campaign { get; }
+
+    protected T Part<T>() where T : Component => Campaign.Node.Get<T>()!;
+}

@@ -1,0 +1,81 @@
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Game.Battle.Notices;
+
+public sealed class NoticeTests : CampaignTest
+{
+    [Fact]
+    public void A_new_level_is_celebrated_for_a_while_and_can_be_confirmed()
+    {
+        Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
+        Game.Wait(1.8);
+        Assert.Equal($"{Game.PlayerData.Get_SubPlayerData<SubPlayerData_Basic>().Level}", Game.TextOf("GUIPlayerLevelUp/Medal"));
+        Assert.False(Game.Find("GUIPlayerLevelUp/Body").Find("Confirm")!.IsActive);
+        Game.Wait(0.3);
+        Game.Click("GUIPlayerLevelUp/Confirm");
+        Game.Wait(1.1);
+        Assert.Null(Game.Stage.FindActive("GUIPlayerLevelUp"));
+
+        Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
+        Game.Wait(4.9);
+        Assert.NotNull(Game.Stage.FindActive("GUIPlayerLevelUp"));
+        Game.Wait(1.3);
+        Assert.Null(Game.Stage.FindActive("GUIPlayerLevelUp"));
+    }
+
+    [Theory]
+    [InlineData("DebuffStep1", "The nest is worn")]
+    [InlineData("DebuffStep2", "The nest is drowsy")]
+    public void A_worn_nest_explains_itself_until_it_is_fresh(string p_Tag, string p_Title)
+    {
+        AssetEnergy egg = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!;
+        Assert.Null(Game.Stage.FindActive("EggDebuffMessage"));
+        egg.Apply_Debuff(2, Game.DeviceUtcNow, 3600, p_Tag);
+        Assert.Equal(p_Title, Game.TextOf("EggDebuffMessage/Header"));
+        Game.Click("EggDebuffMessage/Close");
+        Assert.Null(Game.Stage.FindActive("EggDebuffMessage"));
+        Part<CompBattleUIEggDebuffMessage>().Show();
+        egg.Apply_DebuffOff();
+        Assert.Null(Game.Stage.FindActive("EggDebuffMessage"));
+    }
+
+    [Theory]
+    [InlineData(true, 120, 118)]
+    [InlineData(true, 120, 120)]
+    [InlineData(false, 120, 125)]
+    [InlineData(false, 98, 98)]
+    [InlineData(false, 120)]
+    [InlineData(true, 120, 125, 119)]
+    public void Failing_twice_at_the_same_place_recommends_the_way_home(bool p_IsShown, params int[] p_FailedStages)
+    {
+        Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_ComebackTicket)!.Apply_Set(1);
+        Fail(p_FailedStages);
+        Campaign.Invoke_OnInitEveryStage();
+        Assert.Equal(p_IsShown, Game.Stage.FindActive("RecommendComeback") != null);
+    }
+
+    [Fact]
+    public void Without_a_ticket_home_nothing_is_recommended_but_the_failure_is_kept()
+    {
+        AssetCountable ticket = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_ComebackTicket)!;
+        ticket.Apply_Set(0);
+        Fail(120, 120);
+        Campaign.Invoke_OnInitEveryStage();
+        Assert.Null(Game.Stage.FindActive("RecommendComeback"));
+        ticket.Apply_Set(1);
+        Fail(119);
+        Campaign.Invoke_OnInitEveryStage();
+        Assert.NotNull(Game.Stage.FindActive("RecommendComeback"));
+
+        Game.Click("MenuButton");
+        Assert.Null(Game.Stage.FindActive("RecommendComeback")!.Children.Single(static child => child.Name == "Comeback").IsActive ? "a second way home" : null);
+        Game.Click("MenuButton");
+        Game.Click("RecommendComeback/Close");
+        Assert.Null(Game.Stage.FindActive("RecommendComeback"));
+    }
+
+    private void Fail(params int[] p_Stages)
+    {
+        foreach (int stage in p_Stages) Campaign.Invoke_OnStageFail(stage);
+    }
+}

@@ -1,0 +1,34 @@
+using ROzuredura.Engine;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Game.Screens.Main;
+
+public sealed class TeamPowerTests : GameTest
+{
+    [Fact]
+    public void Each_change_is_told_against_the_power_before_the_first()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        CompGUITeamStatChangeDetector.Create();
+        Game.Frame();
+        DataTeamPreset team = CompGUITeamStatChangeDetector.Instance!.DataTeamPreset!;
+        float start = team.Get_TotalPowerAmount();
+        float first = LevelUp(team), second = LevelUp(team);
+        Assert.True(start < first && first < second);
+        Assert.Contains($"(+{second - start:n0})", Toast(), StringComparison.Ordinal);
+
+        Game.Wait(1.2);
+        float third = LevelUp(team);
+        Assert.Contains($"(+{third - second:n0})", Toast(), StringComparison.Ordinal);
+    }
+
+    private float LevelUp(DataTeamPreset p_Team)
+    {
+        string dragon = p_Team.CharacterId_List.First(static id => id.Length > 0);
+        CheatActionItem_Character_LevelUp.Run(Game.PlayerData, Game.DeviceUtcNow, dragon, 5);
+        Game.Frame();
+        return p_Team.Get_TotalPowerAmount();
+    }
+
+    private string Toast() => JPop.Instance.jPopMessageRise.jPopMessageItem_List.Single(static item => item.Node.ActiveSelf).message!.text;
+}
