@@ -10,6 +10,11 @@ internal static class Program
     private static int Main(string[] arguments)
     {
         if (arguments is [ServerRole.Name, var data, ..]) return ServerRole.Run(data, arguments[2..]).GetAwaiter().GetResult();
+        if (arguments is ["--help"])
+        {
+            Console.WriteLine(LaunchOptions.Usage);
+            return 0;
+        }
         try
         {
             Play(LaunchOptions.Parse(arguments));
