@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The screens in which dragons are raised, with what opens over them.</summary>
 internal static class DragonPages
 {
-    private const string Young = "dragon_fire_epic_kiln_1", Grown = "dragon_water_epic_pearl_4", Legend = "dragon_water_legendary_tidebell_3";
+    private const string Young = "dragon_fire_epic_kiln_1", Grown = "dragon_neutral_epic_moth_4", Legend = "dragon_water_legendary_tidebell_3";
 
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
@@ -22,7 +22,8 @@ internal static class DragonPages
         ["dragons"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.UncommonDragonManage, true),
         ["team"] = static () => Open_Team(CompGUIWindow_UncommonDragonManage.StateType.EditDeck, false),
         ["books"] = static () => Open_Team(CompGUIWindow_UncommonDragonManage.StateType.Normal, true),
-        ["awaken"] = static () => Open_Detail(Grown).OpenPopAwakening(),
+        ["awaken"] = static () => Open_Awakening(),
+        ["gift"] = static () => Open_Awakening().Open_PopSelectSkill(CompGUIWindowManager.Instance!.CurrentWindow!.Node.GetInChildren<CompGUIAwakeningSkill>()!),
     };
 
     public static CompGUIWindow_DragonDetail Open_Detail(string p_CharacterId, float p_Scroll = 0, WindowId p_WindowId = WindowId.DragonDetail)
@@ -34,6 +35,15 @@ internal static class DragonPages
         detail.Node.SettleLayout();
         detail.scrollRect!.normalizedPosition = new(0, 1 - p_Scroll);
         return detail;
+    }
+
+    private static CompGUIAwakening Open_Awakening()
+    {
+        CompGUIWindow_DragonDetail detail = Open_Detail(Grown);
+        detail.dataCharacter!.DataEvolSet.awakeningLevel = 2;
+        detail.dataCharacter.DataEvolSet.awakeningSKillIndexList[0] = 1;
+        detail.OpenPopAwakening();
+        return detail.popAwakening!.Get<CompGUIAwakening>()!;
     }
 
     private static CompGUIWindow_DragonDetail Open_Companion(CompGUIWindow_DragonDetail p_Detail)

@@ -40,7 +40,7 @@ public sealed partial class CompGUIAwakening
 
     private static Node Gift(CompGUIAwakening p_Panel)
     {
-        var skill = new CompGUIAwakeningSkill { abilityGroup = new CompElementGroup { template = AbilityLine } };
+        var skill = new CompGUIAwakeningSkill { abilityGroup = new CompElementGroup { template = () => AbilityLine(17) } };
         var (button, face, mark) = (new Button(), new Image { spriteName = "Button_Cream" }, new Node("Mark", RectShape.Fill(-2)) { new Image { spriteName = "Select", catchesTouches = false } });
         button.onClick.Add(() => p_Panel.Open_PopSelectSkill(skill));
         return new("Gift", RectShape.Of(0, 0))
@@ -50,7 +50,7 @@ public sealed partial class CompGUIAwakening
             {
                 items =
                 {
-                    ["Active"] = new() { { mark, true }, { face, "Button_Gold" } }, ["NeedSelect"] = new() { { mark, false }, { face, "Button_Violet" } },
+                    ["Active"] = new() { { mark, true }, { face, "Button_Green" } }, ["NeedSelect"] = new() { { mark, false }, { face, "Button_Gold" } },
                     ["Selectable"] = new() { { mark, false }, { face, "Button_Cream" } }, ["Lock"] = new() { { mark, false }, { face, "Button_Grey" } },
                 },
             },
@@ -59,20 +59,20 @@ public sealed partial class CompGUIAwakening
         };
     }
 
-    private static Node AbilityLine()
+    private static Node AbilityLine(float p_Size)
     {
         var ability = new CompGUIAbility();
-        TextStyle style = Kit.LabelStyle with { Size = 16, Outline = 2.5f, Drop = 0, Wraps = false, SmallestSize = 10 };
-        return new("Ability", RectShape.Of(0, 17))
+        TextStyle style = Kit.BodyStyle with { Size = p_Size, LineHeight = 1, Color = Color.Of(0x3B2147), Wraps = false, SmallestSize = 11 };
+        return new("Ability", RectShape.Of(0, p_Size * 1.05f))
         {
-            ability, Kit.Label("Name", RectShape.Fill(0, 0, 46, 0), out ability.abilityNameText, style with { AlignX = 0 }),
-            Kit.Label("Share", RectShape.At(1, 0.5f, 0, 0, 44, 17), out ability.currentValue1Text, style with { AlignX = 1 }), Kit.Label("Amount", RectShape.At(1, 0.5f, 0, 0, 44, 17), out ability.currentValue2Text, style with { AlignX = 1 }),
+            ability, Kit.Label("Name", RectShape.Fill(0, 0, p_Size * 2.7f, 0), out ability.abilityNameText, style with { AlignX = 0 }),
+            Kit.Label("Share", RectShape.At(1, 0.5f, 0, 0, p_Size * 2.6f, p_Size * 1.05f), out ability.currentValue1Text, style with { AlignX = 1 }), Kit.Label("Amount", RectShape.At(1, 0.5f, 0, 0, p_Size * 2.6f, p_Size * 1.05f), out ability.currentValue2Text, style with { AlignX = 1 }),
         };
     }
 
     private static Node SelectConfirm(Action p_OnSelect)
     {
-        var (skill, take) = (new CompGUIAwakeningSkill { abilityGroup = new CompElementGroup { template = AbilityLine } }, new Button { isConfirm = true });
+        var (skill, take) = (new CompGUIAwakeningSkill { abilityGroup = new CompElementGroup { template = () => AbilityLine(28) } }, new Button { isConfirm = true });
         take.onClick.Add(p_OnSelect);
         Node free = Kit.Button("Take", RectShape.Of(320, 84), p_OnSelect).With(Kit.Localized("Words", RectShape.Fill(14, 4, 14, 12), "Str_UI_DragonDetail_AwakenTake", Kit.LabelStyle with { Size = 26 }));
         Node paid = Kit.CostButton("Change", RectShape.Of(320, 84), take, "Str_UI_DragonDetail_AwakenTakeOther", out CompGUIAssetGroup cost, ButtonLook.Gold);
@@ -86,7 +86,7 @@ public sealed partial class CompGUIAwakening
             },
         };
         return Kit.Pop("SelectConfirm", "Str_UI_DragonDetail_AwakenGift",
-            new Node("Gift", RectShape.Of(0, 150)) { new Image { spriteName = "Panel_Navy" }, skill, Kit.Picture("Icon", RectShape.At(0.5f, 1, 0, -16, 76, 76), out skill.iconImage), new Node("Lines", RectShape.Fill(170, 94, 170, 14)) { new VerticalList { fillsAcross = true, spacing = 4 }, skill.abilityGroup } },
+            new Node("Gift", RectShape.Of(0, 150)) { new Image { spriteName = "Panel_Inset" }, skill, Kit.Picture("Icon", RectShape.At(0, 0.5f, 40, 0, 90, 90), out skill.iconImage), new Node("Lines", RectShape.Fill(170, 20, 60, 20)) { new VerticalList { fillsAcross = true, spacing = 6, align = Align.Center }, skill.abilityGroup } },
             new Node("Answer", RectShape.Of(0, 88)) { free, paid, locked, taken }).With(states, new CompGUIAwakeningSkillSelectConfirm { stateGroup = states, compSkill = skill, costAssetGroup = cost });
     }
 

@@ -31,7 +31,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node EvolveRow()
     {
         var enable = new CompGUIViewCharEvolUpEnableState();
-        evolutionUpPanel = Kit.Button("Evolve", RectShape.Of(0, 78), out evolutionUpButton, out _, words: "").With(enable, new CompDataEventListenerCharacter())
+        evolutionUpPanel = Kit.Button("EvolveRow", RectShape.Of(0, 78), out evolutionUpButton, out _, words: "").With(enable, new CompDataEventListenerCharacter())
             .With(Kit.Icon("Sign", RectShape.At(0.5f, 0.5f, -96, 3, 46, 46), "icon/upgrade/Gold"), Kit.Localized("Words", RectShape.Fill(120, 6, 60, 14), "Str_UI_DragonDetail_Evolve", Kit.LabelStyle with { Size = 30 }));
         Image face = evolutionUpPanel.Get<Image>()!;
         enable.fallbackState = new() { { face, "Button_Blue" } };
@@ -69,7 +69,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             new Image { spriteName = "Panel_Row" }, toggle, dps, degree, new CompDataEventListenerCharacter(),
             new HorizontalList { sharesLength = true, fillsAcross = true, padding = new(14, 8, 14, 14) },
             Figure("Dps", "Damage", "Str_UI_DragonDetail_Dps", out dps.valueText), Figure("Toughness", "Defense", "Str_UI_DragonDetail_Toughness", out degree.degreeText),
-            Kit.Icon("More", RectShape.At(1, 0, -12, 12, 22, 22).Free(), "icon/plain-arrow/Silver", 180),
+            Kit.Label("More", RectShape.At(1, 0.5f, -12, 2, 22, 24).Free(), "▼", _note with { Size = 17 }),
         };
         return _isBook ? row : row.With(skills).With(totalSkillLevelPanel = Figure("SkillLevel", "Skill", "Str_UI_DragonDetail_SkillLevel", out skills.skillTotalLevelText));
     }

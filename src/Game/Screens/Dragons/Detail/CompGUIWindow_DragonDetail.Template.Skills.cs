@@ -15,7 +15,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var purses = new CompElementGroup { template = static () => Kit.Wealth("", RectShape.Of(150, 44), out _) };
         o_Wallet = new CompGUIViewCharWallet { assetGroup = new CompGUIAssetGroup { assetIconGroup = purses } };
-        return new("Header", RectShape.Of(0, 50))
+        return new("Lore", RectShape.Of(0, 50))
         {
             (assetPanel = new("Purses", RectShape.Fill(8, 2, 200, 2)) { new HorizontalList { spacing = 20 }, purses }),
             Kit.Button("Unlearn", RectShape.At(1, 0.5f, 0, 2, 180, 50), () => popEnhanceStoneRefund!.SetActive(true), look: ButtonLook.Blue).With(Words("Str_UI_DragonDetail_StoneRefund", 20)),
