@@ -28,7 +28,7 @@ internal static class LayoutFaults
 
     private static IEnumerable<string> OverlappingButtons(Node root)
     {
-        Node top = root.Children.LastOrDefault(static child => child.ActiveSelf && child.Get<CompGUIPop>() != null) ?? root;
+        Node top = OpenPops(root).LastOrDefault() ?? root;
         List<Button> buttons = [];
         top.GetAllInChildren(buttons);
         (Node Node, Area Area)[] seen = [.. buttons.Where(static button => button.IsRunning).Select(static button => (button.Node, Seen(button.Node))).Where(static it => it.Item2.IsLarge)];
@@ -40,8 +40,16 @@ internal static class LayoutFaults
     private static IEnumerable<string> LargePanels(Node root)
     {
         Vector2 window = root.Stage.Display.Size;
-        foreach (Node pop in root.Children.Where(static child => child.ActiveSelf && child.Get<CompGUIPop>() != null))
+        foreach (Node pop in OpenPops(root))
             if (On(pop.Find("Window")!) is var area && (area.Min.Y < 0 || area.Max.Y > window.Y || area.Min.X < 0 || area.Max.X > window.X)) yield return $"{pop} reaches out of the window";
+    }
+
+    /// <summary>Each covers those before it.</summary>
+    private static IEnumerable<Node> OpenPops(Node root)
+    {
+        List<CompGUIPop> pops = [];
+        root.GetAllInChildren(pops);
+        return pops.Where(static pop => pop.IsRunning).Select(static pop => pop.Node);
     }
 
     private static Area Seen(Node node)
