@@ -48,8 +48,12 @@ internal static class Program
         }
         using var server = new ServerProcess(data.Files.Path!);
         client.Boot(server);
+        if (options.Window.PicturePath != null) client.Stage.InputDue += Tap;
         GameWindow.Run(client.Stage, options.Window);
     }
+
+    /// <summary>Nobody else does when a picture is taken.</summary>
+    private static void Tap() => JGameStarter.Instance?.autoStartAfter = 1;
 
     private static void TellDeveloper(LogKind kind, string text)
     {
