@@ -6,15 +6,13 @@ namespace ROzuredura.Client;
 
 internal static class Program
 {
+    /// <summary>Pages look the same every time, so that their pictures can be compared.</summary>
+    private const int PageSeed = 7;
+
     [SuppressMessage("Design", "CA1031", Justification = "Whoever plays should read why the game ends.")]
     private static int Main(string[] arguments)
     {
         if (arguments is [ServerRole.Name, var data, ..]) return ServerRole.Run(data, arguments[2..]).GetAwaiter().GetResult();
-        if (arguments is ["--help"])
-        {
-            Console.WriteLine(LaunchOptions.Usage);
-            return 0;
-        }
         try
         {
             Play(LaunchOptions.Parse(arguments));
@@ -42,18 +40,15 @@ internal static class Program
         if (options.Language is { } language) ROzureduraConfig.Set_Language(language);
         if (options.Show is { } page)
         {
+            client.Stage.Random = new Random(PageSeed);
             Gallery.Open(client.Stage, page, GameContent.Load);
             GameWindow.Run(client.Stage, options.Window);
             return;
         }
         using var server = new ServerProcess(data.Files.Path!);
         client.Boot(server);
-        if (options.Window.PicturePath != null) client.Stage.InputDue += Tap;
         GameWindow.Run(client.Stage, options.Window);
     }
-
-    /// <summary>Nobody else does when a picture is taken.</summary>
-    private static void Tap() => JGameStarter.Instance?.autoStartAfter = 1;
 
     private static void TellDeveloper(LogKind kind, string text)
     {

@@ -60,11 +60,12 @@ public sealed partial class CompBattleUIMenu
         return new(new(p_Name, RectShape.At(0.5f, 0, p_X, 38, 100, 100)) { animator, states, body }, body, button, ring, time, animator, states);
     }
 
-    private static Node RushCount(out Text o_Have, out Text o_Max) => new("Count", RectShape.At(1, 1, 8, 6, 58, 34))
+    private static Node RushCount(out Text o_Have, out Text o_Max) => new("Count", RectShape.At(1, 1, 16, 10, 80, 34))
     {
         new Image { spriteName = "Pill_Soft", catchesTouches = false },
-        Kit.Label("Have", RectShape.Fill(0, 0, 28, 2), out o_Have, Kit.LabelStyle with { Size = 20, AlignX = 1 }),
-        Kit.Label("Max", RectShape.Fill(32, 4, 0, 0), out o_Max, Kit.LabelStyle with { Size = 15, AlignX = 0 }),
+        Kit.Label("Have", RectShape.Fill(0, 0, 46, 2), out o_Have, Kit.LabelStyle with { Size = 20, AlignX = 1 }),
+        Kit.Label("Of", RectShape.Fill(0, 0, 0, 2), "/", Kit.LabelStyle with { Size = 20 }),
+        Kit.Label("Max", RectShape.Fill(46, 0, 0, 2), out o_Max, Kit.LabelStyle with { Size = 20, AlignX = 0 }),
     };
 
     private static Node MenuButton(out Button o_Button) => new("MenuButton", RectShape.At(0.5f, 0, 0, 16, 128, 128))

@@ -6,6 +6,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
         ["campaign"] = static () => Open(static _ => { }),
+        ["menu"] = Open_Menu,
         ["victory"] = static () => Open(Show_Victory),
         ["defeat"] = static () => Open(static campaign =>
         {
@@ -48,6 +49,18 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     }
 
     private static void Open(Action<CompBattleController_Campaign> p_Show) => Stage.Current.Add(new Node("Campaign") { new CampaignPage(p_Show) });
+
+    /// <summary>With all buttons, also of screens that are still to come.</summary>
+    private static void Open_Menu()
+    {
+        string[] pops = ["ChargeBox", "DragonChanceUpEvent", "DailyQuest", "Achievement", "AttendanceNew", "GrowthReward", "Recapture", "Inbox", "Notice", "Help", "Setting"];
+        foreach (string name in Enum.GetNames<WindowId>().Select(static id => $"Window_{id}").Concat(pops))
+        {
+            string path = $"GUI/Prefab/GUI{name}_Prefab";
+            if (Stage.Current.Templates.Find(path) == null) Stage.Current.Templates.Add(path, static () => new("Nothing"));
+        }
+        Open(static campaign => campaign.Node.GetInChildren<CompBattleUIMenu>(true)!.FromGUI_OnMenuClicked());
+    }
 
     private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component => JResources.Load(p_Path)!.Create(p_Campaign.Node).Get<T>()!;
 

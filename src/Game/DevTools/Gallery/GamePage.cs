@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>Shows a part of the game to a player who has something of everything, without a server.</summary>
 internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Component
 {
-    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>(DragonPages.Pages)
+    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
         ["hud"] = static () => Open(new("Wealth", true, AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul)),
         ["reward"] = static () => CompGUIJPopWindowItem_Reward.Create_GetReward(
@@ -15,11 +15,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         ["comeback"] = static () => Show_Item<CompGUIJPopWindowItem_ComebackReward>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_ComebackReward(), static item => item.Init(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Simulate_Take_Comeback_Reward("Campaign_Neutral", 160), 300), true),
         ["contribution"] = static () => CompGUIWindowManager.Instance!.PopGetGuildContributionReward(3, 20, 900, Create_Assets(AssetId.Asset_ContributionCoin, AssetId.Asset_Gold), true),
         ["fight"] = static () => Stage.Current.Add(new Node("Fight") { new FightPage() }),
-        ["menu"] = static () => Show_Menu(true),
-        ["battle"] = static () => Show_Menu(false),
     };
-
-    private static readonly string[] _pops = ["ChargeBox", "DragonChanceUpEvent", "DailyQuest", "Achievement", "AttendanceNew", "GrowthReward", "Recapture", "Inbox", "Notice", "Help", "Setting"];
 
     private bool _isLoggedIn, _isShown;
 
@@ -75,21 +71,6 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
             realElapseTimeSec = 29471, clearedStageIndexStart = 120, clearedStageIndexEnd = 163, repeatedLastStageCount = 12, appliedAssetCount = 1284000, appliedSpecialAssetCount = 35,
             multiplyOfflineEfficiency = 1, multiplyOfflineMarchSpeed = 2, useCombineAutoPlay = true, appliedOfflineAutoPlay = true, actualAddedDragonCount = [3, 0, 5, 0, 2, 1, 0, 0, 0, 0, 0],
         }));
-    }
-
-    /// <summary>With all buttons, also of screens that are still to come.</summary>
-    private static void Show_Menu(bool p_IsOpen)
-    {
-        foreach (string path in Enum.GetNames<WindowId>().Select(static id => $"GUIWindow_{id}").Concat(_pops.Select(static name => $"GUI{name}")))
-            if (Stage.Current.Templates.Find($"GUI/Prefab/{path}_Prefab") == null) Stage.Current.Templates.Add($"GUI/Prefab/{path}_Prefab", static () => new("Nothing"));
-        var canvas = new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas() };
-        var controller = new Node("Controller") { new JUI_AssignCameraToCanvasByLayer(), canvas };
-        CompBattleUIMenu menu = CompBattleUIMenu.Add(controller, canvas);
-        Stage.Current.Add(controller);
-        ((IBattleControllerEvent_OnAwake)menu).Run();
-        ((IBattleControllerEvent_OnInitEveryStage)menu).Run();
-        ((IBattleControllerEvent_OnSetActiveUI)menu).Run(true);
-        if (p_IsOpen) menu.FromGUI_OnMenuClicked();
     }
 
     private sealed class TabbedWindow : CompGUIWindow

@@ -8,6 +8,9 @@ public sealed class CompDataEventListenerServantSlot : CompDataEventListener<Dat
 {
     public Action? onBind, onUnbind, onEnhanced;
 
+    /// <summary>Follows the slot that a card shows.</summary>
+    public void Set(CompGUIViewServantSlot p_View) => Data = p_View.DataServantSlot;
+
     protected override void Add_Event()
     {
         Data!.OnApplied_Bind += OnBind;
