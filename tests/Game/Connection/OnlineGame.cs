@@ -39,10 +39,11 @@ public sealed class OnlineGame : IDisposable
     }
 
     /// <summary>Boots the game as a player does, with logos, title and all steps.</summary>
-    public void StartTitle()
+    /// <param name="hasMain">Without it nothing comes after the title.</param>
+    public void StartTitle(bool hasMain = false)
     {
         Boot(hasTitle: true);
-        Game.Stage.Templates.Add($"Scene/{JGameStarter.JGameMainSceneName}", static () => new("GameMain"));
+        if (!hasMain) Game.Stage.Templates.Add($"Scene/{JGameStarter.JGameMainSceneName}", static () => new("GameMain"));
     }
 
     /// <summary>As if the process had ended: nothing more is sent or saved.</summary>

@@ -26,7 +26,7 @@ public sealed partial class CompBattleController_Campaign
         if (IsPlaying) _compBattleGoodPartySpawn!.Run_ActionItem_Character_SavePosition();
         OnStartStage_Coroutine.Remove(CR_RefreshAction_OnStartStage_ByInterval);
         if (!Node.Stage.App.IsEditor || ROzureduraConfig.Instance.sendActionWhenStopOnEditor)
-            new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Option((OptionType.Wait_Response, false), (OptionType.Request_ServerAction, false)));
+            new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Option(OptionType.Wait_Response, false, OptionType.Request_ServerAction, false));
     }
 
     protected override void UnpauseApp()

@@ -106,7 +106,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         OnBeforeStartStage_Coroutine.Clear();
         OnStartStage_Coroutine.Clear();
         if (JKernel.Instance != null) JKernel.OnPauseApp -= OnPauseApp;
-        if (CompGUIWindowManager.Instance is { } windows) windows.OnShowStateChanged -= Invoke_OnWindowShowStateChanged;
+        if (!CompGUIWindowManager.IsNull) CompGUIWindowManager.Instance!.OnShowStateChanged -= Invoke_OnWindowShowStateChanged;
         CompActor.Clear_EnabledCompActor_Dic();
         CompBeHittable.Clear_CompBeHittable_Dic();
         CompShot.Clear_EnabledCompShot_Dic();

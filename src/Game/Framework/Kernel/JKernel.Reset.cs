@@ -70,6 +70,8 @@ public sealed partial class JKernel
         foreach (Node kept in _destroyOnRestGameObject_List.Value)
             if (kept.Exists()) kept.Destroy();
         Clear_Managers();
+        // The scene goes at the end of the frame, and its parts still take leave of the player's data.
+        yield return Wait.NextFrame;
         JPlayerDataManager.Clear();
         JTableManager.Clear();
     }

@@ -27,6 +27,8 @@ public sealed partial class CompGUIWindowManager : Component
         }
     }
 
+    public static bool IsNull => !_instance.Value.Exists();
+
     public bool IsShow => currentWindowId != WindowId.Empty;
 
     public CompGUIWindow? CurrentWindow => Get_Window(currentWindowId);

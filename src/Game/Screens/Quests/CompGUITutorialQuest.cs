@@ -98,7 +98,7 @@ public sealed partial class CompGUITutorialQuest : Component
     {
         CurrentTutorialInfo = null;
         _subPlayerData_Basic.OnApplied_Level -= OnGoddessLevelChanged;
-        CompGUIWindowManager.Instance?.OnShowStateChanged -= OnWindowShowStateChanged;
+        if (!CompGUIWindowManager.IsNull) CompGUIWindowManager.Instance!.OnShowStateChanged -= OnWindowShowStateChanged;
     }
 
     private static CompGUITutorialQuest? Living => _instance.Value.Exists() ? _instance.Value : null;
