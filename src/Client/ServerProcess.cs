@@ -84,6 +84,7 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
         {
             if (_process != ended) return;
             _process = null;
+            ended.WaitForExit(); // for its last words
             ended.Dispose();
             if (_attempts < MostAttempts) Start();
             else _failure = $"The game server does not run. Please start the game again. If that does not help, move the folder {Path.Combine(_folder, "server")} away: the game then begins anew.\n\n{_complaint}";

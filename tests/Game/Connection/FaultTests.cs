@@ -64,17 +64,15 @@ public sealed class FaultTests : IDisposable
     [Fact]
     public void Patience_grows_with_every_attempt_and_ends_in_a_question()
     {
-        for (int i = 0; i < 3; i++) Wire.Hush();
+        Wire.IsSilent = true;
         Hatch();
         bool isDone = false;
+        double start = Game.Stage.Time.Real;
         _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isDone = true);
-        foreach ((int attempt, float seconds) in (ReadOnlySpan<(int, float)>)[(1, 10), (2, 25), (3, 40)])
-        {
-            _online.Until(() => Wire.Asked.Count == attempt);
-            Game.Wait(seconds - 2);
-            Assert.Equal((attempt, false), (Wire.Asked.Count, JPop.IsPopWindowShow));
-        }
-        _online.Until(() => JPop.IsPopWindowShow);
+        Game.Until(() => JPop.IsPopWindowShow, mostSeconds: 90);
+        Assert.Equal(10 + 25 + 40, Game.Stage.Time.Real - start, tolerance: 0.5);
+
+        Wire.IsSilent = false;
         _online.Until(() => isDone, mostSeconds: 90);
         Assert.Equal("RefreshAction Retry_TimeOut", Wire.Asked.Last());
         Restart();

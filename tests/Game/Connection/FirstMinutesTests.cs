@@ -35,10 +35,11 @@ public sealed class FirstMinutesTests : IDisposable
         Game.TakeErrors();
 
         // In the middle of a request nothing is sure, so that the game starts anew.
-        _online.Wire.Hush();
+        _online.Wire.IsSilent = true;
         _ = new JWWW.RequestExecutor_RefreshAction();
         long last = JPlayerDataManager.MyPlayerData.SubPlayerData_Action.lastActionSerialNumber;
         Leave(TimeSpan.FromMinutes(1));
+        _online.Wire.IsSilent = false;
         Enter();
         Assert.True(JPlayerDataManager.MyPlayerData.SubPlayerData_Action.lastActionSerialNumber > last);
     }

@@ -23,6 +23,9 @@ public sealed class Wire : IAsyncDisposable
 
     public string Address { get; private set; } = "";
 
+    /// <summary>Nobody answers, however long one waits.</summary>
+    public bool IsSilent { get; set; }
+
     /// <summary>The pages asked for, each with its last kind of attempt, such as "RefreshAction Retry_TimeOut".</summary>
     public ConcurrentQueue<string> Asked { get; } = new();
 
@@ -43,9 +46,6 @@ public sealed class Wire : IAsyncDisposable
 
     /// <summary>The server hears nothing and the connection breaks.</summary>
     public void Refuse() => _spoils.Enqueue(static (context, _) => Break(context));
-
-    /// <summary>Nobody ever answers.</summary>
-    public void Hush() => _spoils.Enqueue(static async (context, _) => await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default));
 
     /// <summary>The server answers, and only so much of it arrives.</summary>
     public void Cut(double part) => _spoils.Enqueue(async (context, form) =>
@@ -101,6 +101,11 @@ public sealed class Wire : IAsyncDisposable
         await context.Request.Body.CopyToAsync(form);
         string page = Path.GetFileNameWithoutExtension(context.Request.Path.Value!);
         Asked.Enqueue($"{page} {Encoding.ASCII.GetString(form.ToArray()).Split('=')[^1]}");
+        if (IsSilent)
+        {
+            await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default);
+            return;
+        }
         if (context.Request.Path.StartsWithSegments("/Pages") && _spoils.TryDequeue(out Func<HttpContext, byte[], Task>? spoil))
         {
             await spoil(context, form.ToArray());
