@@ -18,6 +18,7 @@ public class FightBenchmarks : IDisposable
     {
         _client.Boot();
         for (int i = 0; i < 20; i++) _client.Stage.Frame(FrameSeconds);
+        _client.Stage.LoadScene(JKernel.EmptyScene);
         RichPlayer.LogIn(GameContent.Load("English"));
         CompBeHittable.noDeathCheat = true;
         var skirmish = new Skirmish("Neutral_Isle");

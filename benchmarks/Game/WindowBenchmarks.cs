@@ -18,6 +18,7 @@ public class WindowBenchmarks : IDisposable
     {
         _client.Boot();
         for (int i = 0; i < 20; i++) _client.Stage.Frame(0.02);
+        _client.Stage.LoadScene(JKernel.EmptyScene);
         RichPlayer.LogIn(GameContent.Load("English"));
         _client.Stage.DrawingDue += Paint;
         _client.Stage.Templates.Add("GUI/Prefab/GUIWindow_Lab0_Prefab", () => new("List", RectShape.Fill()) { new DragonList(_scroll = DragonList.Scroll()), _scroll.viewport });

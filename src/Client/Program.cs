@@ -13,6 +13,11 @@ internal static class Program
     private static int Main(string[] arguments)
     {
         if (arguments is [ServerRole.Name, var data, ..]) return ServerRole.Run(data, arguments[2..]).GetAwaiter().GetResult();
+        if (arguments is ["--help"])
+        {
+            Console.WriteLine(LaunchOptions.Usage);
+            return 0;
+        }
         try
         {
             Play(LaunchOptions.Parse(arguments));
@@ -47,8 +52,12 @@ internal static class Program
         }
         using var server = new ServerProcess(data.Files.Path!);
         client.Boot(server);
+        if (options.Window.PicturePath != null) client.Stage.InputDue += Tap;
         GameWindow.Run(client.Stage, options.Window);
     }
+
+    /// <summary>Nobody else does when a picture is taken.</summary>
+    private static void Tap() => JGameStarter.Instance?.autoStartAfter = 1;
 
     private static void TellDeveloper(LogKind kind, string text)
     {

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using System.Reflection;
 using ROzuredura.Engine;
 using ROzuredura.Server;
@@ -23,22 +22,11 @@ public sealed class TemplateTests : GameTest
             Node node = Game.Stage.Templates.Find(path)!.Create();
             Game.Frames(2);
             faults.AddRange(NamedTemplates(node).Where(named => Game.Stage.Templates.Find(named) == null).Select(named => $"{path}: there is no {named}"));
-            faults.AddRange(TooLongTexts(node).Select(text => $"{path}: no room for {text}"));
+            faults.AddRange(LayoutFaults.TooLongTexts(node).Select(text => $"{path}: {text}"));
             faults.AddRange(Game.TakeErrors().Select(error => $"{path}: {error}"));
             if (node.Exists()) node.DestroyNow();
         }
         Assert.Empty(faults);
-    }
-
-    private static IEnumerable<string> TooLongTexts(Node node)
-    {
-        if (!node.IsActive) yield break;
-        if (node.Get<Text>() is { text: not "" } text && node.Rect is { } rect)
-        {
-            Vector2 over = text.PreferredSize - rect.Size;
-            if (over.X > 2 || over.Y > text.fontSize / 2) yield return $"\"{text.text}\" in {node}";
-        }
-        foreach (string inner in node.Children.SelectMany(TooLongTexts)) yield return inner;
     }
 
     private static IEnumerable<string> NamedTemplates(Node node) =>

@@ -25,6 +25,9 @@ public sealed class Animator : Component
     /// <summary>Interfaces keep moving while the game stands still.</summary>
     public bool UsesRealTime { get; set; }
 
+    /// <summary>Played whenever the object appears.</summary>
+    public string? StateOnEnable { get; set; }
+
     /// <summary>Raised when a state is played, triggers included.</summary>
     public event Action<string>? Played;
 
@@ -83,7 +86,11 @@ public sealed class Animator : Component
     /// <summary>A trigger plays the state of its name.</summary>
     public void SetTrigger(string name) => Play(name);
 
-    protected internal override void WhenEnabled() => Advance(0);
+    protected internal override void WhenEnabled()
+    {
+        if (StateOnEnable != null) Play(StateOnEnable);
+        Advance(0);
+    }
 
     protected internal override void EachFrame()
     {

@@ -54,7 +54,7 @@ internal static class IconRules
     private static readonly (string Word, IconTint Tint)[] AttributeTints = [("_Fire", Ember), ("_Water", Sky), ("_Tree", Leaf)];
 
     /// <summary>Where a picture is used says less than what it shows.</summary>
-    private static readonly string[] Places = ["UI", "Icon", "Common", "Flat", "Asset", "Shop", "Market", "Lab", "FAQ", "Growth", "Package", "Awakening", "Artifact", "Attribute", "League"];
+    private static readonly string[] Places = ["UI", "Icon", "Common", "Flat", "Asset", "Shop", "Market", "Lab", "FAQ", "Growth", "Package", "Awakening", "Artifact", "League", "Attribute", "World"];
 
     internal static IEnumerable<string> Icons => Rules.Append(Ticket).Select(static rule => rule.Icon);
 

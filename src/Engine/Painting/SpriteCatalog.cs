@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using ROzuredura.Engine.Painting;
+using ROzuredura.Engine.Scenery;
 
 namespace ROzuredura.Engine;
 
@@ -14,5 +15,5 @@ public static class SpriteCatalog
     public static Sprite Find(string name) => Found.TryGetValue(name, out Sprite? known) ? known : Found.GetOrAdd(name, Make(name));
 
     private static Sprite Make(string name) =>
-        Panels.Find(name) ?? Trimmings.Find(name) ?? EffectSprites.Find(name) ?? Portraits.Find(name) ?? StarSprites.Find(name) ?? EmblemParts.Find(name) ?? IconRules.Find(name) ?? EmblemBrush.Emblem(name);
+        Panels.Find(name) ?? VistaPainter.Find(name) ?? Trimmings.Find(name) ?? EffectSprites.Find(name) ?? Portraits.Find(name) ?? StarSprites.Find(name) ?? EmblemParts.Find(name) ?? IconRules.Find(name) ?? EmblemBrush.Emblem(name);
 }

@@ -10,6 +10,7 @@ internal static class Trimmings
     {
         "Pill" => new(name, 56, 44, Pill, new(21)),
         "Pill_Soft" => new(name, 40, 40, static canvas => canvas.Box(1, 1, 38, 38, 12, Flat(0x150A29, 150)), new(14)),
+        "Select" => new(name, 56, 56, Select, new(22)),
         "Bar_Back" => new(name, 28, 20, BarBack, new(9)),
         "Bar_Green" => Bar(name, 0xD4FF7A, 0x6FDB3F, 0x2FA84A),
         "Bar_Gold" => Bar(name, 0xFFF3A0, 0xFFC93C, 0xF08A1C),
@@ -42,6 +43,14 @@ internal static class Trimmings
         canvas.Box(1, 1, 54, 42, 21, Flat(0x140A26, 225));
         canvas.Box(3, 3.5f, 50, 37, 18, Down(3, 41, 0x241845, 0x40306F));
         canvas.Box(8, 33, 40, 4, 2, Flat(0xFFFFFF, 18));
+    }
+
+    /// <summary>A golden frame around what is chosen.</summary>
+    private static void Select(SKCanvas canvas)
+    {
+        canvas.Box(4, 4, 48, 48, 16, Line(0x3B2147, 8));
+        canvas.Box(4, 4, 48, 48, 16, Line(0xFFC93C, 5));
+        canvas.Box(3.4f, 3.2f, 49.2f, 49, 16.5f, Line(0xFFF6C0, 1.6f));
     }
 
     private static void BarBack(SKCanvas canvas)

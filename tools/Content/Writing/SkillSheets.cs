@@ -30,7 +30,7 @@ internal sealed class SkillSheets
         _skills.Add(("Id", id), ("AbilityTypeName", "BuffStat"), ("AbilityCategory", "None"), ("StringValue1", stat),
             ("Value1_First", isAmount ? value : 0), ("Value1_AddPerLevel", isAmount ? value : 0), ("Value2_First", isAmount ? 0 : value), ("Value2_AddPerLevel", isAmount ? 0 : value),
             ("MaxLevel", maxLevel), ("StrId_Name", $"Str_Skill_{(isForTeam ? "Team" : "")}{stat}"), ("StrId_Desc", isForTeam ? "Str_SkillDesc_Team" : "Str_SkillDesc_Own"),
-            ("StrId_Symbol", $"Str_Stat_{stat}"), ("StrId_Value1UnitFormat", "Str_Unit_Percent1"), ("StrId_Value2UnitFormat", isAmount ? "" : "Str_Unit_Percent1"),
+            ("StrId_Symbol", "Str_Word_Arrow"), ("StrId_Value1UnitFormat", "Str_Unit_Percent1"), ("StrId_Value2UnitFormat", isAmount ? "" : "Str_Unit_Percent1"),
             ("IsTeamSkill", isForTeam), ("Cost_Level0Value", 10 * (stage + 1)), ("Cost_AddPerLevel", 10 * (stage + 1)));
     }
 

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>Shows a part of the game to a player who has something of everything, without a server.</summary>
 internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Component
 {
-    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
+    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>(DragonPages.Pages)
     {
         ["hud"] = static () => Open(new("Wealth", true, AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul)),
         ["reward"] = static () => CompGUIJPopWindowItem_Reward.Create_GetReward(

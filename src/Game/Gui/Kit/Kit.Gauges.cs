@@ -32,4 +32,17 @@ public static partial class Kit
             new Node("Number", RectShape.Of(10, 40)) { (number = new Text { style = TitleStyle with { Size = 33, SmallestSize = 0 }, fitsWidth = true }) },
         },
     };
+
+    /// <summary>A number in a ring that fills.</summary>
+    public static Node LevelRing(RectShape rect, out JGuiCircleSlider slider, out Text level)
+    {
+        var ring = new Image { spriteName = "Round_Gold", fillKind = FillKind.Radial, catchesTouches = false };
+        return new("Level", rect)
+        {
+            (slider = new JGuiCircleSlider { circleFillImage = ring }), new Image { spriteName = "Round_Dark", catchesTouches = false },
+            new Node("Ring", RectShape.Fill(3)) { ring },
+            new Node("Core", RectShape.Fill(rect.SizeDelta.X * 0.12f)) { new Image { spriteName = "Round_Dark", catchesTouches = false } },
+            Label("Number", RectShape.Fill(rect.SizeDelta.X * 0.16f), out level, LabelStyle with { Size = rect.SizeDelta.X * 0.34f, Wraps = false, SmallestSize = 12 }),
+        };
+    }
 }

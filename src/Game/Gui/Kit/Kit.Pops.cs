@@ -10,8 +10,7 @@ public static partial class Kit
             new Image { spriteName = "Panel_Cream" }, new UiGroup(), (item.animator = PopMotion()),
             new VerticalList { padding = new(50, 78, 50, 42), spacing = 26, fitsContent = true },
         };
-        foreach (Node part in body) window.Add(part);
-        window.Add(new Node("Buttons", RectShape.Of(528, 88))
+        window.With(body).Add(new Node("Buttons", RectShape.Of(528, 88))
         {
             new HorizontalList { spacing = 22, align = Align.Center },
             Button("Sub", RectShape.Of(252, 88), out item.subButton, out item.subButtonText, ButtonLook.Blue),
@@ -21,6 +20,23 @@ public static partial class Kit
         window.Add(Countdown(item));
         window.Add(CloseButton(out item.closeButton));
         return window;
+    }
+
+    /// <summary>A panel that opens inside a screen. Its cross and the back key close it.</summary>
+    public static Node Pop(string name, string titleId, params ReadOnlySpan<Node> body)
+    {
+        Animator motion = PopMotion();
+        motion.StateOnEnable = "Show";
+        var window = new Node("Window", RectShape.Of(660, 300))
+        {
+            new Image { spriteName = "Panel_Cream" }, new UiGroup(), motion,
+            new VerticalList { padding = new(34, 66, 34, 38), spacing = 16, fillsAcross = true, fitsContent = true },
+        };
+        Node header = Header(out Text title), cross = CloseButton(out Button close);
+        title.Node.Add(new JGuiLocalization { strId = titleId });
+        var pop = new Node(name, RectShape.Fill(), active: false) { new CompGUIPop(), Cover(out _, 0.66f), window.With(body).With(header, cross) };
+        close.onClick.Add(() => pop.SetActive(false));
+        return pop;
     }
 
     public static Node PopMessage(JPopWindowItem item) =>

@@ -1,13 +1,114 @@
 namespace ROzuredura;
 
+/// <summary>The player's uncommon dragons, line by line, and the team that they form. Every battle mode edits its team here.</summary>
 public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
 {
-    /// <summary>Whose team is edited.</summary>
-    public Param param = new(ModeId.Campaign, "Campaign");
+    public CompElementGroup deckItemGroup = null!, evolSetItemGroup = null!;
 
-    public sealed record Param(ModeId modeId, string teamPresetId);
+    /// <summary>"Normal" or "EditDeck".</summary>
+    public CompGUIStateGroup stateGroup = null!;
+    public CompGUIEvolSetFilterDropdown filterDropdown = null!;
+    public Text? teamPowerText;
+    public Node? popBooks;
 
-    public override void Enter() { }
+    /// <summary>Whoever opens the screen puts a new one here before.</summary>
+    public Param param = new(ModeId.Campaign, TeamPresetId.Campaign);
 
-    public override void Exit() { }
+    private readonly Dictionary<string, CompGUIManageEvolSetItem> _evolSetItemDic = [];
+    private int _maxSlotCount = 6, _openSlotCount = 3;
+    private EvolSetFilterType _filterType;
+    private CharSortingDropType _charAlignDropType;
+    private DataTeamPreset _currentDataTeamPreset = new();
+    private List<string> _selectedCharId_List = [];
+
+    private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+    private static SubPlayerData_Character Characters => Player.Get_SubPlayerData<SubPlayerData_Character>();
+
+    private bool IsEditing => param.stateType == StateType.EditDeck;
+
+    public bool IsMaxSelect => _selectedCharId_List.Count >= _openSlotCount;
+
+    public override void Enter()
+    {
+        Characters.CurrentDataTeamPresetIdFromWindow = param.teamPresetId;
+        _maxSlotCount = Characters.Get_UncommonMaxCount(param.modeId);
+        _openSlotCount = Characters.Get_UncommonEnterMaxCount(param.modeId);
+        _currentDataTeamPreset = Characters.Get_DataTeamPreset(param.teamPresetId) ?? _currentDataTeamPreset;
+        _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
+        Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level += Refresh;
+
+        _filterType = UserSettings.evolSetFilterType.Value;
+        filterDropdown.SetList(_currentDataTeamPreset);
+        filterDropdown.Select(_filterType);
+        popBooks?.SetActive(param.openPopBooks);
+        param.openPopBooks = false;
+        Refresh();
+        filterDropdown.OnSelected.AddListener(OnFilterDropDownSelected);
+    }
+
+    public override void Exit()
+    {
+        Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level -= Refresh;
+        popBooks?.SetActive(false);
+        filterDropdown.OnSelected.RemoveListener(OnFilterDropDownSelected);
+    }
+
+    public override void OnHudTabSelected(int p_Index) => DragonTabs.Open(p_Index);
+
+    /// <summary>An open panel goes first. A team that is being edited is asked for, changed or not.</summary>
+    public override void BackWindow()
+    {
+        if (CompGUIPop.IsActivePop)
+        {
+            CompGUIPop.DeactiveLast();
+            return;
+        }
+        if (!IsEditing)
+        {
+            base.BackWindow();
+            return;
+        }
+        JPop.PopWindow("", JTableManager.Get_String("Str_UI_TeamEdit_PopupNotSave"), JTableManager.Get_String("Str_Word_Save"), Save_And_Leave, JTableManager.Get_String("Str_Word_Cancel"), base.BackWindow);
+    }
+
+    public void OnFilterDropDownSelected(EvolSetFilterType p_Type)
+    {
+        UserSettings.evolSetFilterType.Value = _filterType = p_Type;
+        Refresh(new(evolSet: true));
+    }
+
+    public void OnAlignDropDownValueChanged(CharSortingDropType p_Type)
+    {
+        _charAlignDropType = p_Type;
+        Refresh();
+    }
+
+    public void OnLevelUpButtonClicked(CompGUIManageEvolSetItem p_Item)
+    {
+        DataEvolutionSet line = p_Item.compEvolSet.DataEvolutionSet!;
+        ActionItem_Character_ExpStepUp action = DragonLesson.Run(line.majorDataCharacter);
+        if (action.actionResultType == ActionResultType.Fail) return;
+        p_Item.levelUpDirector?.Play(action.prevLevel, action.prevExpStep, action.currLevel, action.currExpStep);
+        p_Item.compEvolSet.SetPower(line);
+        p_Item.compEvolSet.SetCostAssets(line);
+        p_Item.compEvolSet.SetLevelState(line);
+        Refresh(new(teamPower: true));
+    }
+
+    public void OnDirectorLevelUp(CompGUIManageEvolSetItem p_Item) => p_Item.levelUpEffect?.Play();
+
+    public void OnMasterIconClicked(CompGUICharacter p_Icon) => Open_Detail(p_Icon);
+
+    public void OnServantIconClicked(CompGUICharacter p_Icon) => Open_Detail(p_Icon);
+
+    public void OnBookIconButtonClicked(CompGUIDeliver p_Deliver)
+    {
+        param.openPopBooks = true;
+        DragonTabs.Open_Detail(WindowId.DragonBookDetail, p_Deliver.Get_Object<DataEvolutionSet>()!.majorDataCharacter.characterId);
+    }
+
+    private static void Open_Detail(CompGUICharacter p_Icon)
+    {
+        if (p_Icon.DataCharacter is { } dragon) DragonTabs.Open_Detail(WindowId.DragonDetail, dragon.characterId);
+    }
 }

@@ -1,0 +1,61 @@
+namespace ROzuredura;
+
+/// <summary>The screens in which dragons are raised, with what opens over them.</summary>
+internal static class DragonPages
+{
+    private const string Young = "dragon_fire_epic_kiln_1", Grown = "dragon_neutral_epic_moth_4", Legend = "dragon_water_legendary_tidebell_3";
+
+    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
+    {
+        ["raise"] = static () => Open_Detail(Young),
+        ["skills"] = static () => Open_Detail(Young, 0.5f),
+        ["friends"] = static () => Open_Detail(Legend, 1),
+        ["common"] = static () => Open_Detail("dragon_common_04"),
+        ["book"] = static () => Open_Detail("dragon_tree_legendary_oldroot_2", 0, WindowId.DragonBookDetail),
+        ["evolve"] = static () => Open_Detail(Young).OnEvolutionUpButtonClicked(),
+        ["story"] = static () => Open_Detail(Young).popInformation!.SetActive(true),
+        ["unlearn"] = static () => Open_Detail(Young).popEnhanceStoneRefund!.SetActive(true),
+        ["restart"] = static () => Open_Detail(Young).OnAllRefundButtonClickd(),
+        ["companion"] = static () => Open_Companion(Open_Detail(Legend)),
+        ["invite"] = static () => Open_Companion(Open_Detail(Legend)).popServantSelect!.SetActive(true),
+        ["hatchlings"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.CommonDragonManage, true),
+        ["dragons"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.UncommonDragonManage, true),
+        ["team"] = static () => Open_Team(CompGUIWindow_UncommonDragonManage.StateType.EditDeck, false),
+        ["books"] = static () => Open_Team(CompGUIWindow_UncommonDragonManage.StateType.Normal, true),
+        ["awaken"] = static () => Open_Awakening(),
+        ["gift"] = static () => Open_Awakening().Open_PopSelectSkill(CompGUIWindowManager.Instance!.CurrentWindow!.Node.GetInChildren<CompGUIAwakeningSkill>()!),
+    };
+
+    public static CompGUIWindow_DragonDetail Open_Detail(string p_CharacterId, float p_Scroll = 0, WindowId p_WindowId = WindowId.DragonDetail)
+    {
+        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
+        CompGUIWindow_DragonDetail detail = windows.Get_Window<CompGUIWindow_DragonDetail>(p_WindowId)!;
+        detail.characterId = p_CharacterId;
+        windows.Change_Window(p_WindowId, true);
+        detail.Node.SettleLayout();
+        detail.scrollRect!.normalizedPosition = new(0, 1 - p_Scroll);
+        return detail;
+    }
+
+    private static CompGUIAwakening Open_Awakening()
+    {
+        CompGUIWindow_DragonDetail detail = Open_Detail(Grown);
+        detail.dataCharacter!.DataEvolSet.awakeningLevel = 2;
+        detail.dataCharacter.DataEvolSet.awakeningSKillIndexList[0] = 1;
+        detail.OpenPopAwakening();
+        return detail.popAwakening!.Get<CompGUIAwakening>()!;
+    }
+
+    private static CompGUIWindow_DragonDetail Open_Companion(CompGUIWindow_DragonDetail p_Detail)
+    {
+        p_Detail.popServantSlot!.SetActive(true);
+        p_Detail.popServantSlot.Set(p_Detail.dataCharacter!.DataEvolSet.LeftDataServantSlot);
+        return p_Detail;
+    }
+
+    private static void Open_Team(CompGUIWindow_UncommonDragonManage.StateType p_StateType, bool p_IsBook)
+    {
+        CompGUIWindowManager.Instance!.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param = new(ModeId.RankingPVP, TeamPresetId.RankingPVP_0) { stateType = p_StateType, openPopBooks = p_IsBook };
+        CompGUIWindowManager.Instance!.Change_Window(WindowId.UncommonDragonManage, true);
+    }
+}

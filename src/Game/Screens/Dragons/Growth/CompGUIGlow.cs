@@ -1,0 +1,10 @@
+namespace ROzuredura;
+
+/// <summary>Lets a picture flare up and fade.</summary>
+public sealed class CompGUIGlow : JTransNormalTime
+{
+    public required Image image;
+    public float peak = 0.8f;
+
+    protected override void DoUpdate_Main(float p_NormalizedTime) => image.color = image.color.WithAlpha(peak * (1 - p_NormalizedTime));
+}
