@@ -6,6 +6,7 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
     public const string IsPushOnKey = "PushOn", IsNightPushOnKey = "NightPushOn";
 
     private List<OnTimeRewardInfo> _onTimeRewardInfo_List = [];
+    private bool _isPushFromDozaSuccess;
 
     [Template("JLocalNotification_Prefab")]
     private static Node Template() => new("JLocalNotification") { new JLocalNotification() };
@@ -19,9 +20,9 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
     /// <summary>This run knows what the player agreed to with the platform.</summary>
     public static bool IsPushFromDozaSuccess { get => Instance._isPushFromDozaSuccess; private set => Instance._isPushFromDozaSuccess = value; }
 
-    private bool _isPushFromDozaSuccess;
+    /// <summary>What the game server announced last.</summary>
+    public static IReadOnlyList<OnTimeRewardInfo> OnTimeRewardInfo_List => Instance._onTimeRewardInfo_List;
 
-    /// <summary>The rewards that the game server announced last.</summary>
     public static void Set_OnTimeReward(List<OnTimeRewardInfo> p_OnTimeRewardInfo_List)
     {
         Instance._onTimeRewardInfo_List = p_OnTimeRewardInfo_List;

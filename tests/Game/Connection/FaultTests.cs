@@ -26,6 +26,7 @@ public sealed class FaultTests : IDisposable
     }
 
     [Fact]
+    [Trait("Category", "Slow")]
     public void Spoiled_answers_are_asked_for_again_without_a_word()
     {
         (string Name, Action Spoil)[] spoils =
@@ -62,6 +63,7 @@ public sealed class FaultTests : IDisposable
     }
 
     [Fact]
+    [Trait("Category", "Slow")]
     public void Patience_grows_with_every_attempt_and_ends_in_a_question()
     {
         Wire.IsSilent = true;
@@ -103,6 +105,33 @@ public sealed class FaultTests : IDisposable
         Game.Until(() => !JWWW.IsNull && JWWW.Instance != former && Game.Stage.SceneName == JKernel.JGameStarterSceneName);
         Game.TakeErrors();
         Assert.Equal(keepsActions, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
+    }
+
+    [Fact]
+    public void The_game_is_held_until_the_server_can_be_reached()
+    {
+        GetServerInfoResponse server = JWWW.Instance.GetServerInfoResponse!;
+        JWWW.Instance.GetServerInfoResponse = new() { url_GameServer = "127.0.0.1:1" };
+        bool isReached = false;
+        JWWW.Ping(() => isReached = true);
+        _online.Until(() => JPop.IsPopWindowShow);
+        JWWW.Instance.GetServerInfoResponse = server;
+        JWWW.StopAll();
+        _online.Until(() => isReached);
+        Assert.False(JWWW.IsWaitingGameServerResponse);
+    }
+
+    [Fact]
+    public void Faults_are_reported_once_and_only_a_few_a_day()
+    {
+        for (int i = 0; i < 8; i++) JWWW.SendError("Test", $"{i / 2}");
+        for (int i = 0; i < 8; i++) JWWW.SendError("Test", $"{i}");
+        _online.Until(() => !JWWW.IsBusy);
+        Assert.Equal(Enumerable.Repeat("ClientError FirstTry", 6), Wire.Asked);
+        Game.DeviceUtcNow += TimeSpan.FromHours(25);
+        JWWW.SendError("Test", "0");
+        _online.Until(() => _online.ServerErrors.Count == 7);
+        _online.ServerErrors.Clear();
     }
 
     private void Restart()

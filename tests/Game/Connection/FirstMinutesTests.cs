@@ -18,6 +18,7 @@ public sealed class FirstMinutesTests : IDisposable
     }
 
     [Fact]
+    [Trait("Category", "Slow")]
     public void The_fight_begins_at_a_tap_and_goes_on_after_every_absence()
     {
         _online.StartTitle(hasMain: true);

@@ -1,3 +1,5 @@
+using ROzuredura.Engine;
+
 namespace ROzuredura.Tests.Game.Connection;
 
 public sealed class SessionTests : IDisposable
@@ -50,6 +52,22 @@ public sealed class SessionTests : IDisposable
         _online.StartGame();
         _online.Enter();
         Assert.Equal(1, HatchCount);
+    }
+
+    [Fact]
+    public void A_new_version_drops_the_actions_of_the_old_one_and_keeps_its_own()
+    {
+        PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "old", false);
+        Stage.Current.Store.SetString("ClientVersion", "0.9.0");
+        _online.KillGame();
+        _online.StartGame();
+        Assert.False(PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
+
+        PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "own", false);
+        JWWW former = JWWW.Instance;
+        JKernel.ResetAll();
+        _online.Until(() => !JWWW.IsNull && JWWW.Instance != former);
+        Assert.True(PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
     }
 
     private static void Hatch() => Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType);

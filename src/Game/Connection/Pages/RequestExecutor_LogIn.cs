@@ -18,9 +18,6 @@ public sealed partial class JWWW
                 RulesLog.Error($"{JWWWLogPrefix}JWWW.ServerInfo.Init() must be pre-initialized!");
                 return false;
             }
-            // Saved actions belong to whoever played here last.
-            if (Instance.IsSavedDozaPlayerId_InPlayerPrefs_OnGameInit && Instance.SavedDozaPlayerId_InPlayerPrefs != JMarketPlatform.Instance.dozaPlayerId)
-                Delete_CommonRequestXmlString_In_PersistentDataPath();
             p_Request.serverCode = Instance.PhysicalServerCode;
             Instance.LogInSerialNumber = Instance.RequestSerialNumber;
             return true;

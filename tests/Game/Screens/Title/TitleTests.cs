@@ -95,25 +95,29 @@ public sealed class TitleTests : IDisposable
     public void Players_go_where_they_played_last_and_blocked_ones_nowhere()
     {
         _online.StartTitle();
+        Enter();
+        _online.KillGame();
+        _online.StartTitle();
         _online.Until(() => IsTapAwaited);
         var step = new JGameStarterStep_GlobalAccount();
         Game.Stage.Add(new Node("Step") { step });
-        step.Did_GlobalAccount(new()
-        {
-            netDataGlobalAccount_List =
-            [
-                new() { serverCode = "EUROPE", uid = 1, lastLogInUTCDateTime = new(2026, 1, 3) }, new() { serverCode = "ASIA", uid = 2, lastLogInUTCDateTime = new(2026, 1, 5) },
-                new() { serverCode = "TAIWAN", uid = 3, lastLogInUTCDateTime = new(2026, 1, 4) },
-            ],
-        });
-        Assert.Equal(("ASIA", JGameStarter.StepStatus.Finished), (JWWW.Instance.PhysicalServerCode, step.status));
+        long uid = JWWW.Instance.Uid;
 
-        PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "actions", false);
-        step.status = JGameStarter.StepStatus.Processing;
-        step.Did_GlobalAccount(new() { isExistInExtraInfoDB = true, isBlocked = true });
+        Assert.Equal(("KOREA", true, true), Try(new() { netDataGlobalAccount_List = [Played("KOREA", uid, 5), Played("EUROPE", 2, 4)] }));
+        Assert.Equal(("ASIA", false, true), Try(new() { netDataGlobalAccount_List = [Played("KOREA", uid, 4), Played("ASIA", 3, 5), Played("EUROPE", 2, 3)] }));
+        Assert.Equal(("KOREA", false, false), Try(new() { isExistInExtraInfoDB = true, isBlocked = true, netDataGlobalAccount_List = [Played("KOREA", uid, 5)] }));
         Game.Frame();
-        Assert.Equal((JGameStarter.StepStatus.Processing, "KOREA", false), (step.status, JWWW.Instance.PhysicalServerCode, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename)));
         Assert.Equal(JTableManager.Get_String("Str_System_AbnormalPlayTitle"), Game.TextOf("JPopWindow/Header"));
+
+        (string Server, bool KeepsActions, bool GoesOn) Try(GlobalAccountResponse response)
+        {
+            PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "actions", false);
+            step.status = JGameStarter.StepStatus.Processing;
+            step.Did_GlobalAccount(response);
+            return (JWWW.Instance.PhysicalServerCode, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename), step.status == JGameStarter.StepStatus.Finished);
+        }
+
+        static NetDataGlobalAccount Played(string server, long uid, int day) => new() { serverCode = server, uid = uid, lastLogInUTCDateTime = new(2026, 1, day) };
     }
 
     [Fact]

@@ -43,6 +43,7 @@ public sealed class JGameStarterStep_GlobalAccount : JGameStarterStepBase
     public void Did_GlobalAccount_NextStep()
     {
         SetServerCode();
+        Forget_ActionsOfFormerAccount();
         if (ExtraInfoDB()) End_Step(JGameStarter.StepStatus.Finished);
     }
 
@@ -81,6 +82,14 @@ public sealed class JGameStarterStep_GlobalAccount : JGameStarterStepBase
         string uid = JWWW.Instance.Uid.ToString(CultureInfo.InvariantCulture);
         Show_Window(JTableManager.Get_String("Str_System_AbnormalPlayTitle"), $"{JTableManager.Get_StringFormat("Str_System_AbnormalPlayMsg")}\nUID: <b><color=#ffaa99ff>{uid}</color></b>");
         return false;
+    }
+
+    /// <summary>Actions that were never sent belong to the account that played here last.</summary>
+    private void Forget_ActionsOfFormerAccount()
+    {
+        JWWW client = JWWW.Instance;
+        if (client.IsSavedUid_InPlayerPrefs_OnGameInit && !__response.netDataGlobalAccount_List.Exists(account => account.serverCode == client.PhysicalServerCode && account.uid == client.Uid))
+            JWWW.Delete_CommonRequestXmlString_In_PersistentDataPath();
     }
 
     private void Ask_Tester(string p_Candidate)
