@@ -43,6 +43,25 @@ public sealed class ExchangeTests : ServerTest
         await AssertSameState(client);
     }
 
+    /// <summary>The server ended right after an answer, before it had written the whole state.</summary>
+    [Fact]
+    public async Task A_state_that_was_not_written_in_time_is_made_again()
+    {
+        ScriptedClient client = await Enter();
+        await RestartServer();
+        File.Copy(DatabasePath, DatabasePath + ".old");
+        Play(client, 5);
+        await client.Play<ChangeNicknameRequest, ChangeNicknameResponse>("ChangeNickname", new() { tryNickname = "Mossfoot" });
+        Play(client, 5);
+        await client.Flush();
+        await RestartServer();
+        StoredState.Put_Back(client, DatabasePath, DatabasePath + ".old");
+
+        Play(client, 1);
+        await client.Flush();
+        await AssertSameState(client);
+    }
+
     [Fact]
     public async Task Pending_actions_of_a_killed_client_count_at_the_next_log_in()
     {

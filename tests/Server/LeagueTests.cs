@@ -107,6 +107,4 @@ public sealed class LeagueTests : ServerTest
         Assert.True(start.actionResultType == ActionResultType.Success, $"{start.failType}");
         Assert.Equal(ActionResultType.Success, ActionItem_RankingPVP_End.Run(client.PlayerData, client.UtcNow, DataBattleRecord.Create(true, 20, client.UtcNow, good, evil)).actionResultType);
     });
-
-    private static T Open<T>(ScriptedClient client, byte[] record) => client.Do(() => XmlUtil.Deserialize<T>(EncodeUtil.Decompress(record), out _)!);
 }

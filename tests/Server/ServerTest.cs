@@ -78,6 +78,9 @@ public abstract class ServerTest : IAsyncLifetime
 
     protected Task AssertSameState(ScriptedClient client) => StoredState.AssertSame(client, DatabasePath);
 
+    /// <summary>A record of another player, as answers carry it.</summary>
+    protected static T Open<T>(ScriptedClient client, byte[] record) => client.Do(() => XmlUtil.Deserialize<T>(EncodeUtil.Decompress(record), out _)!);
+
     private sealed class MovedClock : TimeProvider
     {
         public DateTime UtcNow { get; set; } = new(2026, 3, 2, 1, 0, 0, DateTimeKind.Utc);

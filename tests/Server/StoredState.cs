@@ -22,4 +22,19 @@ internal static class StoredState
             Assert.True(difference == null, difference);
         });
     }
+
+    /// <summary>Gives the player the state that an older database has of him.</summary>
+    public static void Put_Back(ScriptedClient client, string databasePath, string oldPath)
+    {
+        using var connection = new SqliteConnection($"Data Source={databasePath};Pooling=False");
+        connection.Open();
+        using SqliteCommand command = connection.CreateCommand();
+        command.CommandText = """
+            ATTACH $old AS old;
+            UPDATE player SET (state, answer_id) = (SELECT state, answer_id FROM old.player AS before WHERE before.uid = player.uid), revision = revision + 1 WHERE uid = $uid;
+            """;
+        command.Parameters.AddWithValue("$old", oldPath);
+        command.Parameters.AddWithValue("$uid", client.Uid);
+        Assert.Equal(1, command.ExecuteNonQuery());
+    }
 }

@@ -4,6 +4,7 @@ namespace ROzuredura.Server;
 public sealed class PlayerWorld
 {
     public LeagueRecord league = new();
+    public GuildRecord guild = new();
 
     /// <summary>The local day on which a parcel was sent last, by its tag.</summary>
     public SerializableDictionary<string, DateTime> giftDay_Dic = [];

@@ -10,10 +10,11 @@ internal sealed class Population
     private const double LeastDays = 40, MostDays = 300;
 
     private readonly DateTime _start;
-    private readonly BotNames _names;
 
     /// <param name="p_Start">When the player came into this world.</param>
-    public Population(DateTime p_Start, BotNames p_Names) => (_start, _names) = (p_Start, p_Names);
+    public Population(DateTime p_Start, BotNames p_Names) => (_start, Names) = (p_Start, p_Names);
+
+    public BotNames Names { get; }
 
     public IEnumerable<Bot> Get_All(DateTime p_UtcNow) => Enumerable.Range(0, Count).Select(place => Get(place, p_UtcNow));
 
@@ -38,7 +39,7 @@ internal sealed class Population
 
     private Bot Create(int p_Place, int p_Generation) => new(
         FirstUid + p_Place * MostGenerations + p_Generation,
-        _names.Get_Name(p_Generation * Count + p_Place),
+        Names.Get_Name(p_Generation * Count + p_Place),
         _start.AddDays(p_Generation * Get_Stay(p_Place) - Get_DaysBeforeStart(p_Place)));
 
     private static double Get_Stay(int p_Place) => LeastDays + (MostDays - LeastDays) * Dice.Roll(p_Place, 10);

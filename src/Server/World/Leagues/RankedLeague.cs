@@ -25,7 +25,8 @@ internal sealed class RankedLeague
     public static RankedLeague Current(Session p_Session)
     {
         LeagueRecord record = p_Session.PlayerWorld.league;
-        return new(p_Session, record.game, record.seasonId, record.power, p_Session.LocalNow.TimeOfDay / TimeSpan.FromDays(1));
+        double days = (p_Session.LocalNow - DateTime.Parse(record.seasonId, Culture)).TotalDays;
+        return new(p_Session, record.game, record.seasonId, record.power, Math.Min(1, days));
     }
 
     /// <summary>The season whose day is over.</summary>

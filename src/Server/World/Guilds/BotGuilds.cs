@@ -1,0 +1,54 @@
+namespace ROzuredura.Server;
+
+/// <summary>The guilds that were there before the player.</summary>
+internal static class BotGuilds
+{
+    private const long FirstUid = 7_000_000;
+    private const int MostMembers = 10, LeastMembers = 4;
+
+    /// <summary>The first bot who belongs to no guild.</summary>
+    public static int Get_FirstFreePlace(Session p_Session) => p_Session.Population.Names.Guilds.Length * MostMembers;
+
+    public static List<DataGuild> Get_All(Session p_Session) => [.. Enumerable.Range(0, p_Session.Population.Names.Guilds.Length).Select(index => Create(p_Session, index))];
+
+    public static DataGuild? Find(Session p_Session, long p_Uid) =>
+        p_Uid >= FirstUid && p_Uid < FirstUid + p_Session.Population.Names.Guilds.Length ? Create(p_Session, (int)(p_Uid - FirstUid)) : null;
+
+    private static DataGuild Create(Session p_Session, int p_Index)
+    {
+        Population population = p_Session.Population;
+        long uid = FirstUid + p_Index;
+        int count = LeastMembers + Dice.Pick(MostMembers - LeastMembers + 1, uid, 1);
+        var guild = new DataGuild();
+        guild.Init();
+        guild.uid = uid;
+        guild.name = population.Names.Guilds[p_Index];
+        guild.emblem = Create_Emblem(p_Session.PlayerData.table, uid);
+        guild.joinType = Dice.Roll(uid, 2) < 0.6 ? GuildJoinType.Open : GuildJoinType.Wait;
+        guild.introduction = population.Names.Introductions[Dice.Pick(population.Names.Introductions.Length, uid, 3)];
+        guild.notice = guild.introduction;
+        guild.level = 1 + Dice.Pick(10, uid, 4);
+        guild.memberMaxCount = MostMembers;
+        guild.memberList = [.. Enumerable.Range(p_Index * MostMembers, count).Select(place => population.Get(place, p_Session.World.UtcNow).Uid)];
+        guild.memberCount = count;
+        return guild;
+    }
+
+    private static DataGuildEmblem Create_Emblem(Table p_Table, long p_Uid)
+    {
+        var emblem = new DataGuildEmblem();
+        emblem.Init();
+        emblem.outline.id = Choose(GuildSymbolType.Outline);
+        emblem.symbol1.id = Choose(GuildSymbolType.Symbol1);
+        emblem.background.color = new() { r = Shade(5), g = Shade(6), b = Shade(7) };
+        return emblem;
+
+        string Choose(GuildSymbolType p_Type)
+        {
+            SubTableItem_GuildSymbol[] symbols = [.. p_Table.Get_SubTable<SubTable_GuildSymbol>().tableItem_Dic.Values.Where(row => row.symbolType == p_Type)];
+            return symbols[Dice.Pick(symbols.Length, p_Uid, 8, (int)p_Type)].id;
+        }
+
+        byte Shade(int p_Question) => (byte)(60 + Dice.Pick(160, p_Uid, p_Question));
+    }
+}

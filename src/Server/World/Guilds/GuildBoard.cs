@@ -1,0 +1,62 @@
+namespace ROzuredura.Server;
+
+/// <summary>The boss board of the player's guild: the season's cells with the battles of its members on them.</summary>
+internal static class GuildBoard
+{
+    /// <summary>So long a cell is kept for whoever fights on it.</summary>
+    public static readonly TimeSpan LongestBattle = TimeSpan.FromMinutes(30);
+
+    private static readonly TimeSpan BotBattle = TimeSpan.FromMinutes(3);
+
+    public static NetDataGuildBingo Create(Session p_Session, GuildBossSeason p_Season)
+    {
+        NetDataGuildBingo board = NetDataGuildBingo.CreateBingo(p_Season.seasonId, p_Session.PlayerData.table);
+        foreach (GuildBossSeason.Battle battle in p_Season.battle_List)
+        {
+            ref NetDataGuildBingo.Cell cell = ref board.cellArray[battle.cellIndex];
+            (cell.startUtcTime, cell.endUtcTime, cell.clearPhase) = (battle.startUtcTime, battle.endUtcTime, battle.clearPhase);
+            cell.state = battle.endUtcTime == default ? NetDataGuildBingo.CellStateType.InBattle : NetDataGuildBingo.CellStateType.Clear;
+            (cell.userBasic, cell.teamPreset) = Introduce(p_Session, battle.uid);
+        }
+        return board;
+    }
+
+    /// <summary>Gives up battles that nobody ended, and lets every bot fight once at his hour of the day.</summary>
+    public static void Run(Session p_Session, GuildBossSeason p_Season, DataGuild p_Guild, DateTime p_Until)
+    {
+        p_Season.battle_List.RemoveAll(battle => battle.endUtcTime == default && battle.startUtcTime + LongestBattle <= p_Until);
+        DateTime start = TimeUtil.ToUtcTime(DateTime.Parse(p_Season.seasonId, System.Globalization.CultureInfo.InvariantCulture), p_Session.PlayerData.CreatedServerUtcOffset);
+        NetDataGuildBingo board = NetDataGuildBingo.CreateBingo(p_Season.seasonId, p_Session.PlayerData.table);
+        foreach ((DateTime time, Bot bot) in
+            from uid in p_Guild.memberList
+            let bot = p_Session.Population.Find(uid)
+            where bot != null && Dice.Roll(uid, start.Ticks, 1) < 0.5 + 0.5 * bot.Zeal
+            let time = start + (0.02 + 0.95 * Dice.Roll(uid, start.Ticks, 2)) * TimeSpan.FromDays(1)
+            where time > p_Season.lastBattleTime && time <= p_Until
+            orderby time
+            select (time, bot))
+        {
+            if (Choose_Cell(board, p_Season) is not { } cellIndex) break;
+            int phase = 1 + (int)(board.cellArray[cellIndex].maxPhase * (0.3 + 0.7 * bot.Skill) * Dice.Roll(bot.Uid, start.Ticks, 3));
+            p_Season.battle_List.Add(new() { cellIndex = cellIndex, uid = bot.Uid, startUtcTime = time, endUtcTime = time + BotBattle, clearPhase = Math.Min(phase, board.cellArray[cellIndex].maxPhase) });
+        }
+        p_Season.lastBattleTime = p_Until;
+    }
+
+    /// <summary>Free cells of the fullest row first: everybody wants the bonus.</summary>
+    private static int? Choose_Cell(NetDataGuildBingo p_Board, GuildBossSeason p_Season)
+    {
+        HashSet<int> taken = [.. p_Season.battle_List.Select(static battle => battle.cellIndex)];
+        int[] free = [.. Enumerable.Range(0, p_Board.cellArray.Length).Where(cell => !taken.Contains(cell))];
+        return free.Length == 0 ? null : free.MaxBy(cell => taken.Count(other => other / p_Board.colSize == cell / p_Board.colSize));
+    }
+
+    private static (NetDataUserBasic, NetDataTeamPreset) Introduce(Session p_Session, long p_Uid)
+    {
+        PlayerData player = p_Session.PlayerData;
+        DateTime now = p_Session.World.UtcNow;
+        return p_Session.Population.Find(p_Uid) is { } bot
+            ? (bot.Create_NetDataUserBasic(player.table, now), BotTeam.Create(player.table, bot, now, 4))
+            : (player.CreateNetDataUserBasic(), player.CreateNetDataTeamPreset(TeamPresetId.GuildBoss));
+    }
+}

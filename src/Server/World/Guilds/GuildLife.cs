@@ -1,0 +1,67 @@
+namespace ROzuredura.Server;
+
+/// <summary>What happens in and around the player's guild while he is away.</summary>
+internal static class GuildLife
+{
+    /// <summary>So often somebody without a guild looks at the player's.</summary>
+    private static readonly TimeSpan VisitInterval = TimeSpan.FromHours(5);
+
+    private const int MostApplicants = 10;
+
+    public static void Run(Session p_Session)
+    {
+        var guild = new PlayerGuild(p_Session);
+        Answer_Applications(p_Session, guild);
+        if (guild.Record.guild is { } own)
+        {
+            Replace_Leavers(p_Session, guild.Record, own);
+            Welcome(p_Session, guild.Record, own);
+        }
+        var known = p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
+        if (!guild.IsKnown()) guild.Tell();
+        else if (known.refreshState_IsForce) ServerActionItem_Guild_RefreshTime.Run(p_Session.PlayerData, p_Session.ActionTime);
+        GuildSeasons.Run(p_Session, guild);
+    }
+
+    /// <summary>Some owners read their mail soon, others have to sleep first.</summary>
+    private static void Answer_Applications(Session p_Session, PlayerGuild p_Guild)
+    {
+        if (p_Guild.Record.guild != null) return;
+        foreach ((long uid, DateTime applied) in p_Guild.Record.application_Dic.ToList())
+        {
+            if (p_Session.World.UtcNow < applied + (0.2 + 8 * Dice.Roll(uid, applied.Ticks)) * TimeSpan.FromHours(1)) continue;
+            if (BotGuilds.Find(p_Session, uid) is not { } guild || guild.memberCount >= guild.memberMaxCount) continue;
+            p_Guild.Join(guild, guild.memberList[0]);
+            return;
+        }
+    }
+
+    /// <summary>Whoever leaves the game leaves his place to a newcomer, and an owner his office to the player.</summary>
+    private static void Replace_Leavers(Session p_Session, GuildRecord p_Record, DataGuild p_Guild)
+    {
+        for (int i = 0; i < p_Guild.memberList.Count; i++)
+        {
+            if (p_Session.Population.Find(p_Guild.memberList[i]) is not { } bot || p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow) is var successor && successor.Uid == bot.Uid) continue;
+            if (p_Record.ownerUid == bot.Uid) p_Record.ownerUid = p_Session.Account.Uid;
+            p_Guild.memberList[i] = successor.Uid;
+            p_Session.Keep_World();
+        }
+    }
+
+    /// <summary>Bots without a guild come by; how they get in is up to the guild.</summary>
+    private static void Welcome(Session p_Session, GuildRecord p_Record, DataGuild p_Guild)
+    {
+        if (p_Guild.joinType == GuildJoinType.Lock) return;
+        for (DateTime visit = p_Record.lastVisitTime + VisitInterval; visit <= p_Session.World.UtcNow; visit += VisitInterval)
+        {
+            p_Record.lastVisitTime = visit;
+            p_Session.Keep_World();
+            int first = BotGuilds.Get_FirstFreePlace(p_Session);
+            long uid = p_Session.Population.Get(first + Dice.Pick(Population.Count - first, visit.Ticks), p_Session.World.UtcNow).Uid;
+            if (p_Guild.memberList.Contains(uid) || p_Record.applicant_List.Contains(uid)) continue;
+            if (p_Guild.joinType == GuildJoinType.Wait && p_Record.applicant_List.Count < MostApplicants) p_Record.applicant_List.Add(uid);
+            else if (p_Guild.joinType == GuildJoinType.Open && p_Guild.memberList.Count < p_Guild.memberMaxCount) p_Guild.memberList.Add(uid);
+        }
+        p_Guild.memberCount = p_Guild.memberList.Count;
+    }
+}

@@ -1,0 +1,31 @@
+namespace ROzuredura.Server;
+
+internal static class GuildRanking
+{
+    public static List<(DataGuild Guild, long Score)> Get_Activity(Session p_Session)
+    {
+        GuildWeek week = GuildWeek.Get_Current(p_Session.LocalNow);
+        return Rank(p_Session, guild => week.Get_Score(p_Session, guild));
+    }
+
+    /// <summary>By yesterday's boards.</summary>
+    public static List<(DataGuild Guild, long Score)> Get_Boss(Session p_Session)
+    {
+        GuildRecord record = p_Session.PlayerWorld.guild;
+        long own = record.prevBoss.seasonId == "" ? 0 : GuildBoard.Create(p_Session, record.prevBoss).GetScore();
+        long yesterday = p_Session.LocalNow.Date.AddDays(-1).Ticks;
+        return Rank(p_Session, guild => guild.uid == record.guild?.uid ? own : (long)(guild.memberCount * (5 + 20 * Dice.Roll(guild.uid, yesterday))));
+    }
+
+    /// <summary>The player's guild takes part as it is now.</summary>
+    private static List<(DataGuild Guild, long Score)> Rank(Session p_Session, Func<DataGuild, long> p_Score)
+    {
+        List<DataGuild> guilds = BotGuilds.Get_All(p_Session);
+        if (p_Session.PlayerWorld.guild.guild is { } own)
+        {
+            guilds.RemoveAll(guild => guild.uid == own.uid);
+            guilds.Add(own);
+        }
+        return [.. guilds.Select(guild => (guild, p_Score(guild))).OrderByDescending(static entry => entry.Item2)];
+    }
+}

@@ -1,0 +1,44 @@
+namespace ROzuredura.Server;
+
+/// <summary>The guild that the player is in, and what he waits for.</summary>
+public sealed class GuildRecord
+{
+    /// <summary>None while he is in no guild. The member list holds him too.</summary>
+    public DataGuild? guild;
+
+    public long ownerUid;
+
+    /// <summary>Players who would like to join.</summary>
+    public List<long> applicant_List = [];
+
+    /// <summary>Until then everybody who wanted to join has asked.</summary>
+    public DateTime lastVisitTime;
+
+    /// <summary>When the player has applied, by guild.</summary>
+    public SerializableDictionary<long, DateTime> application_Dic = [];
+
+    public GuildBossSeason boss = new();
+    public GuildBossSeason prevBoss = new();
+}
+
+/// <summary>Who fought on which cell of the boss board in one season.</summary>
+public sealed class GuildBossSeason
+{
+    /// <summary>A local day; empty without a guild.</summary>
+    public string seasonId = "";
+    public List<Battle> battle_List = [];
+
+    /// <summary>Until then every member who wanted to fight has done so.</summary>
+    public DateTime lastBattleTime;
+
+    public sealed class Battle
+    {
+        public int cellIndex;
+        public long uid;
+        public DateTime startUtcTime;
+
+        /// <summary>Minimal while the battle goes on.</summary>
+        public DateTime endUtcTime;
+        public int clearPhase;
+    }
+}

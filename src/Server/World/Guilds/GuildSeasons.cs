@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace ROzuredura.Server;
+
+/// <summary>Counts the guild's weeks and the boss's days, and hands out what they have earned.</summary>
+internal static class GuildSeasons
+{
+    public static void Run(Session p_Session, PlayerGuild p_Guild)
+    {
+        if (p_Guild.Record.guild is not { } guild) return;
+        Run_Week(p_Session, guild);
+        Run_Boss(p_Session, p_Guild.Record, guild);
+    }
+
+    private static void Run_Week(Session p_Session, DataGuild p_Guild)
+    {
+        PlayerData player = p_Session.PlayerData;
+        var own = player.Get_SubPlayerData<SubPlayerData_Guild>();
+        GuildWeek week = GuildWeek.Get_Current(p_Session.LocalNow);
+        if (own.activityScore_CurrentSeasonIdString != week.Id)
+        {
+            bool isFirst = own.activityScore_CurrentSeasonIdString == "";
+            if (!isFirst) ServerActionItem_Guild_GetMarathonRewardsByInbox.Run(player, p_Session.ActionTime, GuildWeek.Get_Ended(own.activityScore_CurrentSeasonIdString).Get_Score(p_Session, p_Guild));
+            ServerActionItem_Guild_RefreshSeasonInfo.Run(player, p_Session.ActionTime, new()
+            {
+                activityScore_CurrentSeasonIdString = week.Id, activityScore_PreviousSeason = own.activityScore_CurrentSeason, activityScore_IsNew = !isFirst,
+            });
+        }
+        if (own.activityScore_LastUpdate != own.activityScore_CurrentSeason) ServerActionItem_Guild_RefreshLastUpdateActivityScore.Run(player, p_Session.ActionTime, own.activityScore_CurrentSeason);
+        long score = week.Get_Score(p_Session, p_Guild);
+        if (own.activityScore_CurrentSeason_Guild != score) ServerActionItem_Guild_RefreshGuildActionScore.Run(player, p_Session.ActionTime, score);
+    }
+
+    private static void Run_Boss(Session p_Session, GuildRecord p_Record, DataGuild p_Guild)
+    {
+        string today = p_Session.LocalNow.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        if (p_Record.boss.seasonId == today) return;
+
+        PlayerData player = p_Session.PlayerData;
+        if (p_Record.boss.seasonId != "")
+        {
+            DateTime end = TimeUtil.ToUtcTime(DateTime.Parse(p_Record.boss.seasonId, CultureInfo.InvariantCulture).AddDays(1), player.CreatedServerUtcOffset);
+            GuildBoard.Run(p_Session, p_Record.boss, p_Guild, end);
+            p_Record.prevBoss = p_Record.boss;
+            ServerActionItem_Guild_Boss_ReadyReward.Run(player, p_Session.ActionTime, GuildBoard.Create(p_Session, p_Record.prevBoss).GetScore());
+        }
+        p_Record.boss = new() { seasonId = today };
+        // Whoever changes his guild gets no second ticket.
+        if (player.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss.currentSeasonId != today) ServerActionItem_Guild_Boss_ChangeSeason.Run(player, p_Session.ActionTime, today);
+        p_Session.Keep_World();
+    }
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+
+namespace ROzuredura.Server;
+
+/// <summary>The season in which guilds count what their members do: from Sunday to Sunday.</summary>
+internal sealed record GuildWeek(DateTime Start, double Part)
+{
+    /// <summary>What an average bot gathers on an average day.</summary>
+    private const double DailyScore = 60;
+
+    public string Id { get; } = Start.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    public static GuildWeek Get_Current(DateTime p_LocalNow)
+    {
+        DateTime start = p_LocalNow.Date.AddDays(-(int)p_LocalNow.DayOfWeek);
+        return new(start, (p_LocalNow - start) / TimeSpan.FromDays(7));
+    }
+
+    public static GuildWeek Get_Ended(string p_Id) => new(DateTime.Parse(p_Id, CultureInfo.InvariantCulture), 1);
+
+    public long Get_Score(Session p_Session, long p_Uid)
+    {
+        if (p_Session.Population.Find(p_Uid) is { } bot) return (long)(7 * DailyScore * Part * bot.Zeal * (0.5 + Dice.Roll(p_Uid, Start.Ticks)));
+        var own = p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
+        return own.activityScore_CurrentSeasonIdString == Id ? own.activityScore_CurrentSeason : 0;
+    }
+
+    public long Get_Score(Session p_Session, DataGuild p_Guild) => p_Guild.memberList.Sum(uid => Get_Score(p_Session, uid));
+}

@@ -1,0 +1,119 @@
+using static ROzuredura.GuildActionRequest;
+
+namespace ROzuredura.Tests.Server;
+
+public sealed class GuildTests : ServerTest
+{
+    [Fact]
+    public async Task Open_guilds_take_newcomers_at_once()
+    {
+        ScriptedClient client = await Enter();
+        GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
+        Assert.Equal(5, list.recommandNetDataGuildBinaryList.Count);
+        NetDataGuild guild = list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record)).First(guild => guild.memberCount < guild.memberMaxCount);
+        Assert.Equal(guild.uid, Open<NetDataGuild>(client, (await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildByName, new() { name = guild.name })).netDataGuildBinary!).uid);
+
+        Assert.Equal(GuildJoinResponse.ResultType.Success, (await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild())).resultType);
+        SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
+        Assert.Equal((guild.uid, guild.name, GuildRoleType.Normal, 1), (own.uid, own.name, own.roleType, own.dataBoss.ticketCount));
+        Assert.Equal(GuildJoinResponse.ResultType.Fail_AlreadyJoined, (await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild())).resultType);
+
+        GuildActionResponse home = await Act(client, ActionType.SelectDataGuild);
+        Assert.Equal(guild.memberCount + 1, home.netDataGuildMemberBinaryList.Count);
+        Assert.Equal(GuildActionResponse.ResultType.Fail_IsNotOwner, (await Act(client, ActionType.NoticeModify)).resultType);
+        GuildRankResponse ranks = await client.Play<GuildRankRequest, GuildRankResponse>("GuildRank", new());
+        Assert.Equal(home.guildActivityRank, 1 + Array.IndexOf(ranks.netDataGuildRank!.uidArray, guild.uid));
+        Assert.Equal(home.activityScore, ranks.netDataGuildRank.scoreArray[home.guildActivityRank - 1]);
+
+        await Act(client, ActionType.MemberLeave);
+        Assert.Equal((0, true), (own.uid, own.isReleaseGuild));
+        await AssertSameState(client);
+    }
+
+    [Fact]
+    public async Task Others_take_their_time()
+    {
+        ScriptedClient client = await Enter();
+        NetDataGuild? guild = null;
+        foreach (string name in new[] { "달빛여관", "느티나무", "옛항구", "올빼미단", "차한잔", "바람부는날", "마지막불빛" })
+        {
+            guild = Open<NetDataGuild>(client, (await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildByName, new() { name = name })).netDataGuildBinary!);
+            if (guild.joinType == GuildJoinType.Wait && guild.memberCount < guild.memberMaxCount) break;
+        }
+        Assert.Equal(GuildJoinType.Wait, guild!.joinType);
+        await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild());
+        Assert.Single((await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList)).waitNetDataGuildBinaryList);
+        Assert.False(client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().IsJoinGuild);
+        Now += TimeSpan.FromHours(10);
+        await client.Flush();
+        Assert.Equal(guild.uid, client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().uid);
+        await AssertSameState(client);
+    }
+
+    [Fact]
+    public async Task A_founded_guild_grows_and_earns()
+    {
+        await RestartServer(Options with { IsForDevelopers = true });
+        ScriptedClient client = await Enter();
+        SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
+        var guild = new DataGuild();
+        guild.Init();
+        guild.name = "Lamplight";
+        Assert.Equal(GuildJoinResponse.ResultType.Success, (await Join(client, GuildJoinRequest.ActionType.GuildFounding, guild)).resultType);
+        Assert.Equal((GuildRoleType.Owner, 0L), (own.roleType, client.Player.CountOf(AssetId.Asset_Gem)));
+        Assert.Equal(GuildActionResponse.ResultType.Fail_Cost_IsNotEnough, (await Act(client, ActionType.NameModify, new() { name = "Lanterns" })).resultType);
+
+        client.Do(() => CheatActionItem_AssetCountable_Add.Run(client.PlayerData, client.UtcNow, AssetId.Asset_Gem, 1000));
+        Assert.Equal(GuildActionResponse.ResultType.Success, (await Act(client, ActionType.NameModify, new() { name = "Lanterns" })).resultType);
+        Assert.Equal("Lanterns", own.name);
+        await AssertSameState(client);
+
+        for (int day = 0; day < 8; day++)
+        {
+            Now += TimeSpan.FromDays(1);
+            await client.Flush();
+            await AssertSameState(client);
+        }
+        GuildActionResponse home = await Act(client, ActionType.SelectDataGuild);
+        Assert.Equal(10, home.netDataGuildMemberBinaryList.Count);
+        Assert.Equal(GuildActionResponse.ResultType.Fail_IsNotAlone, (await Act(client, ActionType.GuildDissolution)).resultType);
+        long bot = home.netDataGuildMemberBinaryList.Select(record => Open<NetDataGuildMember>(client, record).playerUid).First(uid => uid != client.Uid);
+        await client.Play<GuildActionRequest, GuildActionResponse>("GuildAction", new() { actionType = ActionType.DelegateOwner, netDataGuildMember = { playerUid = bot } });
+        Assert.Equal(GuildRoleType.Normal, own.roleType);
+        Assert.True(own.dataBoss.canGetReward || own.dataBoss.getableRewardScore < 50);
+        await AssertSameState(client);
+    }
+
+    [Fact]
+    public async Task A_cell_of_the_boss_board_is_fought_once()
+    {
+        ScriptedClient client = await Enter();
+        GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
+        await Join(client, GuildJoinRequest.ActionType.GuildJoin, list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record)).First(guild => guild.memberCount < guild.memberMaxCount).ConvertToDataGuild());
+        Now += TimeSpan.FromHours(12);
+        NetDataGuildBingo board = await Look(client);
+        int free = Array.FindIndex(board.cellArray, cell => cell.state == NetDataGuildBingo.CellStateType.Normal), taken = Array.FindIndex(board.cellArray, cell => cell.state == NetDataGuildBingo.CellStateType.Clear);
+        Assert.Equal(GuildBossResponse.ResultType.Fail_ThisCellIsAlreadyClearCell, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, taken));
+        Assert.Equal(GuildBossResponse.ResultType.Fail_YouDidNotStart, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, free));
+        Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free));
+        Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free));
+        Assert.Equal(GuildBossResponse.ResultType.Fail_YouAlreadyUsedAnotherCell, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free + 1));
+        Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, free, 3));
+        Assert.Equal(0, client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss.ticketCount);
+        NetDataGuildBingo.Cell cell = (await Look(client)).cellArray[free];
+        Assert.Equal((client.Uid, 3, NetDataGuildBingo.CellStateType.Clear), (cell.userBasic!.uid, cell.clearPhase, cell.state));
+        await AssertSameState(client);
+    }
+
+    private static Task<GuildJoinResponse> Join(ScriptedClient client, GuildJoinRequest.ActionType action, DataGuild? guild = null) =>
+        client.Play<GuildJoinRequest, GuildJoinResponse>("GuildJoin", new() { actionType = action, dataGuild = guild ?? new() });
+
+    private static Task<GuildActionResponse> Act(ScriptedClient client, ActionType action, DataGuild? guild = null) =>
+        client.Play<GuildActionRequest, GuildActionResponse>("GuildAction", new() { actionType = action, dataGuild = guild ?? new() });
+
+    private static async Task<GuildBossResponse.ResultType> Fight(ScriptedClient client, GuildBossRequest.ActionType action, int cell, int phase = 0) =>
+        (await client.Play<GuildBossRequest, GuildBossResponse>("GuildBoss", new() { actionType = action, targetIndex = cell, clearPhase = phase })).resultType;
+
+    private static async Task<NetDataGuildBingo> Look(ScriptedClient client) =>
+        Open<NetDataGuildBingo>(client, (await client.Play<GuildBossRequest, GuildBossResponse>("GuildBoss", new())).bingoBinary_Curr!);
+}
