@@ -6,6 +6,9 @@ public sealed class PlayerWorld
     public LeagueRecord league = new();
     public GuildRecord guild = new();
 
+    /// <summary>The local day on which places in rankings were paid last.</summary>
+    public DateTime rankDay;
+
     /// <summary>The local day on which a parcel was sent last, by its tag.</summary>
     public SerializableDictionary<string, DateTime> giftDay_Dic = [];
 }

@@ -8,6 +8,7 @@ internal static class Upkeep
         ServerActionItem_LogIn_RefreshConnection.Run(p_Session.PlayerData, p_Session.ActionTime, p_Session.ActionTime, p_IsLogIn);
         LeagueSeasons.Run(p_Session);
         GuildLife.Run(p_Session);
+        DailyRanks.Run(p_Session);
         Notices.Run(p_Session);
         Gifts.Run(p_Session);
     }

@@ -7,6 +7,9 @@ internal sealed class WorldSheets
 
     private const int CampaignChapterCount = 280;
 
+    /// <summary>What a place among all players is worth every day.</summary>
+    private const string DailyRanks = "RankRange_Daily";
+
     private static readonly string[] Attributes = ["Neutral", "Fire", "Water", "Tree"];
 
     private readonly Sheet _worlds = new("World");
@@ -48,7 +51,7 @@ internal sealed class WorldSheets
     private void AddCampaignChapter(string attribute, int chapter)
     {
         int level = chapter * StageSheets.StagesPerChapter + 1;
-        _worlds.Add(("WorldId", $"Campaign_{attribute}"), ("ModeId", "Campaign"), ("MainAttributeId", attribute), ("ShowRandomBoxId", $"Box_Campaign_{attribute}"), ("RankRangeId", ""),
+        _worlds.Add(("WorldId", $"Campaign_{attribute}"), ("ModeId", "Campaign"), ("MainAttributeId", attribute), ("ShowRandomBoxId", $"Box_Campaign_{attribute}"), ("RankRangeId", DailyRanks),
             ("StrId_Name", $"Str_CampaignWorldName_{attribute}"), ("AreaId", StageSheets.ChapterName(attribute, chapter)), ("SceneName", SceneName(attribute, chapter)), ("BaseLevel", level),
             ("RandomBoxId", "Box_Stage_Gold"), ("BaseRewardMultiply", Math.Round(Gold(level), 1)), ("FirstClearRandomBoxId", "Box_Stage_Gem"), ("BaseFirstClearRewardMultiply", 1),
             ("BonusRewardRandomBoxId", $"Box_Stage_{attribute}Essence"), ("BaseBonusRewardMultiply", 1 + chapter / 5),
@@ -59,5 +62,5 @@ internal sealed class WorldSheets
 
     private void Add(string id, string mode, string attribute, string name, string area, string scene, int level, string? box = null) => _worlds.Add(
         ("WorldId", id), ("ModeId", mode), ("MainAttributeId", attribute), ("ShowRandomBoxId", box ?? ""), ("StrId_Name", name), ("AreaId", area), ("SceneName", scene), ("BaseLevel", level),
-        ("RandomBoxId", box ?? ""), ("BaseRewardMultiply", 1));
+        ("RandomBoxId", box ?? ""), ("BaseRewardMultiply", 1), ("RankRangeId", mode == "DealBoss" ? DailyRanks : ""));
 }
