@@ -17,7 +17,7 @@ public static partial class Kit
         new(name, rect)
         {
             new Image { spriteName = $"Button_{look}" },
-            (button = new Button { isConfirm = isConfirm }),
+            (button = new Button { isConfirm = isConfirm }), new JAudio_ButtonSoundPlayer(),
             Label("Label", RectShape.Fill(14, 4, 14, 12), out label, LabelStyle with { Size = 30, OutlineColor = Rim(look), Wraps = false, SmallestSize = 18 }, words),
         };
 
@@ -26,7 +26,7 @@ public static partial class Kit
         new("Close", RectShape.At(1, 1, 14, 34, 68, 64).Free())
         {
             new Image { spriteName = "Button_Red" },
-            (button = new Button()),
+            (button = new Button()), new JAudio_ButtonSoundPlayer(),
             Label("Cross", RectShape.Fill(0, 0, 0, 8), "×", LabelStyle with { Size = 40 }),
         };
 

@@ -16,7 +16,7 @@ public static partial class Kit
     /// <summary>The same with a row that its prices are still to be put into.</summary>
     public static Node CostButton(string name, RectShape rect, Button button, string captionId, out Node prices, ButtonLook look = ButtonLook.Green) => new(name, rect)
     {
-        new Image { spriteName = $"Button_{look}" }, button,
+        new Image { spriteName = $"Button_{look}" }, button, new JAudio_ButtonSoundPlayer(),
         Localized("Caption", RectShape.Fill(10, 6, 10, rect.SizeDelta.Y * 0.5f), captionId, LabelStyle with { Size = 23, OutlineColor = Rim(look), Wraps = false, SmallestSize = 14 }),
         (prices = new Node("Prices", RectShape.Fill(6, rect.SizeDelta.Y * 0.42f, 6, 13)) { new HorizontalList { spacing = 8, align = Align.Center } }),
     };

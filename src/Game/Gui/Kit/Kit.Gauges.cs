@@ -33,7 +33,7 @@ public static partial class Kit
         },
     };
 
-    /// <summary>A number in a ring that fills.</summary>
+    /// <summary>A number in a ring that fills. Its object "Sparks" celebrates when somebody plays it.</summary>
     public static Node LevelRing(RectShape rect, out JGuiCircleSlider slider, out Text level)
     {
         var ring = new Image { spriteName = "Round_Gold", fillKind = FillKind.Radial, catchesTouches = false };
@@ -42,6 +42,7 @@ public static partial class Kit
             (slider = new JGuiCircleSlider { circleFillImage = ring }), new Image { spriteName = "Round_Dark", catchesTouches = false },
             new Node("Ring", RectShape.Fill(3)) { ring },
             new Node("Core", RectShape.Fill(rect.SizeDelta.X * 0.12f)) { new Image { spriteName = "Round_Dark", catchesTouches = false } },
+            new Node("Sparks", RectShape.Of(2, 2)) { new ParticleSystem { PlaysOnEnable = false, UsesRealTime = true, Look = Sparks } },
             Label("Number", RectShape.Fill(rect.SizeDelta.X * 0.16f), out level, LabelStyle with { Size = rect.SizeDelta.X * 0.34f, Wraps = false, SmallestSize = 12 }),
         };
     }

@@ -15,6 +15,12 @@ public static partial class Kit
     /// <summary>The same for a picture that comes later.</summary>
     public static Node Picture(string name, RectShape rect, out Image image) => new(name, rect) { (image = new Image { keepsShape = true, catchesTouches = false }) };
 
+    /// <summary>Behind a screen that covers the battle.</summary>
+    public static Node Backdrop() => new("Backdrop", RectShape.Fill())
+    {
+        new Image { color = Color.Of(0x3A2C6E) }, new Node("Edge", RectShape.Fill()) { new Image { spriteName = "Vignette", catchesTouches = false } },
+    };
+
     /// <summary>Darkens what lies behind and keeps touches from it.</summary>
     public static Node Cover(out Node cover, float alpha = 0.72f) =>
         cover = new("Cover", RectShape.Fill()) { new Image { color = Color.Of(0x140A2A, alpha) } };

@@ -3,12 +3,16 @@ namespace ROzuredura;
 /// <summary>Lessons, evolution, trades and skills.</summary>
 public sealed partial class CompGUIWindow_DragonDetail
 {
+    private const float CheerDuration = 1.4f;
+
     public Button? evolutionUpButton, popEvolutionUpButton;
     public CompGUIPop_DragonEvolution? popDragonEvolution;
     public Node? popEvolutionUpEffect, popCharacterChangeEffect;
 
     /// <summary>How long the light lasts, and when the new dragon introduces itself.</summary>
     public float popEvolutionEffectDuration = 1, popEvolutionGetCharacterDelay = 1, popCharacterChangeEffectDuration = 1;
+
+    private Sequence? _cheer;
 
     public void OnLevelUpButtonClicked() => DragonLesson.Run(dataCharacter!);
 
@@ -80,6 +84,21 @@ public sealed partial class CompGUIWindow_DragonDetail
     }
 
     public void OnExtractableChangeButtonClicked() => ActionItem_Character_SetExtractable.Run(Player, JTimer.Get_UTCNow(), characterId);
+
+    /// <summary>The dragon is as glad as the player.</summary>
+    private void Cheer()
+    {
+        JAudio.Play(Kit.Sound("LevelUp"));
+        _cheer?.Stop();
+        _cheer = StartSequence(CR_Cheer());
+    }
+
+    private IEnumerator<Wait> CR_Cheer()
+    {
+        model?.Play("happy");
+        yield return Wait.RealSeconds(CheerDuration);
+        model?.Play("");
+    }
 
     private IEnumerator<Wait> CR_EvolutionUpEffect()
     {

@@ -49,11 +49,13 @@ public sealed partial class CompGUIWindow_DragonDetail
         state.defaultState = new() { { steps, true }, { limit, false }, { max, false }, { train, true }, { train.Get<Image>(), "Button_Green" } };
         state.limitState = new() { { steps, false }, { limit, true }, { max, false }, { train, true }, { train.Get<Image>(), "Button_Grey" } };
         state.maxState = new() { { steps, false }, { limit, false }, { max, true }, { train, false } };
+        Node ring = Kit.LevelRing(RectShape.At(0, 0.5f, 14, 0, 88, 88), out level.circleSlider, out level.levelText);
+        level.levelUpEffect = ring.Find("Sparks");
+        level.onLevelUp.Add(Cheer);
         return new("Lessons", RectShape.Of(0, 108))
         {
             new Image { spriteName = "Panel_Row" }, level, state, cost, director, new CompDataEventListenerCharacter(),
-            Kit.LevelRing(RectShape.At(0, 0.5f, 14, 0, 88, 88), out level.circleSlider, out level.levelText),
-            Kit.Localized("Name", RectShape.Fill(116, 14, 240, 56), "Str_UI_DragonDetail_Level", _name), steps, limit, max, train,
+            ring, Kit.Localized("Name", RectShape.Fill(116, 14, 240, 56), "Str_UI_DragonDetail_Level", _name), steps, limit, max, train,
         };
 
         static Node Note(string name, string strId) => Kit.Localized(name, RectShape.Fill(116, 48, 236, 14), strId, _note with { Wraps = true });

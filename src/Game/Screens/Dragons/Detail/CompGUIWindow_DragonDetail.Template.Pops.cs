@@ -52,7 +52,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Animator fading = new Animator { UsesRealTime = true, StateOnEnable = "Shine" }.AddState("Shine", popEvolutionEffectDuration, part => flash.color = Color.Of(0xFFF6D8, 1 - part));
         return popEvolutionUpEffect = new("EvolutionLight", RectShape.Fill(), active: false)
         {
-            flash, fading, new Node("Rays", RectShape.Of(10, 10)) { Kit.Rays(RectShape.Of(1300, 1300)) },
+            flash, fading, Kit.Jingle("Evolve"), new Node("Rays", RectShape.Of(10, 10)) { Kit.Rays(RectShape.Of(1300, 1300)) },
             new Node("Sparks", RectShape.Of(10, 10)) { new ParticleSystem { UsesRealTime = true, Look = Kit.Sparks with { Burst = 70, Speed = (260, 900), Life = (0.5f, 1.1f), Size = (14, 40) } } },
         };
     }

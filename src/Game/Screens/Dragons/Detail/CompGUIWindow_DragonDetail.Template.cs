@@ -28,7 +28,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         selectedEvolSetView_Array = [.. growth, .. pops];
         return new Node("DragonDetail", RectShape.Fill())
         {
-            this, _shown, Kit.HomeOf(land), Kit.Cover(out _, 0.7f),
+            this, _shown, Kit.HomeOf(land), Kit.Backdrop(),
             new Node("Column", Kit.Column())
             {
                 new Node("Land", RectShape.Band(1, 0, HillHeight + 28)) { land }, hill,

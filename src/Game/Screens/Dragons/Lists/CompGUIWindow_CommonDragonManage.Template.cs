@@ -8,10 +8,7 @@ public sealed partial class CompGUIWindow_CommonDragonManage
     private Node Build()
     {
         levelUpElementGroup = new CompElementGroup { template = Row };
-        return new("CommonDragonManage", RectShape.Fill())
-        {
-            this, new JEmptyGraphic(), DragonTabs.Sheet(0.62f, Kit.Scroll(RectShape.Fill(14, 18, 14, 14), Kit.Stack("Rows", 8, new(6, 6, 14, 20)).With(levelUpElementGroup), out _)),
-        };
+        return new Node("CommonDragonManage", RectShape.Fill()) { this }.With(DragonTabs.Stand_Above(0.76f, out dragonGroup, Kit.Scroll(RectShape.Fill(14, 18, 14, 14), Kit.Stack("Rows", 8, new(6, 6, 14, 20)).With(levelUpElementGroup), out _)));
     }
 
     private Node Row()

@@ -18,6 +18,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     /// <summary>Places that a larger team had before stay there, locked.</summary>
     private void Refresh_Deck()
     {
+        teamGroup?.Set(_selectedCharId_List);
         deckItemGroup.CreateIfNotEnough(_maxSlotCount);
         List<CompGUIManageDeckItem> slots = deckItemGroup.Get_Element_List<CompGUIManageDeckItem>(true);
         for (int i = 0; i < slots.Count; i++)

@@ -18,6 +18,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         item.charIemArray = [.. Enumerable.Range(0, StageCount).Select(static _ => new CompGUIManageCharItem { charIcon = new() })];
         card.charIconArray = [.. item.charIemArray.Select(static stage => stage.charIcon)];
         card.slotStateGroupArray = [.. item.charIemArray.Select(static _ => new CompGUIStateGroup())];
+        Node ring = Kit.LevelRing(RectShape.At(1, 0, -138, 27, 62, 62), out director.circleSlider, out director.levelText);
+        director.levelUpEffect = ring.Find("Sparks");
         return new Node("Line", RectShape.Of(0, 182))
         {
             new Image { spriteName = "Panel_Row" }, item, card, director, slide, (CompGUIGlow)item.levelUpEffect,
@@ -25,7 +27,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             Kit.Icon("Sign", RectShape.At(1, 1, -160, -16, 30, 30), "Damage"), Kit.Label("Power", RectShape.At(1, 1, -14, -14, 140, 34), out card.powerText, DragonTabs.Name with { Size = 23, AlignX = 1 }),
             Kit.Label("Gift", RectShape.At(0, 1, 16, -50, 430, 24), out card.holdEffectText, DragonTabs.Note with { Size = 17 }),
             new Node("Stages", RectShape.At(0, 0, 14, 18, 440, StageSize)) { new HorizontalList { spacing = 7 } }.With([.. item.charIemArray.Zip(card.slotStateGroupArray, Stage)]),
-            Kit.LevelRing(RectShape.At(1, 0, -138, 27, 62, 62), out director.circleSlider, out director.levelText), Lesson(item), Friends(card),
+            ring, Lesson(item), Friends(card),
             new Node("Light", RectShape.Fill(5, 4, 5, 9)) { light },
         }.With(Obstacles(item));
     }

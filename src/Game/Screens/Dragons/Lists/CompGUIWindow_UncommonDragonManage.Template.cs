@@ -8,12 +8,12 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     [Template("GUI/Prefab/GUIWindow_UncommonDragonManage_Prefab")]
     private static Node UncommonDragonManage() => new CompGUIWindow_UncommonDragonManage { hudOptionData = new(true, AssetId.Asset_Gold, AssetId.Asset_Gem), tabDatas = DragonTabs.Create(), selectedTabIndex = 1 }.Build();
 
-    private Node Build() => new("UncommonDragonManage", RectShape.Fill())
+    private Node Build()
     {
-        this, new JEmptyGraphic(),
-        DragonTabs.Sheet(0.77f, Power(), Orders(), Team(), Filter(), Order(), Kit.Scroll(RectShape.Fill(14, 260, 14, 14), Kit.Stack("Lines", 10, new(6, 4, 14, 20)).With(evolSetItemGroup = new CompElementGroup { template = Line }), out _)),
-        (popBooks = Books()),
-    };
+        evolSetItemGroup = new CompElementGroup { template = Line };
+        Node lines = Kit.Scroll(RectShape.Fill(14, 260, 14, 14), Kit.Stack("Lines", 10, new(6, 4, 14, 20)).With(evolSetItemGroup), out _);
+        return new Node("UncommonDragonManage", RectShape.Fill()) { this }.With(DragonTabs.Stand_Above(0.77f, out teamGroup, Power(), Orders(), Team(), Filter(), Order(), lines)).With(popBooks = Books());
+    }
 
     private Node Power() => new("Power", RectShape.At(0, 1, 20, -24, 200, 50))
     {

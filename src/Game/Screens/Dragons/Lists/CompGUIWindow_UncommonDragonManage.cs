@@ -9,6 +9,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     public CompGUIStateGroup stateGroup = null!;
     public CompGUIEvolSetFilterDropdown filterDropdown = null!;
     public Text? teamPowerText;
+
+    /// <summary>The chosen dragons, alive.</summary>
+    public CompGUICharGroup? teamGroup;
     public Node? popBooks;
 
     /// <summary>Whoever opens the screen puts a new one here before.</summary>
@@ -95,7 +98,11 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         Refresh(new(teamPower: true));
     }
 
-    public void OnDirectorLevelUp(CompGUIManageEvolSetItem p_Item) => p_Item.levelUpEffect?.Play();
+    public void OnDirectorLevelUp(CompGUIManageEvolSetItem p_Item)
+    {
+        p_Item.levelUpEffect?.Play();
+        JAudio.Play(Kit.Sound("LevelUp"));
+    }
 
     public void OnMasterIconClicked(CompGUICharacter p_Icon) => Open_Detail(p_Icon);
 

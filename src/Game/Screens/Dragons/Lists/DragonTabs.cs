@@ -9,11 +9,31 @@ internal static class DragonTabs
     public static CompGUIWindow.TabData[] Create() =>
         [new(SpriteCatalog.Find("dragon_common_04"), "Str_UI_DragonList_TabCommon"), new(SpriteCatalog.Find("Dragon"), "Str_UI_DragonList_TabUncommon")];
 
-    /// <summary>Covers the lower part of the screen, so that the battle goes on in sight.</summary>
-    public static Node Sheet(float p_Height, params ReadOnlySpan<Node> p_Parts) => new Node("Column", Kit.Column())
+    /// <summary>Dragons stand on a hill, and a sheet with everything else lies below them.</summary>
+    public static Node[] Stand_Above(float p_SheetHeight, out CompGUICharGroup o_Dragons, params ReadOnlySpan<Node> p_Sheet)
     {
-        new Node("Sheet", new RectShape { AnchorMax = new(1, p_Height), Pivot = new(0.5f, 0), SizeDelta = new(-8, -Kit.HudBottom - 4), Position = new(0, Kit.HudBottom + 4) }) { new Image { spriteName = "Panel_Cream" } }.With(p_Parts),
-    };
+        var figures = new CompElementGroup { template = Figure };
+        o_Dragons = new CompGUICharGroup { charIconGroup = figures, usePlayerData = true };
+        Node land = Kit.Icon("Land", RectShape.At(0.5f, 0, 0, -48, 720, 480), "Vista_Neutral");
+        return
+        [
+            Kit.Backdrop(), new Node("Column", Kit.Column())
+            {
+                new Node("Hill", new RectShape { AnchorMin = new(0, p_SheetHeight), AnchorMax = new(1, 1), SizeDelta = new(0, 24), Position = new(0, -12) })
+                {
+                    new UiClip(), land,
+                    new Node("Dragons", RectShape.Fill(24, Kit.HudTop - 20, 24, 24)) { new HorizontalList { sharesLength = true, fillsAcross = true }, figures, o_Dragons },
+                },
+                new Node("Sheet", new RectShape { AnchorMax = new(1, p_SheetHeight), Pivot = new(0.5f, 0), SizeDelta = new(-8, -Kit.HudBottom - 4), Position = new(0, Kit.HudBottom + 4) }) { new Image { spriteName = "Panel_Cream" } }.With(p_Sheet),
+            },
+        ];
+    }
+
+    private static Node Figure()
+    {
+        var model = new ModelView { fill = 0.62f };
+        return new("Figure", RectShape.Of(0, 0)) { model, new CompGUIViewCharModel { model = model } };
+    }
 
     public static void Open(int p_Index)
     {
