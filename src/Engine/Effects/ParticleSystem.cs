@@ -11,7 +11,7 @@ public sealed partial class ParticleSystem : Graphic
     private Sprite? _sprite;
     private float _due, _playTime;
     private int _count;
-    private uint _seed = 0x9E3779B9;
+    private uint _seed;
 
     public ParticleSystem() => catchesTouches = false;
 
@@ -61,6 +61,7 @@ public sealed partial class ParticleSystem : Graphic
 
     protected internal override void WhenEnabled()
     {
+        if (_seed == 0) _seed = 0x9E3779B9 + (uint)Node.SiblingIndex * 0x85EBCA6B;
         if (Node.GetInParents<Canvas>() == null) Node.Stage.Display.Pictures.Add(_picture ??= new ParticlePicture(this));
         if (PlaysOnEnable) Play(withChildren: false);
     }
@@ -134,7 +135,7 @@ public sealed partial class ParticleSystem : Graphic
         return forward * up + (side * cos + Vector3.Cross(forward, side) * sin) * aside;
     }
 
-    /// <summary>From 0 to 1, the same row of numbers in every run.</summary>
+    /// <summary>From 0 to 1, the same row of numbers in every run, but not the one of its neighbours.</summary>
     private float Chance()
     {
         _seed ^= _seed << 13;

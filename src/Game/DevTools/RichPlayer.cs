@@ -7,14 +7,14 @@ public static class RichPlayer
     private static readonly string[] _battleEnergies = [AssetId.Asset_Egg, AssetId.Asset_Rush, AssetId.Asset_AutoHandPlay, AssetId.Asset_AutoHandPlayCash];
 
     /// <summary>Does with these tables what the start-up does with the server's answers.</summary>
-    public static void LogIn(Table p_Table)
+    public static void LogIn(Table p_Table, bool p_IsNewcomer = false)
     {
         DateTime now = RulesHost.Current.Surroundings.UtcNow;
         JTableManager.RootTable = p_Table;
         JTableManager.IsTableInitProcessDone = true;
         JTimer.Set_UtcFromServer(now, out _);
         PlayerData player = PlayerData.Create(7, now, now, 0, 12345, p_Table, "1.0", ROzureduraConfig.Language, "KR", "KOREA", "Google")!;
-        Fill(player, now);
+        if (!p_IsNewcomer) Fill(player, now);
         JPlayerDataManager.MyPlayerData = player;
         JWWW.IsLogInDone = true;
         JPlayerDataManager.IsPlayerDataInitProcessDone = true;

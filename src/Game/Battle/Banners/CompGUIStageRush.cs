@@ -19,7 +19,7 @@ public sealed partial class CompGUIStageRush : StageBanner
     private OverBonusMessageInfo? _currentOverBonusMessageInfo;
     private double _startedTime, _basePanelShowStartedTime, _basePanelShowLifeTime;
     private bool _isBasePanelShow;
-    private int _basePanelShowIndex;
+    private int _basePanelShowIndex, _shownStageCount;
     private long _assetMoneyTotal, _assetMoneyBonusTotal, _assetMoneySpecialTotal;
 
     public enum OverBonusMessageType { Normal, Good, Best }
@@ -47,6 +47,7 @@ public sealed partial class CompGUIStageRush : StageBanner
         _action = p_Action;
         _startedTime = Node.Stage.Time.Game;
         _isBasePanelShow = false;
+        _shownStageCount = -1;
         basePanel_Go.SetActive(false);
         overBaseMessage_Go.SetActive(false);
         foreach (OverBonusMessageInfo info in overBonusMessageInfo_Array) info.go.SetActive(false);
@@ -89,6 +90,8 @@ public sealed partial class CompGUIStageRush : StageBanner
         if (!isShown) return;
         float part = Math.Clamp((p_Time - delayTime_overBaseMessageCountingUpStart) / overBaseMessageCountingUpDuration, 0, 1);
         int count = _action.passStageCount + (int)MathF.Round(_action.bonusStageCount * part);
+        if (count == _shownStageCount) return;
+        _shownStageCount = count;
         overBaseMessage_Text.text = JTableManager.Get_StringFormat("Str_BattlePopup_SuccessRushMsg", count);
     }
 
@@ -96,7 +99,7 @@ public sealed partial class CompGUIStageRush : StageBanner
     {
         double part = _basePanelShowLifeTime <= 0 ? 1 : Math.Clamp((Node.Stage.Time.Game - _basePanelShowStartedTime) / _basePanelShowLifeTime, 0, 1);
         int index = (int)((_action.stageRewardResultInfo_List.Count - 1) * part);
-        if (_basePanelShowIndex > index) return;
+        if (_basePanelShowIndex > index || _action.stageRewardResultInfo_List.Count == 0) return;
         for (; _basePanelShowIndex <= index; _basePanelShowIndex++)
         {
             ActionItem_Campaign_Rush.StageRewardResultInfo reward = _action.stageRewardResultInfo_List[_basePanelShowIndex];

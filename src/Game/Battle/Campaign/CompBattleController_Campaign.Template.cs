@@ -47,7 +47,7 @@ public sealed partial class CompBattleController_Campaign
     private static Button FieldButton(string p_Name, RectShape p_Rect)
     {
         var button = new Button();
-        _ = new Node(p_Name, p_Rect) { button, new Image { color = Color.Clear } };
+        _ = new Node(p_Name, p_Rect) { button, new Image { color = Color.Clear }, Kit.GuideTarget(p_Name) };
         return button;
     }
 }

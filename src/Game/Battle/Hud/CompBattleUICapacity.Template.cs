@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 public sealed partial class CompBattleUICapacity
 {
-    private const int Columns = 10;
+    private const int Columns = 5;
     private const float IconSize = 22;
 
     /// <summary>Rows of small places below the player's level.</summary>

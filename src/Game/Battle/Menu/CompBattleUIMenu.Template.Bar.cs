@@ -44,6 +44,7 @@ public sealed partial class CompBattleUIMenu
         Node label = Kit.Label("Time", RectShape.At(0.5f, 0, 0, 0, 120, 30), out Text time, Kit.LabelStyle with { Size = 20, Color = Color.Of(0xFFE9C0), Wraps = false, SmallestSize = 13 });
         var body = new Node("Body", RectShape.Fill())
         {
+            new JGameObject_GuideArrowTarget { label = $"{p_Name}Button" },
             new Node("Glow", RectShape.Of(190, 190)) { glow }, new Node("Ring", RectShape.Of(114, 114)) { ring },
             new Node("Plate", RectShape.Of(98, 102)) { new Image { spriteName = "Button_Round", catchesTouches = false } },
             new Node("Icon", RectShape.At(0.5f, 0.5f, 0, 4, 58, 58)) { icon }, label, button,
@@ -70,7 +71,7 @@ public sealed partial class CompBattleUIMenu
 
     private static Node MenuButton(out Button o_Button) => new("MenuButton", RectShape.At(0.5f, 0, 0, 16, 128, 128))
     {
-        (o_Button = new Button()), new Image { spriteName = "Button_Round" },
+        (o_Button = new Button()), new Image { spriteName = "Button_Round" }, Kit.GuideTarget("MainMenu"),
         Kit.Icon("Icon", RectShape.At(0.5f, 0.5f, 0, 8, 78, 78), "icon/castle/Gold"),
         Kit.Localized("Name", RectShape.At(0.5f, 0, 0, 2, 140, 34), "Str_UI_MainMenu", Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),
         Kit.Noti(NotiInfoId.MainMenu),

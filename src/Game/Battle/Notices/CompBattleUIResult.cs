@@ -28,6 +28,20 @@ public sealed class CompBattleUIResultSuccess_Campaign : CompBattleUIResultSucce
     }
 }
 
+/// <summary>Bosses pay elsewhere.</summary>
+public sealed class CompBattleUIResultSuccess_Boss : CompBattleUIResultSuccess
+{
+    public override void Show(ActionItem p_Action)
+    {
+        if (_panel == null) return;
+        _panel.Set_Gold(0);
+        _panel.Set_Time(_compBattleController.MultipliedStageClearDuration * 0.1f);
+        _panel.SetActive_NewRecord(false);
+        _panel.Set_ExtraText(null);
+        _panel.Show();
+    }
+}
+
 public abstract class CompBattleUIResultFail : BattlePanel<CompGUIStageResultFail>, IBattleControllerEvent_OnStagePlayFadeInDone
 {
     protected override string PanelPath => ResourceManager.GetPrefabPath_GUIStageFailResult();
@@ -49,3 +63,5 @@ public sealed class CompBattleUIResultFail_Campaign : CompBattleUIResultFail, IB
 {
     void IBattleControllerEvent_OnAppPause.Run(bool p_IsPause) => Hide();
 }
+
+public sealed class CompBattleUIResultFail_Boss : CompBattleUIResultFail;

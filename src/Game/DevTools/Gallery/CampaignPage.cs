@@ -7,6 +7,15 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     {
         ["campaign"] = static () => Open(static _ => { }),
         ["menu"] = Open_Menu,
+        ["newcomer"] = static () =>
+        {
+            RichPlayer.LogIn(JTableManager.RootTable!, p_IsNewcomer: true);
+            Open(static _ =>
+            {
+                JPop.PopTalkingSceneClose();
+                CompGUITutorialQuest.SetActive(true);
+            });
+        },
         ["victory"] = static () => Open(Show_Victory),
         ["defeat"] = static () => Open(static campaign =>
         {
@@ -19,8 +28,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["levelup"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUILevelInfo>()!.Show_LevelUpMessage()),
         ["debuff"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIEggDebuffMessage>()!.Show()),
         ["recommend"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIRecommendComeback>()!.recommendComebackGo.SetActive(true)),
-        ["quest"] = static () => Open(static _ => Show_Quest(0)),
-        ["questdone"] = static () => Open(static _ => Show_Quest(2)),
+        ["boss"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIBossHpBar>()!.animator!.SetBool("IsShow", true)),
         ["worlds"] = static () => Open(static campaign => Show_Worlds(campaign)),
         ["rush"] = static () => Open(static campaign =>
         {
@@ -63,14 +71,6 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     }
 
     private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component => JResources.Load(p_Path)!.Create(p_Campaign.Node).Get<T>()!;
-
-    private static void Show_Quest(int p_Progress)
-    {
-        SubPlayerData_Quest quests = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
-        quests.currentTutorialGroupIndex = 0;
-        quests.Get_DataTutorial(0)!.progress = p_Progress;
-        CompGUITutorialQuest.Instance.Refresh();
-    }
 
     /// <summary>As after a homecoming; the choice begins the world's first stage.</summary>
     private static void Show_Worlds(CompBattleController_Campaign p_Campaign)

@@ -13,6 +13,9 @@ public static partial class Kit
         return new("Noti", RectShape.At(1, 1, 10, 10, 36, 36).Free()) { new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [dot] }, dot };
     }
 
+    /// <summary>The tutorial's arrow points at the middle of what this lies in, wherever that hangs.</summary>
+    public static Node GuideTarget(string label) => new("GuideTarget", RectShape.Fill()) { new JGameObject_GuideArrowTarget { label = label } };
+
     /// <summary>How much of an asset the player has. With a handler there is a plus that leads to more.</summary>
     public static Node Wealth(string assetId, RectShape rect, out CompGUIAssetItem item, Action<CompGUIAssetItem>? onAdd = null)
     {

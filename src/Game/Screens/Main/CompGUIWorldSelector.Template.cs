@@ -69,7 +69,7 @@ public sealed partial class CompGUIWorldSelector
     /// <summary>A finger shows how to turn the wheel until the player has done it.</summary>
     private static Node Hint(JUI_DragWheelButton p_Wheel)
     {
-        Node finger = Kit.Icon("Finger", RectShape.At(0.5f, 0, 90, 176, 76, 76), "icon/button-finger/Gold");
+        Node finger = Kit.Icon("Finger", RectShape.At(0.5f, 0, 90, 176, 76, 76), "icon/pointing/Gold");
         finger.Add(Kit.Bounce(new(180, 0)));
         p_Wheel.OnBeginDrag += _ => finger.SetActive(false);
         return finger;

@@ -10,6 +10,9 @@ internal sealed class WorldSelectorScenery : Component
     public required List<UiGroup> sign_List;
 
     private int _shownIndex = -1;
+    private WorldLight _formerLight = null!;
+
+    protected override void WhenCreated() => _formerLight = Stage.Current.Display.Light;
 
     protected override void EachLateFrame()
     {
@@ -24,4 +27,7 @@ internal sealed class WorldSelectorScenery : Component
         _shownIndex = wheel.selectedIndex;
         for (int i = 0; i < ground_List.Count; i++) ground_List[i].SetActive(i == _shownIndex);
     }
+
+    /// <summary>The field below may still be the same.</summary>
+    protected override void WhenDestroyed() => Stage.Current.Display.Light = _formerLight;
 }

@@ -79,6 +79,10 @@ public sealed class BannerTests : GameTest
         Assert.Null(Game.Find("Panel").Find("Asset_BlackShard")!.IsActive ? "special line without special money" : null);
         Game.Wait(1);
         Assert.False(banner.IsShow);
+
+        banner.Show(Rush(3, 0, 0, 0));
+        Game.Wait(9.6);
+        Assert.False(banner.IsShow);
     }
 
     private static T Create<T>(string p_Path) where T : Component => JResources.Load(p_Path)!.Create().Get<T>()!;
