@@ -22,7 +22,7 @@ public sealed partial class CompBattleUIMenu
         Node boostOn = Kit.Icon("On", RectShape.At(1, 1, 2, 2, 40, 40), "icon/flame/Ember"), boostOff = Kit.Icon("Off", RectShape.At(1, 1, 2, 2, 34, 34), "icon/campfire/Silver");
         boost.Body.Add(boostOn);
         boost.Body.Add(boostOff);
-        Node count = RushCount(out Text have, out Text max), rushLock = Kit.Icon("Lock", RectShape.Of(52, 52), "icon/padlock/Silver");
+        Node count = new Node("Count", RectShape.At(1, 1, 16, 10, 80, 34)) { new Image { spriteName = "Pill_Soft", catchesTouches = false }, Kit.Fraction("Rushes", RectShape.Fill(0, 0, 0, 2), out Text have, out Text max) }, rushLock = Kit.Icon("Lock", RectShape.Of(52, 52), "icon/padlock/Silver");
         rush.Body.Add(count);
         rush.Body.Add(rushLock);
         Node block = BlockDrag(out Button blockButton, out CompGUIBlockDragUncommon blockDrag), menu = MenuButton(out Button menuButton);
@@ -60,14 +60,6 @@ public sealed partial class CompBattleUIMenu
         var states = new CompGUIStateGroup { items = { ["NoTime"] = new() { { icon, Color.Of(0x9A90B8) } }, ["Stop"] = new() { { icon, Color.White } }, ["Run"] = new() { { icon, Color.White } } } };
         return new(new(p_Name, RectShape.At(0.5f, 0, p_X, 38, 100, 100)) { animator, states, body }, body, button, ring, time, animator, states);
     }
-
-    private static Node RushCount(out Text o_Have, out Text o_Max) => new("Count", RectShape.At(1, 1, 16, 10, 80, 34))
-    {
-        new Image { spriteName = "Pill_Soft", catchesTouches = false },
-        Kit.Label("Have", RectShape.Fill(0, 0, 46, 2), out o_Have, Kit.LabelStyle with { Size = 20, AlignX = 1 }),
-        Kit.Label("Of", RectShape.Fill(0, 0, 0, 2), "/", Kit.LabelStyle with { Size = 20 }),
-        Kit.Label("Max", RectShape.Fill(46, 0, 0, 2), out o_Max, Kit.LabelStyle with { Size = 20, AlignX = 0 }),
-    };
 
     private static Node MenuButton(out Button o_Button) => new("MenuButton", RectShape.At(0.5f, 0, 0, 16, 128, 128))
     {

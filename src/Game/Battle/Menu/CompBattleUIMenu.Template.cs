@@ -8,9 +8,12 @@ public sealed partial class CompBattleUIMenu
     internal static CompBattleUIMenu Add(Node p_Controller, Node p_Canvas)
     {
         Node bar = Bar(out BarParts parts), boss = WorldBoss(out Node warning, out Text warningText, out Node bossSwitch, out Text bossTitle, out Node[] effects), panel = Panel(boss, out Animator anim, out Node entries, out Text eggs);
+        Node bonuses = StackBonuses(out CompGUIStackBonus[] gauges, out Text tip);
+        entries.Parent!.Add(bonuses);
+        bonuses.SiblingIndex = entries.SiblingIndex;
         var menu = new CompBattleUIMenu
         {
-            anim = anim, eggRemainCountToRotten_Text = eggs,
+            anim = anim, eggRemainCountToRotten_Text = eggs, compStackBonusArray = gauges, dragon10TierStackBonusTipDesc = tip,
             rushCoolTimeImage = parts.Rush.Ring, rushHaveCountText = parts.RushHave, rushMaxCountText = parts.RushMax, rushRemainTimeText = parts.Rush.Time, rushLock = parts.RushLock, rushAnimator = parts.Rush.Animator,
             autoHandPlayTypeStateGroup = parts.HandsType, autoHandPlayStateGroup = parts.Hands.States, autoHandPlayCashStateGroup = parts.PaidHands.States,
             autoHandPlayAnimator = parts.Hands.Animator, autoHandPlayCashAnimator = parts.PaidHands.Animator, autoHandPlayRemainTime = parts.Hands.Time, autoHandPlayCashRemainTime = parts.PaidHands.Time,
@@ -30,6 +33,7 @@ public sealed partial class CompBattleUIMenu
         foreach (Entry entry in menu.Get_Entries())
             if (entry.IsBuilt) entries.Add(Button(entry));
         entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
+        parts.Boost.Node.SetActive(Stage.Current.Templates.Find(EggBoostPath) != null);
         foreach (Node part in new[] { boss, panel, bar }) p_Canvas.Add(part);
         p_Controller.Add(menu);
         return menu;
@@ -41,8 +45,8 @@ public sealed partial class CompBattleUIMenu
         o_Entries = new Node("Entries", RectShape.Of(PanelWidth - 48, 0)) { new GridList { cellSize = new(EntrySize), columns = 5, align = Align.Upper, fitsContent = true } };
         var panel = new Node("MenuPanel", RectShape.At(0.5f, 0, 0, 146, PanelWidth, 0), active: false)
         {
-            new Image { spriteName = "Panel_Navy" }, new UiGroup(), new VerticalList { padding = new(24, 22, 24, 26), spacing = 12, fitsContent = true },
-            new Node("Eggs", RectShape.Of(PanelWidth - 48, 44))
+            new Image { spriteName = "Panel_Navy" }, new UiGroup(), new VerticalList { padding = new(24, 16, 24, 24), spacing = 10, fitsContent = true },
+            new Node("Eggs", RectShape.Of(PanelWidth - 48, 40))
             {
                 new HorizontalList { spacing = 12, align = Align.Center },
                 Kit.Icon("Icon", RectShape.Of(38, 42), "Egg"),
@@ -59,6 +63,22 @@ public sealed partial class CompBattleUIMenu
             panel.Rect!.Position = new(0, 146 - 60 * (1 - part) * (1 - part));
         });
         return new("Menu", RectShape.Fill()) { o_Anim, panel };
+    }
+
+    /// <summary>A touch on the question mark tells what the second one is for.</summary>
+    private static Node StackBonuses(out CompGUIStackBonus[] o_Gauges, out Text o_Tip)
+    {
+        const float width = (PanelWidth - 48 - 12) / 2;
+        Node events = CompGUIStackBonus.Tile(CompGUIStackBonus.EventDragon, width, out CompGUIStackBonus eventDragon), tier10 = CompGUIStackBonus.Tile(CompGUIStackBonus.Tier10Dragon, width, out CompGUIStackBonus tier10Dragon);
+        var tip = new Node("Tip", RectShape.At(1, 1, 0, 78, width, 84), active: false) { new Image { spriteName = "Panel_Tip", catchesTouches = false }, Kit.Label("Words", RectShape.Fill(16, 8, 16, 10), out o_Tip, Kit.LabelStyle with { Size = 20, SmallestSize = 13 }) };
+        var question = new Button();
+        question.onClick.Add(() => tip.SetActive(!tip.ActiveSelf));
+        o_Gauges = [eventDragon, tier10Dragon];
+        return new("StackBonuses", RectShape.Of(PanelWidth - 48, 0))
+        {
+            new GridList { cellSize = new(width, 64), spacing = new(12), columns = 2, align = Align.Upper, fitsContent = true },
+            events, tier10.With(new Node("Question", RectShape.At(1, 1, -6, -2, 32, 32)) { question, Kit.Icon("Mark", RectShape.Fill(2), "icon/help/Sky") }, tip),
+        };
     }
 
     /// <summary>A lock lies over what is still closed and says what opens it.</summary>

@@ -48,6 +48,7 @@ public sealed partial class CompBattleUIMenu : Component,
         Contract_Rush();
         Contract_AutoHandPlay();
         Contract_Egg();
+        Contract_StackBonus();
         Contract(() => UserSettings.useRankingPVPAutoPlay.OnValueChanged += Refresh_RankingPVPAutoMark, () => UserSettings.useRankingPVPAutoPlay.OnValueChanged -= Refresh_RankingPVPAutoMark);
         OnShow += OnShowChanged;
         worldBossWarning.SetActive(false);
@@ -78,6 +79,7 @@ public sealed partial class CompBattleUIMenu : Component,
         Refresh_AutoHandPlayState();
         Refresh_EggRemainCountToRotten();
         Refresh_RankingPVPAutoMark();
+        Refresh_StackBonusGroup();
     }
 
     protected override void EachFrame()

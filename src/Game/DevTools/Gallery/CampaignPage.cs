@@ -16,6 +16,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
                 CompGUITutorialQuest.SetActive(true);
             });
         },
+        ["chest"] = static () => Open(static _ => Show_Chest()),
         ["victory"] = static () => Open(Show_Victory),
         ["defeat"] = static () => Open(static campaign =>
         {
@@ -61,13 +62,19 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     /// <summary>With all buttons, also of screens that are still to come.</summary>
     private static void Open_Menu()
     {
-        string[] pops = ["ChargeBox", "DragonChanceUpEvent", "DailyQuest", "Achievement", "AttendanceNew", "GrowthReward", "Recapture", "Inbox", "Notice", "Help", "Setting"];
+        string[] pops = ["EggBoost", "DragonChanceUpEvent", "DailyQuest", "Achievement", "AttendanceNew", "GrowthReward", "Recapture", "Inbox", "Notice", "Help", "Setting"];
         foreach (string name in Enum.GetNames<WindowId>().Select(static id => $"Window_{id}").Concat(pops))
         {
             string path = $"GUI/Prefab/GUI{name}_Prefab";
             if (Stage.Current.Templates.Find(path) == null) Stage.Current.Templates.Add(path, static () => new("Nothing"));
         }
         Open(static campaign => campaign.Node.GetInChildren<CompBattleUIMenu>(true)!.FromGUI_OnMenuClicked());
+    }
+
+    private static void Show_Chest()
+    {
+        JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_StackBonus>().Apply_Add_Stack(CompGUIStackBonus.EventDragon, 260);
+        JResources.Load("GUI/Prefab/GUIChargeBox_Prefab")!.Create();
     }
 
     private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component => JResources.Load(p_Path)!.Create(p_Campaign.Node).Get<T>()!;

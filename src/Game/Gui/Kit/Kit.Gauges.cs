@@ -9,6 +9,18 @@ public static partial class Kit
         return new(name, rect) { new Image { spriteName = "Bar_Back", catchesTouches = false }, new Node("Fill", RectShape.Fill(rim)) { fill } };
     }
 
+    /// <summary>"3 / 10": the slash stands in the middle.</summary>
+    public static Node Fraction(string name, RectShape rect, out Text have, out Text most, float size = 20)
+    {
+        TextStyle style = LabelStyle with { Size = size, Wraps = false };
+        return new(name, rect)
+        {
+            new Node("Have", new() { AnchorMax = new(0.5f, 1), SizeDelta = new(-size * 0.4f, 0), Pivot = new(0, 0.5f) }) { (have = new Text { style = style with { AlignX = 1 } }) },
+            Label("Of", RectShape.Fill(), "/", style),
+            new Node("Most", new() { AnchorMin = new(0.5f, 0), AnchorMax = Vector2.One, SizeDelta = new(-size * 0.4f, 0), Pivot = new(1, 0.5f) }) { (most = new Text { style = style with { AlignX = 0 } }) },
+        };
+    }
+
     /// <summary>A number with its icon on a soft dark pill that is as wide as both.</summary>
     public static Node Figure(string name, RectShape rect, string spriteName, out Text number, TextStyle? style = null)
     {

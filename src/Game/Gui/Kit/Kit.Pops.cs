@@ -25,18 +25,31 @@ public static partial class Kit
     /// <summary>A panel that opens inside a screen. Its cross and the back key close it.</summary>
     public static Node Pop(string name, string titleId, params ReadOnlySpan<Node> body)
     {
-        Animator motion = PopMotion();
-        motion.StateOnEnable = "Show";
-        var window = new Node("Window", RectShape.Of(660, 300))
-        {
-            new Image { spriteName = "Panel_Cream" }, new UiGroup(), motion,
-            new VerticalList { padding = new(34, 66, 34, 38), spacing = 16, fillsAcross = true, fitsContent = true },
-        };
-        Node header = Header(out Text title), cross = CloseButton(out Button close);
-        title.Node.Add(new JGuiLocalization { strId = titleId });
-        var pop = new Node(name, RectShape.Fill(), active: false) { new CompGUIPop(), Cover(out _, 0.66f), window.With(body).With(header, cross) };
+        Node window = PanelWindow(titleId, out Button close).With(body), pop = new Node(name, RectShape.Fill(), active: false) { new CompGUIPop(), Cover(out _, 0.66f), window };
         close.onClick.Add(() => pop.SetActive(false));
         return pop;
+    }
+
+    /// <summary>The same on a canvas of its own, for the battle's menu: closing it is the end of it.</summary>
+    public static Node PopPanel(string name, string titleId, params ReadOnlySpan<Node> body)
+    {
+        var pop = new Node(name) { new CompGUIPop { destroyOnBack = true }, new JUI_AssignCameraToCanvasByLayer() };
+        pop.Add(new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 4 }, Cover(out _, 0.66f), PanelWindow(titleId, out Button close).With(body) });
+        close.onClick.Add(pop.Destroy);
+        return pop;
+    }
+
+    private static Node PanelWindow(string titleId, out Button close)
+    {
+        Animator motion = PopMotion();
+        motion.StateOnEnable = "Show";
+        Node header = Header(out Text title), cross = CloseButton(out close);
+        title.Node.Add(new JGuiLocalization { strId = titleId });
+        return new("Window", RectShape.Of(660, 300))
+        {
+            new Image { spriteName = "Panel_Cream" }, new UiGroup(), motion,
+            new VerticalList { padding = new(34, 66, 34, 38), spacing = 16, fillsAcross = true, fitsContent = true }, header, cross,
+        };
     }
 
     public static Node PopMessage(JPopWindowItem item) =>

@@ -2,20 +2,31 @@ using System.Globalization;
 
 namespace ROzuredura;
 
-/// <summary>A gauge of points that the player fills by playing. Each full one is worth a pick.</summary>
+/// <summary>A gauge of points that the player fills by playing. Each full one is worth a pick, whose reward is already certain.</summary>
 public sealed partial class CompGUIStackBonus : Component
 {
-    public bool autoRefresh;
+    public bool autoRefresh, getRewardImmediatly;
     public string stackBonusId = "";
-    public int stackPoint, pickStackPoint = 100, maxPickStackPoint = 500;
+    public int stackPoint, pickStackPoint = 100, maxPickStackPoint = 500, fullGradeEffectIndex = -1;
+    public Animator? animator;
     public Text? currStackPointText, pickStackPointText, stackPointRatioText, pickableCountText, maxPickableCountText;
 
     /// <summary>The first fills up to one pick, the second beyond it.</summary>
     public Image? chargingProgressImage, fullProgressImage;
+
+    /// <summary>In the order of their shares.</summary>
+    public ChargingGrade[] chargingGradeArray = [];
+
+    /// <summary>One for each kind of reward, with its name: while it waits, and while it comes out.</summary>
+    public List<Node> fullGradeEffectList = [], openGradeEffectArray = [];
     public CompGUIStateGroup? fullStateGroup;
     public Node? chargingEffectGo, fullEffectGo;
 
-    private static SubPlayerData_StackBonus Bonuses => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_StackBonus>();
+    /// <summary>What glows while less than this share is full.</summary>
+    public sealed record ChargingGrade(float maxRatio, Node gradeEffect);
+
+    private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+    private static SubPlayerData_StackBonus Bonuses => Player.Get_SubPlayerData<SubPlayerData_StackBonus>();
 
     protected override void WhenEnabled()
     {
@@ -28,6 +39,7 @@ public sealed partial class CompGUIStackBonus : Component
     protected override void WhenDisabled()
     {
         if (stackBonusId != "" && autoRefresh) Bonuses.onStackPointAdded -= OnStackPointAdded;
+        Release_Input();
     }
 
     public void Set(string p_StackBonusId)
@@ -38,8 +50,11 @@ public sealed partial class CompGUIStackBonus : Component
 
     public void Collect()
     {
-        SubTableItem_StackBonusConfig row = JTableManager.RootTable!.Get_SubTable<SubTable_StackBonusConfig>().Get_Item(stackBonusId)!;
+        Table table = JTableManager.RootTable!;
+        SubTableItem_StackBonusConfig row = table.Get_SubTable<SubTable_StackBonusConfig>().Get_Item(stackBonusId)!;
         (stackPoint, pickStackPoint, maxPickStackPoint) = (Bonuses.GetStackPoint(stackBonusId), row.pickStackPoint, row.maxStackPoint);
+        string? grade = table.Get_SubTable<SubTable_StackBonusPickReward>().Get_Item(row.pickRewardId) is { } rewards ? Bonuses.PickRewardItem(rewards, Bonuses.GetPickCount(stackBonusId))?.effectTemplateId : null;
+        fullGradeEffectIndex = fullGradeEffectList.FindIndex(effect => effect.Name == grade);
     }
 
     public void Refresh()
@@ -53,6 +68,9 @@ public sealed partial class CompGUIStackBonus : Component
         maxPickableCountText?.text = Divide(maxPickStackPoint);
         chargingProgressImage?.fillAmount = Math.Min(ratio, 1);
         fullProgressImage?.fillAmount = isFull ? ratio - MathF.Floor(ratio) : 0;
+        ChargingGrade? charging = isFull ? null : Array.Find(chargingGradeArray, grade => ratio < grade.maxRatio);
+        foreach (ChargingGrade grade in chargingGradeArray) grade.gradeEffect.SetActive(grade == charging);
+        if (isFull) Show_Grade(fullGradeEffectList);
         fullStateGroup?.Apply(isFull ? "Full" : "Charging");
         chargingEffectGo?.SetActive(!isFull);
         fullEffectGo?.SetActive(isFull);
@@ -63,6 +81,11 @@ public sealed partial class CompGUIStackBonus : Component
         if (p_Id != stackBonusId) return;
         Collect();
         Refresh();
+    }
+
+    private void Show_Grade(List<Node> p_Effects)
+    {
+        for (int i = 0; i < p_Effects.Count; i++) p_Effects[i].SetActive(i == fullGradeEffectIndex);
     }
 
     private string Divide(int p_Points) => (pickStackPoint == 0 ? 0 : p_Points / pickStackPoint).ToString(CultureInfo.InvariantCulture);

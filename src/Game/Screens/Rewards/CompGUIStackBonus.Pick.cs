@@ -1,0 +1,49 @@
+namespace ROzuredura;
+
+public sealed partial class CompGUIStackBonus
+{
+    private string? _inputLabel;
+
+    /// <summary>The opening tells when the reward may come out.</summary>
+    public bool TriggerGetReward { get; set; }
+
+    private static CompBattleGoodPartySpawn? Spawner => CompBattleGoodPartySpawn.Instance;
+
+    public void OnPickButtonClicked() => StartSequence(CR_PickReward());
+
+    private IEnumerator<Wait> CR_PickReward()
+    {
+        TriggerGetReward = false;
+        JTouchInput.Add_DisallowUIInputLabel(_inputLabel = Node.Name);
+        ActionItem_StackBonus_PickReward pick = ActionItem_StackBonus_PickReward.Run(Player, JTimer.Get_UTCNow(), stackBonusId);
+        if (pick.actionResultType == ActionResultType.Success)
+        {
+            animator?.Play("Open");
+            Show_Grade(openGradeEffectArray);
+            Spawner?.Add_EnterBattleCharacterInfo_For_ShowFromBack(pick.enterBattleCharacterInfo_List);
+            while (!getRewardImmediatly && !TriggerGetReward) yield return Wait.NextFrame;
+            CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String("Str_PopTitle_Reward"), "", pick.addedAssets, null, OnRewardClosed);
+        }
+        else if (pick.actionResultType == ActionResultType.Fail)
+        {
+            JPop.PopMessageRise(JTableManager.Get_String("Str_UI_Event1YearBox_FailMsgNotReadyOpen"), p_BgType: JPopMessage.BgType.Fail);
+        }
+        Release_Input();
+    }
+
+    /// <summary>The gauge may have gone with its panel by then; the dragons come all the same.</summary>
+    private void OnRewardClosed()
+    {
+        Spawner?.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+        if (!Node.Exists()) return;
+        Collect();
+        Refresh();
+        animator?.Play("Idle");
+    }
+
+    private void Release_Input()
+    {
+        if (_inputLabel != null) JTouchInput.Remove_DisallowUIInputLabel(_inputLabel);
+        _inputLabel = null;
+    }
+}
