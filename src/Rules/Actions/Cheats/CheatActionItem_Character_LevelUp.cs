@@ -19,7 +19,7 @@ public sealed class CheatActionItem_Character_LevelUp : CheatActionItem
         if (!Init_Run()) return this;
         if (Characters.Get_DataCharacter(charId) is not { } stage) return Error();
         if (stage.IsMaxLevel) return Fail(out failType, FailType.MaxLevel);
-        stage.DataEvolSet.Apply_LevelUp(addLevel);
+        stage.DataEvolSet.Apply_LevelUp(Math.Clamp(addLevel, 0, stage.MaxLevel));
         return Success();
     }
 }

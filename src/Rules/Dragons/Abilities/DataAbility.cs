@@ -68,7 +68,7 @@ public abstract partial class DataAbility
     public virtual void Apply_LevelUp(int p_Value)
     {
         bool wasLocked = IsLock;
-        level = Math.Min(level + p_Value, MaxLevel);
+        level = (int)Math.Clamp((long)level + p_Value, 0, MaxLevel);
         if (wasLocked && !IsLock) OnApplied_Unlock?.Invoke();
         OnApplied_LevelChanged?.Invoke();
         OnApplied_LevelUpEarly?.Invoke();
