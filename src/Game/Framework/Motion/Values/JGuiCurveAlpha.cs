@@ -1,0 +1,47 @@
+namespace ROzuredura;
+
+/// <summary>Lets a picture appear along a curve. Until it is played it is not seen.</summary>
+public sealed class JGuiCurveAlpha : Component
+{
+    public required Graphic i_Graphic;
+    public Curve i_SpeedCurve = Curve.Linear();
+    public float i_Duration = 1;
+    public bool i_UnscaledTime;
+
+    private bool _isUpdate;
+    private double _startTime;
+
+    private double Now => i_UnscaledTime ? Node.Stage.Time.Real : Node.Stage.Time.Game;
+
+    protected override void WhenEnabled() => Set_Alpha(0);
+
+    protected override void EachFrame()
+    {
+        if (!_isUpdate) return;
+        float part = (float)((Now - _startTime) / i_Duration);
+        _isUpdate = part < 1;
+        Set_Alpha(i_SpeedCurve.Evaluate(Math.Min(part, 1)));
+    }
+
+    protected override void WhenDisabled()
+    {
+        _isUpdate = false;
+        Set_Alpha(0);
+    }
+
+    public void Play()
+    {
+        Set_Alpha(0);
+        if (i_Duration <= 0)
+        {
+            RulesLog.Error("i_Duration 값이 0입니다.");
+            return;
+        }
+        _startTime = Now;
+        _isUpdate = true;
+    }
+
+    public void Stop() => _isUpdate = false;
+
+    public void Set_Alpha(float p_Alpha) => i_Graphic.color = i_Graphic.color.WithAlpha(p_Alpha);
+}
