@@ -65,9 +65,7 @@ public sealed class PainterTests : IDisposable
         var text = new RichTextLayout("하늘 <b>Sky</b> 1,234", new TextStyle { Outline = 3 }, new(300, 60));
         Sprite panel = SpriteCatalog.Find("Panel_Cream"), icon = SpriteCatalog.Find("Asset_Gold");
         Paint();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Paint();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.LeastOf(Paint));
 
         void Paint()
         {

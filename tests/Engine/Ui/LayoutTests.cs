@@ -69,14 +69,7 @@ public class LayoutTests
         var rows = new Node("Rows", RectShape.Fill()) { new VerticalList { rowHeight = 4 } };
         for (int i = 0; i < 200; i++) rows.Add(new Node($"{i}", RectShape.Of(100, 4)) { new Image(), new Button(), new Text { text = "x" } });
         using var test = new TestStage(rows);
-        long least = long.MaxValue;
-        for (int run = 0; run < 5 && least > 0; run++)
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            test.Frame(10);
-            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-        Assert.Equal(0, least);
+        Assert.Equal(0, Allocation.LeastOf(() => test.Frame(10)));
     }
 
     private static Node Box(string name, float height) => new(name, RectShape.Of(60, height));

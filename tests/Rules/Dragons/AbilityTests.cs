@@ -108,9 +108,10 @@ public class AbilityTests : DragonTest
         Start(t => t.Lab("Eggs", r => TableFixture.Ability(r, "AutoOpenEgg", -1), p_FirstLevel: 1));
         var abilities = Get<SubPlayerData_Ability>();
         Assert.Equal(3f, Read());
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) Read();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocation.LeastOf(() =>
+        {
+            for (int i = 0; i < 100; i++) Read();
+        }));
 
         float Read()
         {

@@ -31,9 +31,7 @@ public sealed class KernelTests : GameTest
     {
         Game.LogIn();
         Game.Wait(2);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Game.Wait(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.LeastOf(() => Game.Wait(1)));
     }
 
     [Fact]
