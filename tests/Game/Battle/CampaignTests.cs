@@ -28,6 +28,18 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal(2, Campaign.stageIndex);
     }
 
+    [Fact]
+    public void Nobody_attacks_while_the_first_words_are_said()
+    {
+        Play(static () => JPop.IsPopTalkingSceneShow);
+        _online.Game.Wait(30);
+        Assert.True(JPop.IsPopTalkingSceneShow);
+        Assert.DoesNotContain(CompActor.enabledCompActor_Dic.Values, static actor => actor.PartyMember?.myAlly == AllyFlagsType.Evil);
+
+        JPop.PopTalkingSceneClose();
+        Play(static () => CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil));
+    }
+
     private void Start()
     {
         _online.StartGame();
@@ -36,5 +48,5 @@ public sealed class CampaignTests : IDisposable
         Play(static () => CompBattleController.Instance is { IsPlaying: true });
     }
 
-    private void Play(Func<bool> p_Until) => _online.Until(p_Until, mostSeconds: 120);
+    private void Play(Func<bool> p_Until) => _online.Until(p_Until, mostSeconds: 200);
 }

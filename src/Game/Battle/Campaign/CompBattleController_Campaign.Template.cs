@@ -13,11 +13,11 @@ public sealed partial class CompBattleController_Campaign
         var root = new Node("BattleController_Campaign")
         {
             new CompBattleController_Campaign { uiCanvas = canvas }, new JUI_AssignCameraToCanvasByLayer(),
-            new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag(), new CompBattleDragonCombine(),
+            new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag(), new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f },
             new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(),
             new CompBattleEggSpawn
             {
-                eggSpawnButton = egg, debuffInfoIcon_Go = debuff,
+                eggSpawnButton = egg, debuffInfoIcon_Go = debuff, spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f,
                 eggReady = new(EggTemplate.Ready), eggFlight = new(EggTemplate.Flight), eggTrail = new(EggTemplate.Trail), eggBurst = new(EggTemplate.Burst), eggBreak = new(EggTemplate.Break),
             },
             new CompBattleTreasureBox

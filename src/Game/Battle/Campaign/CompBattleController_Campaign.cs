@@ -124,8 +124,10 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         }
     }
 
+    /// <summary>While somebody still talks, no enemy has come yet, and none may.</summary>
     private void Check_End()
     {
+        if (!_compBattleEvilPartySpawn!.IsSpawnStarted) return;
         if (IsAllActorDeath(AllyFlagsType.Evil)) Win_Or_SpawnNext(p_IsHeld: false);
         else if (IsAllActorDeath(AllyFlagsType.Good)) StageFail(StageFailType.AllDead);
     }

@@ -97,6 +97,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
 
     protected override void EachFrame()
     {
+        if (JPop.IsPopTalkingSceneShow) stageStartedTime = Now;
         if (IsPlaying && Now > stageStartedTime + stageTimeLimit) StageFail(StageFailType.TimeOver);
     }
 

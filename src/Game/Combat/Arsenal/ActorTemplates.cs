@@ -8,7 +8,7 @@ internal static class ActorTemplates
     {
         if (Find_Row(p_ModelName) is not { } row) return null;
         Armament[] arms = Armament.Of(row);
-        float scale = row.characterType switch { CharacterType.Common => 0.62f, CharacterType.Uncommon => 0.8f, CharacterType.Boss => 0.85f, _ => 0.68f };
+        float scale = row.characterType switch { CharacterType.Common => 0.84f, CharacterType.Uncommon => 1.1f, CharacterType.Boss => 1.2f, _ => 0.92f };
         ModelLook look = ModelLook.FromName(p_ModelName);
         float height = scale * look.Size;
 

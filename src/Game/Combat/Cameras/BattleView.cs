@@ -5,5 +5,5 @@ internal static class BattleView
 {
     public const float FieldOfView = 40;
 
-    public static readonly Vector3 Eye = new(0, 17.2f, -18.4f), Tilt = new(39, 0, 0);
+    public static readonly Vector3 Eye = new(0, 16.1f, -18.2f), Tilt = new(42, 0, 0);
 }
