@@ -40,6 +40,37 @@ public sealed class CampaignTests : IDisposable
         Play(static () => CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil));
     }
 
+    /// <summary>Away from the game for so long, with the window minimised.</summary>
+    [Theory]
+    [InlineData(119, true)]
+    [InlineData(3 * 3600, false)]
+    public void A_short_absence_is_no_interruption_and_a_long_one_is_paid(int p_Seconds, bool p_GoesOn)
+    {
+        Play(static () => Campaign is { stageIndex: 2, IsPlaying: true });
+        CompActor dragon = CompActor.enabledCompActor_Dic.Values.First(static actor => actor.PartyMember!.isUser);
+        long uid = dragon.compActorUid, gold = Count(AssetId.Asset_Gold);
+        Leave_For(p_Seconds);
+        Play(() => Campaign.IsPlaying && !Campaign.IsUnpausingAppFromOffline && !JPop.IsPopLoadingShow);
+        Assert.Equal((p_GoesOn, 1f), (dragon.compActorUid == uid, _online.Game.Stage.Time.Scale));
+        Assert.Equal(p_GoesOn, JPop.IsPopWindowShow == false);
+        Assert.Equal(p_GoesOn, Count(AssetId.Asset_Gold) == gold);
+        _online.Flush();
+    }
+
+    private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+
+    private static long Count(string p_Id) => Player.SubPlayerData_Asset.Get_Asset<AssetCountable>(p_Id)!.Count;
+
+    private void Leave_For(double p_Seconds)
+    {
+        GameHost game = _online.Game;
+        game.Stage.App.SetPaused(true);
+        game.Frame();
+        game.DeviceUtcNow += TimeSpan.FromSeconds(p_Seconds);
+        game.Stage.App.SetPaused(false);
+        game.Frame();
+    }
+
     private void Start()
     {
         _online.StartGame();

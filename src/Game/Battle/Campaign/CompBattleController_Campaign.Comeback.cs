@@ -40,6 +40,7 @@ public sealed partial class CompBattleController_Campaign
         var item = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_Reward())!.Create().Get<CompGUIJPopWindowItem_Reward>()!;
         item.mainAsset_List = [.. rewards[RewardType.Gold].assetMoneyList, .. rewards[RewardType.Main].assetMoneyList];
         item.subAsset_List = [.. rewards[RewardType.Sub].assetMoneyList];
+        item.enableTitleEffect = item.enableAssetEffect = p_WithGem;
         item.Init();
         JPop.PopWindow(
             item.jPopWindowItem, JTableManager.Get_String(p_WithGem ? "Str_UI_Comeback_RewardConfirmPopupTitleGem" : "Str_UI_Comeback_RewardConfirmPopupTitleNormal"), "",

@@ -30,6 +30,7 @@ public sealed partial class CompBattleDragonCombine
             or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special1 or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special2)
             yield return Wait.For(CR_Celebrate(action));
         if (p_DisappearingByCombinedDuration > 0) yield return Wait.GameSeconds(p_DisappearingByCombinedDuration);
+        if (PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0)) CompGUIWindowManager.Instance?.PopGetStackPoint(action.stackPointChangeInfoDic);
 
         EnterBattleCharacterInfo info = action.enterBattleInfo;
         CompActor? added = _compBattleController_Campaign.Add_NewGoodAllyCharacter(info.dataCharacter, position, info.toBeEnteredIntoBattle, info.isNewChar, true, 0, false, true);
@@ -54,6 +55,11 @@ public sealed partial class CompBattleDragonCombine
             _playingCombineEffect = cinematic.Create();
             _playingCombineEffect.GetInChildren<CompEventListener>(true)?.onReact.AddListener(() => isOver = true);
             yield return Wait.Until(() => isOver || !_playingCombineEffect.Exists());
+        }
+        if (p_Action.addedGuildContributionExp >= 1)
+        {
+            CompGUIWindowManager.Instance?.PopGetGuildContributionReward(
+                p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp, p_Action.addedGuildRewardAssets ?? [], p_Action.isCoinEvent);
         }
         if (_playingCombineEffect.Exists()) _playingCombineEffect.Destroy();
         yield return Wait.Until(() => isReached);

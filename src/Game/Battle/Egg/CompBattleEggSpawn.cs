@@ -93,6 +93,7 @@ public sealed partial class CompBattleEggSpawn : Component, IBattleControllerEve
         {
             _jpoEggReady = JPool.Spawn(eggReady.Prototype, _eggReadyPosition, Quaternion.Identity, Vector3.One);
             _jpoEggReadyId = _jpoEggReady?.id ?? -1;
+            _jpoEggReady?.Node.SetActive(_compBattleController.IsActiveUI);
         }
         Play("Show");
         Refresh_EggBoostStatus(true);

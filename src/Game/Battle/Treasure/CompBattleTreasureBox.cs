@@ -94,6 +94,7 @@ public sealed class CompBattleTreasureBox : Component,
         if (IsTreasureBoxSpawned) return;
         _jpoTreasureBox = JPool.Spawn(treasureBox.Prototype, _treasureBoxPosition, Quaternion.Identity, Vector3.One);
         _jpoTreasureBoxId = _jpoTreasureBox?.id ?? -1;
+        _jpoTreasureBox?.Node.SetActive(_compBattleController.IsActiveUI);
         Play("Hidden");
     }
 

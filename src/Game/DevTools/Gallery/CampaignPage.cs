@@ -29,6 +29,11 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["levelup"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUILevelInfo>()!.Show_LevelUpMessage()),
         ["debuff"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIEggDebuffMessage>()!.Show()),
         ["recommend"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIRecommendComeback>()!.recommendComebackGo.SetActive(true)),
+        ["birth"] = static () => Open(static campaign =>
+        {
+            campaign.SetActive_UI(false, true);
+            JResources.Load(UncommonBirthTemplate.Groups[2].weightAndEffectPathArray[0].resourcePath)!.Create();
+        }),
         ["boss"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIBossHpBar>()!.animator!.SetBool("IsShow", true)),
         ["worlds"] = static () => Open(static campaign => Show_Worlds(campaign)),
         ["rush"] = static () => Open(static campaign =>

@@ -1,0 +1,56 @@
+namespace ROzuredura.Tests.Game.Battle;
+
+public sealed class ControllerTests : CampaignTest
+{
+    [Fact]
+    public void A_pause_between_two_stages_takes_effect_when_the_next_one_stands()
+    {
+        int paused = 0;
+        Campaign.StopPlaying();
+        Campaign.DespawnAll(false, false);
+        Campaign.PauseGame(true, () => paused++);
+        Assert.Equal((0, 1f), (paused, Game.Stage.Time.Scale));
+        Campaign.Start_Stage();
+        Game.Until(() => Campaign.IsPlaying);
+        Assert.Equal((1, 0f), (paused, Game.Stage.Time.Scale));
+        Campaign.PauseGame(false);
+        Assert.Equal(1, Game.Stage.Time.Scale);
+    }
+
+    /// <summary>A dragon that dies after the stage has ended changes nothing any more.</summary>
+    [Fact]
+    public void Deaths_count_only_while_the_stage_is_played()
+    {
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        Campaign.StageSuccess();
+        int stage = Campaign.stageIndex;
+        CompBattleController.Kill_Ally(AllyFlagsType.Good);
+        Game.Until(() => Campaign.IsPlaying);
+        Assert.Equal(stage + 1, Campaign.stageIndex);
+    }
+
+    /// <summary>The strongest fight, and no more than the nest can feed.</summary>
+    [Theory]
+    [InlineData(true, 5, "3 3 2 2 2")]
+    [InlineData(false, 5, "")]
+    public void Only_so_many_common_dragons_fight(bool p_BesideUncommon, int p_Capacity, string p_Fighting)
+    {
+        var nest = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
+        Ally good = Campaign.Get_Ally(AllyFlagsType.Good)!;
+        Campaign.EnableCommonDragonsWeapon = p_BesideUncommon;
+        int capacity = nest.GetCommonCapacity(Game.DeviceUtcNow);
+        int[] grades = [1, 2, 3, 2, 3, 2, .. Enumerable.Repeat(4, capacity - p_Capacity)];
+        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values.Where(static actor => actor.PartyMember!.subTableItem.characterType == CharacterType.Common).ToArray()) Campaign.Remove_GoodAllyPartyMember(actor.PartyMember!);
+        CompActor[] dragons = [.. grades.Select((grade, i) => Add($"dragon_common_{grade:00}", i))];
+        Game.Frames(3);
+        Campaign.Check_And_PlayWeapon_CommonDragon();
+        Assert.Equal(p_Fighting, string.Join(' ', dragons.Zip(grades).Where(static pair => pair.First.compWeaponSlot!.IsPlaying && pair.Second < 4).Select(static pair => pair.Second).OrderDescending()));
+        Assert.True(good.Get_PartyMemberCount_ByCharacterType(CharacterType.Uncommon) > 0);
+
+        CompActor Add(string p_Id, int p_Index)
+        {
+            CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, p_Id);
+            return Campaign.Add_NewGoodAllyCharacter(nest.Get_DataCharacter(p_Id)!, new(p_Index % 7 - 3, 0, -3 - p_Index / 7), true, false, false, 0, false, false)!;
+        }
+    }
+}
