@@ -9,7 +9,7 @@ internal static class UncommonBirthTemplate
     private static readonly Color Cream = Color.Of(0xFFF6D8);
 
     /// <summary>By the tag of the dragon's line.</summary>
-    public static ComebineEffectGroup[] Groups => [.. new[] { "Rare", "Epic", "Legendary", "Chronicle" }.Select(static tag => new ComebineEffectGroup(tag, [new(1, $"CinematicEffect/Birth/{tag}_Prefab")]))];
+    public static ComebineEffectGroup[] Groups => [Group("Rare"), Group("Epic"), Group("Legendary"), Group("Chronicle")];
 
     [TemplateFamily("CinematicEffect/Birth/{0}_Prefab")]
     private static Node? Create(string p_Tag) => p_Tag switch
@@ -20,6 +20,8 @@ internal static class UncommonBirthTemplate
         "Chronicle" => Show("egg_super", Color.Of(0xFF6F9E), 2.6f),
         _ => null,
     };
+
+    private static ComebineEffectGroup Group(string p_Tag) => new(p_Tag, [new(1, $"CinematicEffect/Birth/{p_Tag}_Prefab")]);
 
     private static Node Show(string p_Egg, Color p_Light, float p_BurstTime)
     {
