@@ -63,6 +63,7 @@ public sealed class CampaignTests : IDisposable
 
     private void Leave_For(double p_Seconds)
     {
+        Play(static () => Campaign.IsPlaying && !JWWW.IsBusy);
         GameHost game = _online.Game;
         game.Stage.App.SetPaused(true);
         game.Frame();

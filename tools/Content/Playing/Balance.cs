@@ -9,14 +9,14 @@ internal sealed class Balance
     private static readonly (double Hour, int Minutes)[] FirstDay = [(19, 150)], OtherDays = [(8, 20), (12.5, 15), (20, 75)];
 
     private readonly ConsoleSurroundings _clock;
-    private readonly HeadlessPlayer _player;
-
     public Balance(ConsoleSurroundings clock, Table table, int seed)
     {
         _clock = clock;
         _clock.UtcNow = clock.UtcNow.Date.AddHours(FirstDay[0].Hour);
-        _player = new(clock, table, seed);
+        Player = new(clock, table, seed);
     }
+
+    public HeadlessPlayer Player { get; }
 
     /// <summary>A row for each of the first minutes, each day of the first week and each week.</summary>
     public IEnumerable<BalanceRow> Play(int days)
@@ -36,17 +36,17 @@ internal sealed class Balance
     {
         _clock.UtcNow = _clock.UtcNow < start ? start : _clock.UtcNow;
         _clock.Frame++;
-        _player.LogIn();
+        Player.LogIn();
         double errands = 0;
         for (int minute = 1; minute <= minutes; minute++)
         {
             for (DateTime end = start.AddMinutes(minute); _clock.UtcNow < end;)
             {
-                _player.PlayStage();
+                Player.PlayStage();
                 double played = (_clock.UtcNow - start).TotalMinutes;
                 if (played < errands) continue;
-                _player.RunErrands();
-                errands = played + (_player.Diary.PlayedHours < 0.5 ? 0.5 : 10);
+                Player.RunErrands();
+                errands = played + (Player.Diary.PlayedHours < 0.5 ? 0.5 : 10);
             }
             yield return minute;
         }
@@ -54,10 +54,10 @@ internal sealed class Balance
 
     private BalanceRow Look(string when)
     {
-        DataCharacter? best = _player.GetBestDragons().FirstOrDefault();
-        (int newThings, double longestWait) = _player.Diary.TurnPage();
-        return new(when, _player.Diary.PlayedHours, _player.Campaign.FarthestSuccessStageIndex_ForAllWorld + 1, _player.Basic.Level, _player.Dragons.dataCharacter_Dic.Values.Count(dragon => dragon.everHave),
-            best == null ? "" : $"{best.CharSubTableItem.CharacterName} {best.Level}", _player.CountOf(AssetId.Asset_Gold), _player.CountOf(AssetId.Asset_Gem), _player.CountOf(AssetId.Asset_DragonSoul),
-            _player.CountOf(AssetId.Asset_AncientJewel), newThings, longestWait);
+        DataCharacter? best = Player.GetBestDragons().FirstOrDefault();
+        (int newThings, double longestWait) = Player.Diary.TurnPage();
+        return new(when, Player.Diary.PlayedHours, Player.Campaign.FarthestSuccessStageIndex_ForAllWorld + 1, Player.Basic.Level, Player.Dragons.dataCharacter_Dic.Values.Count(dragon => dragon.everHave),
+            best == null ? "" : $"{best.CharSubTableItem.CharacterName} {best.Level}", Player.CountOf(AssetId.Asset_Gold), Player.CountOf(AssetId.Asset_Gem), Player.CountOf(AssetId.Asset_DragonSoul),
+            Player.CountOf(AssetId.Asset_AncientJewel), newThings, longestWait);
     }
 }

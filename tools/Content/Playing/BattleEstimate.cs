@@ -5,11 +5,11 @@ internal readonly record struct Fighter(Stat Stat, int Level, string AttributeId
 
 /// <summary>
 /// Tells a battle's end from the shared damage formula alone: who has killed the waves before time or life runs out.
-/// Nobody aims perfectly, so only a part of all damage counts, and every wave takes a moment to arrive.
+/// In a crowd one shot hits several, at a single enemy some miss, and every wave takes a moment to arrive.
 /// </summary>
 internal sealed class BattleEstimate(Table table)
 {
-    private const double HitShare = 0.6, ArrivalSeconds = 1.5;
+    private const double CrowdHitShare = 1.25, LoneHitShare = 0.8, ArrivalSeconds = 1.5;
 
     private readonly SubTable_Attribute _attributes = table.Get_SubTable<SubTable_Attribute>();
     private readonly Dictionary<(string, int), Fighter> _enemies = [];
@@ -27,12 +27,12 @@ internal sealed class BattleEstimate(Table table)
             foreach (SubTableItem_EnemyInfo row in wave.enemyInfo_List)
             {
                 Fighter enemy = GetEnemy(row.characterId, (int)(stage.baseLevel * row.levelMultiply));
-                killing += enemy.Stat.MaxHp * row.count / team.Sum(fighter => DamagePerSecond(fighter, enemy) * fighter.Count);
+                killing += enemy.Stat.MaxHp * row.count / team.Sum(fighter => DamagePerSecond(fighter, enemy) * fighter.Count) / (row.count > 1 ? CrowdHitShare : LoneHitShare);
                 suffering += DamagePerSecond(enemy, defense, ignored) * row.count * (0.5 + 0.5 / row.count);
             }
-            double seconds = Math.Max(killing / HitShare, wave.MinClearTime) + ArrivalSeconds;
+            double seconds = Math.Max(killing, wave.MinClearTime) + ArrivalSeconds;
             time = isTimedPerWave ? seconds : time + seconds;
-            life -= suffering * HitShare * seconds;
+            life -= suffering * CrowdHitShare * seconds;
             if (life <= 0 || time > timeLimit) break;
             waves.Add(seconds);
         }

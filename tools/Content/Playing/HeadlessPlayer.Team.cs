@@ -2,6 +2,9 @@ namespace ROzuredura.Authoring;
 
 internal sealed partial class HeadlessPlayer
 {
+    /// <summary>All who fight in the campaign now.</summary>
+    public List<Fighter> GetFighters() => [.. GetTeam(TeamPresetId.Campaign), .. GetCommonDragons()];
+
     private List<Fighter> GetTeam(string presetId) =>
         [.. Dragons.Get_DataTeamPreset(presetId)!.CharacterId_List.Select(id => ToFighter(Dragons.Get_DataCharacter(id)!, presetId, 1))];
 

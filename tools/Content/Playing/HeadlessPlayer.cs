@@ -59,7 +59,7 @@ internal sealed partial class HeadlessPlayer
         string worldId = Campaign.CurrentWorldId;
         StageTotalInfo stage = _table.Get_StageTotalInfo(worldId, Campaign.CurrentStageIndex)!;
         int timeLimit = _table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit);
-        List<double> waves = _battle.Fight([.. GetTeam(TeamPresetId.Campaign), .. GetCommonDragons()], stage, timeLimit);
+        List<double> waves = _battle.Fight(GetFighters(), stage, timeLimit);
         bool isWin = waves.Count == stage.stageSubTableItem.spawnInfo_List.Count;
         double seconds = isWin ? waves.Sum() : Math.Min(timeLimit, waves.Sum() + 12);
         Pass(seconds);

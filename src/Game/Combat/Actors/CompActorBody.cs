@@ -53,10 +53,12 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
         model.Node.LocalRotation = Turn.Toward(model.Node.LocalRotation, wanted, TurnSpeed * Node.Stage.Time.Delta);
     }
 
+    /// <summary>Who needs no time to appear is never seen appearing.</summary>
     private void Show(AliveStatus p_Status)
     {
+        bool isNew = _shown == AliveStatus.None && p_Status is AliveStatus.Appearing or AliveStatus.Alive;
         _shown = p_Status;
-        if (p_Status == AliveStatus.Appearing)
+        if (isNew)
         {
             bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil;
             body.Rotation = isEvil ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) : Quaternion.Identity;
