@@ -1,13 +1,24 @@
+using BenchmarkDotNet.Columns;
+using BenchmarkDotNet.Configs;
+using BenchmarkDotNet.Jobs;
+using BenchmarkDotNet.Reports;
 using BenchmarkDotNet.Running;
+using Perfolizer.Horology;
 using ROzuredura.Benchmarks.Rules;
 
 namespace ROzuredura.Benchmarks;
 
 internal static class Program
 {
+    /// <summary>Without arguments everything, in one table.</summary>
+    private static readonly string[] _all = ["--filter", "*", "--join"];
+
     private static void Main(string[] args)
     {
         TableLoading.Write_Document();
-        BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);
+        IConfig config = DefaultConfig.Instance.AddJob(Job.ShortRun.AsDefault()).WithSummaryStyle(SummaryStyle.Default.WithTimeUnit(TimeUnit.Microsecond)).HideColumns(
+            Column.Namespace, Column.Job, Column.Arguments, Column.InvocationCount, Column.IterationCount, Column.LaunchCount,
+            Column.RunStrategy, Column.UnrollFactor, Column.WarmupCount, Column.Error, Column.StdDev, Column.Median, Column.Gen0, Column.Gen1, Column.Gen2);
+        BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args.Length > 0 ? args : _all, config);
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class Painter
     public void PushClip(Vector2 min, Vector2 size)
     {
         _clips.Push(_clip);
-        (Vector2 low, Vector2 high) = PixelBounds(min, size);
+        (Vector2 low, Vector2 high) = FindPixels(min, size);
         low = Vector2.Max(new(MathF.Round(low.X), MathF.Round(low.Y)), new(_clip.X, _clip.Y));
         high = Vector2.Min(new(MathF.Round(high.X), MathF.Round(high.Y)), new(_clip.X + _clip.Z, _clip.Y + _clip.W));
         _clip = new(low, Math.Max(0, high.X - low.X), Math.Max(0, high.Y - low.Y));
@@ -69,7 +69,7 @@ public sealed partial class Painter
     /// <summary>False when nothing painted there could be seen.</summary>
     public bool Shows(Vector2 min, Vector2 size)
     {
-        (Vector2 low, Vector2 high) = PixelBounds(min, size);
+        (Vector2 low, Vector2 high) = FindPixels(min, size);
         return !IsOutside(low, high);
     }
 
@@ -95,18 +95,6 @@ public sealed partial class Painter
             DrawRim(text, ink, min, rim);
         }
         DrawLetters(text, ink, min, tint);
-    }
-
-    private (Vector2 Low, Vector2 High) PixelBounds(Vector2 min, Vector2 size)
-    {
-        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        for (int corner = 0; corner < 4; corner++)
-        {
-            Vector2 at = Vector2.Transform(min + size * new Vector2(corner & 1, corner >> 1), _toPixels);
-            low = Vector2.Min(low, at);
-            high = Vector2.Max(high, at);
-        }
-        return (low, high);
     }
 
     internal void Draw(IPaintedView view, Vector2 min, Vector2 size)

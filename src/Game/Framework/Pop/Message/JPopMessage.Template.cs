@@ -2,8 +2,8 @@ namespace ROzuredura;
 
 public sealed partial class JPopMessage
 {
-    /// <summary>The height counts from the lower edge of the screen, 1 is the upper one.</summary>
-    internal static JPopMessage Create(Node p_Root, float p_Height, Func<Animator> p_Motion)
+    /// <summary>The height counts from the lower edge of the screen, 1 is the upper one. A small one leaves the battle behind it in sight.</summary>
+    internal static JPopMessage Create(Node p_Root, float p_Height, Func<Animator> p_Motion, bool p_IsSmall = false)
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopMessage), JCamera.JUICameraType.UITop, 6, out _);
         canvas.Add(new UiGroup { touches = false });
@@ -11,8 +11,8 @@ public sealed partial class JPopMessage
         {
             jPopMessageItem_List =
             [
-                View(600, 84, 28, p_Motion()),
-                View(620, 132, 28, p_Motion()),
+                View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),
+                View(p_IsSmall ? 460 : 620, p_IsSmall ? 92 : 132, 28, p_Motion()),
                 View(420, 64, 23, p_Motion()),
                 View(600, 84, 28, Kit.FadeMotion()),
             ],

@@ -19,10 +19,10 @@ public sealed partial class JPopTalkingScene
     private static Node Box(out JPopTalkingSceneItem o_Item)
     {
         JPopTalkingSceneItem item = o_Item = new JPopTalkingSceneItem { animator = Kit.RiseMotion(-80) };
-        return new("Box", RectShape.Band(0, 60, 300, 24))
+        return new("Box", RectShape.Band(0, 60, 250, 24))
         {
             new Image { spriteName = "Panel_Navy", catchesTouches = false }, new UiGroup(), item, item.animator,
-            Kit.Label("Message", RectShape.Fill(36, 56, 36, 30), out item.messageText, Kit.LabelStyle with { Size = 28, AlignX = 0, AlignY = 1 }),
+            Kit.Label("Message", RectShape.Fill(36, 56, 36, 30), out item.messageText, Kit.LabelStyle with { Size = 34, AlignX = 0, AlignY = 1 }),
             (item.subGameObject = new Node("Sub", RectShape.At(1, 1, -30, -50, 300, 60))
             {
                 new HorizontalList { spacing = 10, align = Align.Right },
