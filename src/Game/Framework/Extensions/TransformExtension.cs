@@ -5,6 +5,12 @@ public static class TransformExtension
     public static void TranslateTargetForward(this Node p_Transform, Node p_LookAtTransform, float p_Distance) =>
         p_Transform.Position = p_LookAtTransform.Position + p_LookAtTransform.Forward * p_Distance;
 
+    public static Node Get_Root(this Node p_Transform)
+    {
+        while (p_Transform.Parent is { } parent) p_Transform = parent;
+        return p_Transform;
+    }
+
     /// <summary>Turns its back on the point.</summary>
     public static void LookAtReverse(this Node p_Transform, Vector3 p_LookAtPosition)
     {

@@ -27,9 +27,6 @@ public sealed class JRepeatButton : Button
 
     private double Now => Node.Stage.Time.Real;
 
-    /// <summary>A press that was let go elsewhere has no click of its own that could end it.</summary>
-    public override void OnPointerDown(PointerEvent e) => End_Repeat();
-
     public override void OnPointerClick(PointerEvent e)
     {
         if (!End_Repeat()) base.OnPointerClick(e);
@@ -37,6 +34,8 @@ public sealed class JRepeatButton : Button
 
     protected override void EachFrame()
     {
+        // A press that is let go elsewhere has no click that could end the repeat.
+        if (!Node.Stage.Input.Pointer.IsDown) End_Repeat();
         bool isFirstFrame = !_isPressStarted;
         _isPressStarted = IsPressed;
         if (!_isPressStarted) return;

@@ -6,6 +6,8 @@ public sealed partial class JAudio
 
     private bool _isPlayingBGM;
 
+    public static bool IsPlayingBGM => Instance._isPlayingBGM;
+
     public static void Stop_BGM(Action? p_OnStop = null) => Instance.StartSequence(Instance.CR_Stop_BGM(p_OnStop));
 
     /// <summary>Silent while the screen saver shows.</summary>
@@ -20,6 +22,7 @@ public sealed partial class JAudio
         if (_bgm[0].IsPlaying) yield return Wait.For(CR_Stop_BGM(null));
         _isPlayingBGM = true;
         Do_Play(_bgm[0], p_Clip);
+        if (JPop.IsPopScreenSaverShow) _bgm[0].Volume = 0;
     }
 
     private IEnumerator<Wait> CR_Stop_BGM(Action? p_OnStop)

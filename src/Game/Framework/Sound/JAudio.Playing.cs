@@ -57,7 +57,7 @@ public sealed partial class JAudio
             return;
         }
         p_AudioSource.Stop();
-        p_AudioSource.Clip = p_Clip.audioClip ?? SoundBank.Find(p_Clip.name);
+        p_AudioSource.Clip = p_Clip.audioClip ?? (p_Clip.audioType == AudioType.BGM ? SoundBank.FindMusic(p_Clip.name) : SoundBank.Find(p_Clip.name));
         p_AudioSource.Volume = p_Clip.fadeIn != 0 ? 0 : p_Clip.volumeMultiply;
         p_AudioSource.Loop = p_Clip.loop;
         p_AudioSource.Priority = (int)p_Clip.priority;

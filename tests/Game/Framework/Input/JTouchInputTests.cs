@@ -52,6 +52,37 @@ public sealed class JTouchInputTests : GameTest
         Assert.Equal(100, Touch.Get_FirstFingerInput()!.currentPoint.X);
     }
 
+    [Theory]
+    [InlineData(1, TouchPhase.Stationary)]
+    [InlineData(3, TouchPhase.Moved)]
+    public void A_finger_that_hardly_moves_rests(float p_Way, TouchPhase p_Phase)
+    {
+        Push(InputKind.Pressed, 100, 100);
+        Stage.Current.Input.Push(new InputRecord(InputKind.Moved, new(100 + p_Way * Touch.GuiScale, 100)));
+        Game.Frame(0.02);
+        Assert.Equal(p_Phase, Touch.Get_FirstFingerInput()!.touchPhase);
+    }
+
+    [Fact]
+    public void The_back_key_calls_whoever_came_last_and_drops_one_that_fails()
+    {
+        List<string> called = [];
+        Action first = () => called.Add("first"), broken = () => throw new InvalidOperationException("broken");
+        JTouchInput.Add_OnBackButtonClickedEvent(first);
+        JTouchInput.Add_OnBackButtonClickedEvent(broken);
+        Game.Press(Key.Escape);
+        Assert.Single(Game.TakeErrors());
+        using (JTouchInput.DisallowUIInput.Hold("Waiting")) Game.Press(Key.Escape);
+        Assert.Empty(called);
+        Game.Press(Key.Escape);
+        Assert.Equal(["first"], called);
+
+        JTouchInput.Remove_OnBackButtonClickedEvent(first);
+        Assert.False(JPop.IsPopWindowShow);
+        Game.Press(Key.Escape);
+        Assert.True(JPop.IsPopWindowShow);
+    }
+
     private void Look_Down()
     {
         var camera = new Camera();

@@ -54,6 +54,60 @@ public sealed class FlightTests : GameTest
         Assert.Equal(1, arrivals);
     }
 
+    [Theory]
+    [InlineData(0.05f, 50.5f, 45)]
+    [InlineData(0.5f, 10, 0)]
+    [InlineData(0.95f, 59.5f, 45)]
+    public void A_flight_can_come_out_of_another_object_and_melt_into_it(float p_Time, float p_Z, float p_Degrees)
+    {
+        var other = new Node("other", position: new(0, 0, 100)) { LocalRotation = Turn.FromDegrees(new(0, 90, 0)) };
+        Stage.Current.Add(other);
+        JTrans_PositionTwoPoints flight = Fly(new()
+        {
+            startFromAnother = true, startFromAnotherTransform = other, lerpStart_Position_AnotherTransform = true, lerpStart_Rotation_AnotherTransform = true,
+            endToAnother = true, endToAnotherTransform = other, lerpEnd_Position_AnotherTransform = true, lerpEnd_Rotation_AnotherTransform = true,
+        });
+        flight.StopAt_NormalizedTime(p_Time);
+        Assert.Equal(p_Z, _flyer.Position.Z, 0.01f);
+        Assert.Equal(p_Degrees, Turn.ToDegrees(_flyer.Rotation).Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_flight_to_where_it_already_is_arrives_at_once_and_one_without_speed_never()
+    {
+        _end.Position = _start.Position;
+        JTrans_PositionTwoPoints flight = Fly(new() { bySpeed = true, speed = 5 });
+        Run(0.1, 1);
+        Assert.False(flight.IsPlaying);
+        Assert.True(_flyer.Position.Length() < 0.001f);
+
+        _end.Position = new(0, 0, 20);
+        flight.speed = 0;
+        flight.Play();
+        Run(10, 2);
+        Assert.True(flight.IsPlaying);
+        Assert.Equal(0, _flyer.Position.Z, 0.001f);
+    }
+
+    [Fact]
+    public void Each_round_draws_its_own_swerve_and_tells_nobody()
+    {
+        int arrivals = 0;
+        JTrans_PositionTwoPoints flight = Fly(new() { loop = true, usePositionOffsetX = true, positionOffsetX = Curve.Arc(1), curve_RandomX_Multiply = true, curve_RandomX_Mirror = true });
+        flight.onArrive_OrbelEvent.AddListener(() => arrivals++);
+        HashSet<float> swerves = [];
+        for (int i = 0; i < 20; i++)
+        {
+            Run(0.5, 1);
+            float swerve = _flyer.Position.X;
+            Run(0.5, 1);
+            Assert.InRange(MathF.Abs(swerve), 0.5f, 1);
+            swerves.Add(swerve);
+        }
+        Assert.Equal((20, 0), (swerves.Count, arrivals));
+        Assert.True(swerves.Min() < 0 && swerves.Max() > 0);
+    }
+
     private JTrans_PositionTwoPoints Fly(JTrans_PositionTwoPoints flight)
     {
         flight.startTransform = _start;

@@ -4,6 +4,8 @@ namespace ROzuredura.Tests.Game.Framework.Sound;
 
 public sealed class JAudioTests : GameTest
 {
+    private static SoundSource Music => JAudio.Instance.Get_AudioSource(JAudio.AudioType.BGM)![0];
+
     [Fact]
     public void Sounds_asked_for_too_often_are_thinned_out()
     {
@@ -60,5 +62,62 @@ public sealed class JAudioTests : GameTest
         Assert.Single(Game.Errors);
         Game.Errors.Clear();
         Assert.True(JAudio.JAudioSettingInstance.master_BGM_On);
+    }
+
+    [Theory]
+    [InlineData("Boss", "Music/Boss")]
+    [InlineData("Music/World2", "Music/World2")]
+    [InlineData("Meadow", "Music/World1")]
+    public void Music_is_never_an_effect(string p_Name, string p_Played)
+    {
+        JAudio.Play(new() { name = p_Name, audioType = JAudio.AudioType.BGM, loop = true });
+        Assert.Equal(p_Played, Music.Clip!.Name);
+    }
+
+    [Fact]
+    public void Under_the_screen_saver_music_stays_silent_whenever_it_began()
+    {
+        JAudio.Play(new() { name = "Title", audioType = JAudio.AudioType.BGM, loop = true, fadeIn = 0.5f });
+        Game.Wait(1);
+        Assert.Equal(1, Music.Volume);
+        JPop.PopScreenSaverShow();
+        Game.Wait(0.1);
+        Assert.Equal(0, Music.Volume);
+        JAudio.Play(new() { name = "Boss", audioType = JAudio.AudioType.BGM, loop = true });
+        Game.Wait(1);
+        Assert.Equal(("Music/Boss", 0f), (Music.Clip!.Name, Music.Volume));
+        JPop.Instance.jPopScreenSaver.Close();
+        Assert.Equal(1, Music.Volume);
+    }
+
+    [Fact]
+    public void A_sound_swells_waits_in_game_time_and_is_not_repeated_too_soon()
+    {
+        var swelling = new JAudio.JAudioClip { name = "Roar", loop = true, fadeIn = 2, volumeMultiply = 0.8f, omitInSeconds = 1 };
+        JAudio.Play(swelling);
+        SoundSource source = swelling.assignedAudioSource!;
+        Game.Wait(0.5);
+        JAudio.Play(swelling);
+        Assert.Null(swelling.assignedAudioSource);
+        Game.Wait(0.5);
+        Assert.Equal(0.4f, source.Volume, 0.02f);
+
+        var late = new JAudio.JAudioClip { name = "Hit", delay = 0.5f };
+        JAudio.Play(late);
+        Game.Stage.Time.Scale = 0;
+        Game.Wait(1);
+        Assert.Null(late.assignedAudioSource);
+        Game.Stage.Time.Scale = 1;
+        Game.Wait(0.6);
+        Assert.NotNull(late.assignedAudioSource);
+    }
+
+    [Fact]
+    public void A_button_clicks_also_when_return_presses_it()
+    {
+        Game.Stage.Add(new Node("Canvas", RectShape.Fill()) { new Canvas { order = 90 }, new Node("Button", RectShape.Of(200, 200)) { new Button { isConfirm = true }, new JAudio_ButtonSoundPlayer() } });
+        Game.Frames(2);
+        Game.Press(Key.Return);
+        Assert.NotNull(JAudio.Instance.defaultJAudioClip_Button.assignedAudioSource);
     }
 }

@@ -44,7 +44,7 @@ public abstract partial class JTransNormalTimeTwoPts
             return p_Sight.Agent?.Position ?? p_Former;
         }
         if (p_Transform.Exists()) return p_Transform.Position;
-        if (_overrideStartPosition == null || _overrideEndPosition == null) RulesLog.Error($"{GetType().Name} of {Node}: the transform of an end cannot be empty.");
+        RulesLog.Error($"{GetType().Name} of {Node}: the transform of an end cannot be empty.");
         return p_Former;
     }
 

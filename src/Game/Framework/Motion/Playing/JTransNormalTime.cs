@@ -22,6 +22,12 @@ public abstract class JTransNormalTime : JPlayUpdateMono
     /// <summary>Where it was paused or frozen.</summary>
     public float PausedNormalizedTime { get; private set; }
 
+    protected override void WhenAuthored()
+    {
+        base.WhenAuthored();
+        AnimationCurveUtil.Check_NormalizedCurve(Node.Get_Root().Name, speedCurve, this, 0, 1);
+    }
+
     public override void Play() => PlayAt_TimeOffset(playAtRandomTime ? duration * Fraction(Node.Stage.Random.NextSingle()) : 0);
 
     public void PlayAt_TimeOffset(float p_TimeOffset)

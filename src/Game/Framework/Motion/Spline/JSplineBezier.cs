@@ -22,7 +22,8 @@ public sealed class JSplineBezier : Component
 
     public void Refresh()
     {
-        if (loop && keyPoint_List.Count < 3) loop = false;
+        if (keyPoint_List.Count < 3) loop = false;
+        else Refresh_LastToFirst();
         Vector3 way = keyPoint_List[^1].Position - Origin;
         startEndPointsDistance = way.Length();
         _rest = loop ? Quaternion.Identity : Quaternion.Inverse(Turn.Look(way));
@@ -77,11 +78,19 @@ public sealed class JSplineBezier : Component
         return (from, keyPoint_List[index + 1], To_Parameter(from.distanceNormalizedSegment, along));
     }
 
+    /// <summary>A closed drawing ends as it begins; an open one must not end there, or it would have no direction.</summary>
+    private void Refresh_LastToFirst()
+    {
+        if (loop) keyPoint_List[^1] = keyPoint_List[0].Copy();
+        else if (keyPoint_List[^1].Position == Origin) keyPoint_List[^1] = keyPoint_List[^1].Copy(new(0, 0, 0.00001f));
+    }
+
     private static float To_Parameter(float[] p_Lengths, float p_Along)
     {
         if (p_Along >= 1) return p_Along;
-        int next = Array.FindIndex(p_Lengths, length => p_Along <= length);
-        if (next < 0) return p_Along;
+        int next = 0;
+        while (next < p_Lengths.Length && p_Along > p_Lengths[next]) next++;
+        if (next == p_Lengths.Length) return p_Along;
         float before = next == 0 ? 0 : p_Lengths[next - 1];
         return (next + Math.Clamp((p_Along - before) / (p_Lengths[next] - before), 0, 1)) / p_Lengths.Length;
     }

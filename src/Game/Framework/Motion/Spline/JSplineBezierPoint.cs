@@ -10,6 +10,8 @@ public sealed class JSplineBezierPoint(Vector3 p_Position, Vector3 p_LeftHandle,
     /// <summary>Degrees of roll about the way.</summary>
     public float Twist { get; } = p_Twist;
 
+    internal JSplineBezierPoint Copy(Vector3 p_Shift = default) => new(Position + p_Shift, p_LeftHandle, p_RightHandle, Twist);
+
     internal float distanceToNextPoint;
 
     /// <summary>Which part of the length to the next point lies behind, at even steps of the curve's parameter.</summary>
