@@ -17,9 +17,10 @@ public sealed class LineRenderer : WorldPicture
     public Sprite Sprite { get; set; } = SpriteCatalog.Find("Glow");
     public bool Glows { get; set; } = true;
 
-    /// <summary>How many waves of light lie along the line, and how far they have run.</summary>
+    /// <summary>How many waves of light lie along the line; none if 0.</summary>
     public float TextureScale { get; set; }
 
+    /// <summary>How far they have run, in waves.</summary>
     public float TextureOffset { get; set; }
 
     public void SetPoints(ReadOnlySpan<Vector3> points)
@@ -41,7 +42,7 @@ public sealed class LineRenderer : WorldPicture
             Vector3 before = Node.ToWorld(_points[Math.Max(0, i - 1)]), after = Node.ToWorld(_points[Math.Min(PointCount - 1, i + 1)]);
             float light = TextureScale == 0 ? 1 : 0.7f + 0.3f * MathF.Sin((part * TextureScale + TextureOffset) * MathF.Tau);
             Color color = Color.Lerp(StartColor, EndColor, part);
-            ribbon.Add(Node.ToWorld(_points[i]), after - before, float.Lerp(StartWidth, EndWidth, part) * Node.LossyScale.X, color.WithAlpha(color.A * light));
+            ribbon.Add(Node.ToWorld(_points[i]), after - before, float.Lerp(StartWidth, EndWidth, part) * Node.LossyScale.X, color.WithAlpha(color.A * light * Alpha));
         }
     }
 }

@@ -5,7 +5,7 @@ public sealed class JLightningBolt : JPlayUpdateMono
 {
     public required Node startTransform, endTransform;
     public Vector3 startOffset, endOffset;
-    public required WorldBand lineRenderer;
+    public required LineRenderer lineRenderer;
     public int lineRendererSegmentCount = 1;
     public UpdateInterval lineRendererUpdateInterval = new(0.05f);
 
@@ -20,7 +20,13 @@ public sealed class JLightningBolt : JPlayUpdateMono
     public TextureAnimationMode textureAnimationMode = TextureAnimationMode.PingPong;
     public UpdateInterval textureAnimationUpdateInterval = new(0.05f);
 
+    /// <summary>Light runs along the bolt instead, once in this time.</summary>
+    public bool useXOffsetAnimation, xOffsetAnimationInverseDirection;
+    public float xOffsetAnimationDuration;
+    public Curve? xOffsetAnimationPositionCurve;
+
     private int _animationOffsetIndex, _animationPingPongDirection = 1;
+    private double _xOffsetAnimationStartedTime;
 
     public enum TextureAnimationMode { None, Random, Loop, PingPong }
 
@@ -29,7 +35,8 @@ public sealed class JLightningBolt : JPlayUpdateMono
     public override void Play()
     {
         base.Play();
-        lineRenderer.Points = [];
+        _xOffsetAnimationStartedTime = CurrentTime;
+        lineRenderer.SetPoints([]);
         DoUpdate();
         if (lineRendererSegmentCount == 1) Update_LineRenderer();
     }
@@ -37,7 +44,7 @@ public sealed class JLightningBolt : JPlayUpdateMono
     public override void Stop()
     {
         base.Stop();
-        lineRenderer.Points = [];
+        lineRenderer.SetPoints([]);
     }
 
     public override void DoUpdate()
@@ -49,13 +56,21 @@ public sealed class JLightningBolt : JPlayUpdateMono
         Node.Rotation = Turn.Look(way);
         if (lineRendererUpdateInterval.IsOnTime((float)CurrentTime) && lineRendererSegmentCount > 1) Update_LineRenderer();
         if (tiles.Length > 0 && textureAnimationUpdateInterval.IsOnTime((float)CurrentTime)) lineRenderer.Sprite = tiles[Pick_Tile()];
+        if (useXOffsetAnimation && xOffsetAnimationDuration > 0) Scroll();
+    }
+
+    private void Scroll()
+    {
+        float time = (float)((CurrentTime - _xOffsetAnimationStartedTime) % xOffsetAnimationDuration);
+        float run = xOffsetAnimationPositionCurve?.Evaluate(time) ?? time;
+        lineRenderer.TextureOffset = xOffsetAnimationInverseDirection ? run : 1 - run;
     }
 
     private void Update_LineRenderer()
     {
         Random random = Node.Stage.Random;
         int count = lineRendererSegmentCount;
-        var points = new Vector3[count + 1];
+        Span<Vector3> points = stackalloc Vector3[count + 1];
         for (int i = 0; i <= count; i++)
         {
             float along = (float)i / count;
@@ -63,7 +78,7 @@ public sealed class JLightningBolt : JPlayUpdateMono
             float range = randomRangeCurve.Evaluate(along) * Node.LocalScale.Z;
             points[i] = new(Around(range), Around(range), Math.Clamp(along, 0, 1));
         }
-        lineRenderer.Points = points;
+        lineRenderer.SetPoints(points);
 
         float Around(float p_Range) => (random.NextSingle() * 2 - 1) * p_Range;
     }
