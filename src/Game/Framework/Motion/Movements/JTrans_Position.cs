@@ -17,6 +17,7 @@ public sealed class JTrans_Position : JTransNormalTime
     protected override void WhenAuthored()
     {
         base.WhenAuthored();
+        foreach (Curve curve in (ReadOnlySpan<Curve>)[positionCurveX, positionCurveY, positionCurveZ]) AnimationCurveUtil.Check_NormalizedCurve(Node.Get_Root().Name, curve, this);
         if (startFromLocalPosition) startFromLocalZeroPosition = false;
     }
 

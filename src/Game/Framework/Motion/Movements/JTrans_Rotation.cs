@@ -20,6 +20,12 @@ public sealed class JTrans_Rotation : JTransNormalTime
     private Quaternion _startFromLocalRotation = Quaternion.Identity;
     private double _jTransRotationStartedTime;
 
+    protected override void WhenAuthored()
+    {
+        base.WhenAuthored();
+        AnimationCurveUtil.Check_NormalizedCurve(Node.Get_Root().Name, rotationCurve, this);
+    }
+
     public void Set_Multiply(float p_Multiply) => multiply = p_Multiply;
 
     protected override void OnPlay()
