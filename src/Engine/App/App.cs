@@ -15,7 +15,10 @@ public sealed class App
     /// <summary>True when the window is minimised or the device sleeps, false when it is back, and once right after the launch.</summary>
     public event Action<bool>? Paused;
 
-    /// <summary>Somebody closes the window. Who listens calls <see cref="Quit"/> when all is put away; without a listener the program just ends.</summary>
+    /// <summary>
+    /// Somebody closes the window. Who listens calls <see cref="Quit"/> when
+    /// all is put away; without a listener the program just ends.
+    /// </summary>
     public event Action? CloseAsked;
 
     public event Action? Quitting;

@@ -41,8 +41,10 @@ internal sealed unsafe partial class DesktopWindow
     private InputRecord? Translate(in SDL_Event next) => next.Type switch
     {
         SDL_EventType.SDL_EVENT_MOUSE_MOTION => InputRecord.Moved(ToPixels(next.motion.x, next.motion.y)),
-        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when next.button.Button == SDLButton.SDL_BUTTON_LEFT => InputRecord.Pressed(ToPixels(next.button.x, next.button.y)),
-        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT => InputRecord.Released(ToPixels(next.button.x, next.button.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when next.button.Button == SDLButton.SDL_BUTTON_LEFT =>
+            InputRecord.Pressed(ToPixels(next.button.x, next.button.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT =>
+            InputRecord.Released(ToPixels(next.button.x, next.button.y)),
         SDL_EventType.SDL_EVENT_MOUSE_WHEEL => InputRecord.Wheel(ToPixels(next.wheel.mouse_x, next.wheel.mouse_y), new(next.wheel.x, next.wheel.y)),
         SDL_EventType.SDL_EVENT_KEY_DOWN when KeyMap.Find(next.key.key) is var key and not Key.None => InputRecord.KeyDown(key),
         SDL_EventType.SDL_EVENT_KEY_UP when KeyMap.Find(next.key.key) is var key and not Key.None => InputRecord.KeyUp(key),

@@ -31,7 +31,12 @@ internal sealed unsafe partial class DesktopWindow
         for (int i = 0; i < (screens?.Count ?? 0); i++)
         {
             SDL_Rect bounds;
-            if (SDL_GetDisplayUsableBounds(screens![i], &bounds) && x >= bounds.x && x < bounds.x + bounds.w && y >= bounds.y && y < bounds.y + bounds.h) return true;
+            if (SDL_GetDisplayUsableBounds(screens![i], &bounds)
+                && x >= bounds.x
+                && x < bounds.x + bounds.w
+                && y >= bounds.y
+                && y < bounds.y + bounds.h)
+                return true;
         }
         return false;
     }

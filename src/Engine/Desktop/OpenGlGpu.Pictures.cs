@@ -8,7 +8,9 @@ internal sealed unsafe partial class OpenGlGpu
     {
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
+        gl.TexImage2D(
+            TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
+            PixelType.UnsignedByte, (void*)pixels);
         if (hasMipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
         SetFilter(TextureTarget.Texture2D, hasMipmaps, repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
         return texture;
@@ -18,7 +20,9 @@ internal sealed unsafe partial class OpenGlGpu
     {
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2DArray, texture);
-        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        gl.TexImage3D(
+            TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, null);
         SetFilter(TextureTarget.Texture2DArray, false, GLEnum.ClampToEdge);
         return texture;
     }
@@ -26,7 +30,9 @@ internal sealed unsafe partial class OpenGlGpu
     public void UpdateLayer(uint texture, int layer, int top, int width, int height, IntPtr pixels)
     {
         gl.BindTexture(TextureTarget.Texture2DArray, texture);
-        gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, 0, top, layer, (uint)width, (uint)height, 1, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
+        gl.TexSubImage3D(
+            TextureTarget.Texture2DArray, 0, 0, top, layer, (uint)width, (uint)height, 1, PixelFormat.Rgba,
+            PixelType.UnsignedByte, (void*)pixels);
     }
 
     public void DeleteTexture(uint texture) => gl.DeleteTexture(texture);
@@ -57,7 +63,8 @@ internal sealed unsafe partial class OpenGlGpu
             gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
         }
         if (hasDepth) Attach(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24, width, height, samples);
-        if (gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer) != GLEnum.FramebufferComplete) throw new InvalidOperationException($"The graphics card makes no picture of {width} x {height} with {samples} samples.");
+        if (gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer) != GLEnum.FramebufferComplete)
+            throw new InvalidOperationException($"The graphics card makes no picture of {width} x {height} with {samples} samples.");
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target.Handle);
         return new(handle, texture, width, height);
     }
@@ -67,9 +74,11 @@ internal sealed unsafe partial class OpenGlGpu
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Handle);
         foreach (FramebufferAttachment attachment in (ReadOnlySpan<FramebufferAttachment>)[FramebufferAttachment.ColorAttachment0, FramebufferAttachment.DepthAttachment])
         {
-            gl.GetFramebufferAttachmentParameter(FramebufferTarget.Framebuffer, attachment, FramebufferAttachmentParameterName.ObjectType, out int type);
+            gl.GetFramebufferAttachmentParameter(
+                FramebufferTarget.Framebuffer, attachment, FramebufferAttachmentParameterName.ObjectType, out int type);
             if (type != (int)GLEnum.Renderbuffer) continue;
-            gl.GetFramebufferAttachmentParameter(FramebufferTarget.Framebuffer, attachment, FramebufferAttachmentParameterName.ObjectName, out int buffer);
+            gl.GetFramebufferAttachmentParameter(
+                FramebufferTarget.Framebuffer, attachment, FramebufferAttachmentParameterName.ObjectName, out int buffer);
             gl.DeleteRenderbuffer((uint)buffer);
         }
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
@@ -148,7 +157,9 @@ internal sealed unsafe partial class OpenGlGpu
         gl.Disable(EnableCap.ScissorTest);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
-        gl.BlitFramebuffer(0, 0, width, height, 0, isFlipped ? height : 0, width, isFlipped ? 0 : height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        gl.BlitFramebuffer(
+            0, 0, width, height, 0, isFlipped ? height : 0, width, isFlipped ? 0 : height,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
     private void SetFilter(TextureTarget target, bool hasMipmaps, GLEnum wrap)

@@ -10,7 +10,10 @@ internal sealed unsafe partial class OpenGlGpu(GL gl) : IGpu
 
     public string Name { get; } = gl.GetStringS(StringName.Renderer);
 
-    public bool IsSoftware => Name.Contains("llvmpipe", StringComparison.Ordinal) || Name.Contains("softpipe", StringComparison.Ordinal) || Name.Contains("SwiftShader", StringComparison.Ordinal);
+    public bool IsSoftware =>
+        Name.Contains("llvmpipe", StringComparison.Ordinal)
+            || Name.Contains("softpipe", StringComparison.Ordinal)
+            || Name.Contains("SwiftShader", StringComparison.Ordinal);
 
     public uint CreateShader(string vertex, string fragment)
     {
@@ -63,7 +66,9 @@ internal sealed unsafe partial class OpenGlGpu(GL gl) : IGpu
     public void DrawInstances(uint mesh, int firstIndex, int indexCount, int instances)
     {
         UseMesh(mesh);
-        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort, (void*)(firstIndex * sizeof(ushort)), (uint)instances);
+        gl.DrawElementsInstanced(
+            PrimitiveType.Triangles, (uint)indexCount, DrawElementsType.UnsignedShort,
+            (void*)(firstIndex * sizeof(ushort)), (uint)instances);
     }
 
     public void DrawQuads(uint mesh, int first, int count)
@@ -83,7 +88,8 @@ internal sealed unsafe partial class OpenGlGpu(GL gl) : IGpu
         uint stage = gl.CreateShader(type);
         gl.ShaderSource(stage, source);
         gl.CompileShader(stage);
-        if (gl.GetShader(stage, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException($"{gl.GetShaderInfoLog(stage)}\n{source}");
+        if (gl.GetShader(stage, ShaderParameterName.CompileStatus) == 0)
+            throw new InvalidOperationException($"{gl.GetShaderInfoLog(stage)}\n{source}");
         return stage;
     }
 

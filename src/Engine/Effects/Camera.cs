@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace ROzuredura.Engine;
 
-/// <summary>Looks along its node's z axis. Viewport places go from (0, 0) at the lower left to (1, 1); screen places count pixels from there.</summary>
+/// <summary>
+/// Looks along its node's z axis. Viewport places go from (0, 0) at the
+/// lower left to (1, 1); screen places count pixels from there.
+/// </summary>
 public sealed class Camera : Component
 {
     /// <summary>The upright angle of view in degrees.</summary>

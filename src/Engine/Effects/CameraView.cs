@@ -30,7 +30,8 @@ internal readonly record struct CameraView(Matrix4x4 Matrix, Vector3 Eye, Vector
         }
     }
 
-    public static CameraView Of(Camera camera, Vector2 pixels) => new(camera.View * camera.Projection, camera.Node.Position, camera.Node.Forward, pixels) { Scale = camera.Projection.M22 / 2 };
+    public static CameraView Of(Camera camera, Vector2 pixels) =>
+        new(camera.View * camera.Projection, camera.Node.Position, camera.Node.Forward, pixels) { Scale = camera.Projection.M22 / 2 };
 
     /// <summary>The same view above ground of this height that shall end at the given part of the picture.</summary>
     public CameraView Over(float ground, float horizon)
@@ -67,7 +68,10 @@ internal readonly record struct CameraView(Matrix4x4 Matrix, Vector3 Eye, Vector
 
     private static float Level(Vector3 direction) => new Vector2(direction.X, direction.Z).Length();
 
-    /// <summary>Ground that falls with the square of the distance touches the line of sight where it is steepest: looks for the fall that makes it this slope.</summary>
+    /// <summary>
+    /// Ground that falls with the square of the distance touches the line of sight
+    /// where it is steepest: looks for the fall that makes it this slope.
+    /// </summary>
     private static float FindBend(float height, float start, float slope)
     {
         float low = 0, high = 4;

@@ -20,7 +20,11 @@ internal sealed class FigureShader
         _tail = gpu.FindUniform(Handle, "uTail");
         _eye = gpu.FindUniform(Handle, "uEyes");
         _pattern = gpu.FindUniform(Handle, "uPattern");
-        _patches = [(gpu.FindUniform(Handle, "uPatch"), gpu.FindUniform(Handle, "uPatchRadius")), (gpu.FindUniform(Handle, "uSecondPatch"), gpu.FindUniform(Handle, "uSecondPatchRadius"))];
+        _patches =
+        [
+            (gpu.FindUniform(Handle, "uPatch"), gpu.FindUniform(Handle, "uPatchRadius")),
+            (gpu.FindUniform(Handle, "uSecondPatch"), gpu.FindUniform(Handle, "uSecondPatchRadius")),
+        ];
         Light = new LightUniforms(gpu, Handle);
     }
 

@@ -42,7 +42,9 @@ public sealed class LineRenderer : WorldPicture
             Vector3 before = Node.ToWorld(_points[Math.Max(0, i - 1)]), after = Node.ToWorld(_points[Math.Min(PointCount - 1, i + 1)]);
             float light = TextureScale == 0 ? 1 : 0.7f + 0.3f * MathF.Sin((part * TextureScale + TextureOffset) * MathF.Tau);
             Color color = Color.Lerp(StartColor, EndColor, part);
-            ribbon.Add(Node.ToWorld(_points[i]), after - before, float.Lerp(StartWidth, EndWidth, part) * Node.LossyScale.X, color.WithAlpha(color.A * light * Alpha));
+            ribbon.Add(
+                Node.ToWorld(_points[i]), after - before, float.Lerp(StartWidth, EndWidth, part) * Node.LossyScale.X,
+                color.WithAlpha(color.A * light * Alpha));
         }
     }
 }

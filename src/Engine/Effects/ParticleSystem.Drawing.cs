@@ -20,7 +20,9 @@ public sealed partial class ParticleSystem
                 angle = MathF.Atan2(-particle.Velocity.X, particle.Velocity.Y);
                 length *= Look.Stretch * LengthScale;
             }
-            painter.DrawTurned(Sprite, origin + particle.Position.AsVector2(), new(half, length), angle, ColorAt(part) * tint.WithAlpha(tint.A * particle.Alpha), Look.Glows);
+            painter.DrawTurned(
+                Sprite, origin + particle.Position.AsVector2(), new(half, length), angle,
+                ColorAt(part) * tint.WithAlpha(tint.A * particle.Alpha), Look.Glows);
         }
     }
 

@@ -131,7 +131,8 @@ public sealed partial class ParticleSystem : Graphic
         float lowest = MathF.Cos(Look.Spread * MathF.PI / 180), up = lowest + (1 - lowest) * Chance();
         (float sin, float cos) = MathF.SinCos(Chance() * MathF.Tau);
         float aside = MathF.Sqrt(Math.Max(0, 1 - up * up));
-        Vector3 forward = Vector3.Normalize(Look.Direction), side = Vector3.Normalize(Vector3.Cross(MathF.Abs(forward.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY, forward));
+        Vector3 forward = Vector3.Normalize(Look.Direction);
+        Vector3 side = Vector3.Normalize(Vector3.Cross(MathF.Abs(forward.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY, forward));
         return forward * up + (side * cos + Vector3.Cross(forward, side) * sin) * aside;
     }
 

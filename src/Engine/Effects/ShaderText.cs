@@ -6,7 +6,8 @@ namespace ROzuredura.Engine.Effects;
 /// <summary>Reads shaders from Effects/Shaders. A line `#include Name` puts another file in its place.</summary>
 internal static class ShaderText
 {
-    public static string Read(string file, string define = "") => $"#version 330 core\n{(define.Length > 0 ? $"#define {define}\n" : "")}{Expand(file)}";
+    public static string Read(string file, string define = "") =>
+        $"#version 330 core\n{(define.Length > 0 ? $"#define {define}\n" : "")}{Expand(file)}";
 
     private static string Expand(string file)
     {

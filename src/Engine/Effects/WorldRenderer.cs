@@ -39,7 +39,9 @@ internal sealed class WorldRenderer
             if (camera.Sees(model.Node.Layer)) _figures.Add(model, view);
         if (ground != null) _grounds.PlaceProps(ground, view);
         _figures.Upload();
-        bool hasShadows = !float.IsNaN(floor) && view.FindFloor(floor, out Vector2 low, out Vector2 high) && _shadows.Catch(low, high, floor, display.Light.Sun, picture);
+        bool hasShadows = !float.IsNaN(floor)
+            && view.FindFloor(floor, out Vector2 low, out Vector2 high)
+            && _shadows.Catch(low, high, floor, display.Light.Sun, picture);
         _pictures.Begin(camera.Node);
         int onGround = AddPictures(display, camera, onGround: true);
         AddPictures(display, camera, onGround: false);

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace ROzuredura.Engine;
 
-/// <summary>Turns what the player does into calls on the interface: to the topmost graphic that catches touches, or the nearest handler above it.</summary>
+/// <summary>
+/// Turns what the player does into calls on the interface: to the topmost
+/// graphic that catches touches, or the nearest handler above it.
+/// </summary>
 public sealed class EventSystem
 {
     /// <summary>Farther than this, in canvas units, a press becomes a drag.</summary>
@@ -71,7 +74,8 @@ public sealed class EventSystem
         Hover(Pick());
         if (!_input.Pointer.IsDown || !_event.PressTarget.Exists()) return;
         Vector2 point = _input.Pointer.Position;
-        if (!_event.IsDragging && (Vector2.Distance(point, _event.PressPosition) <= DragThreshold * _stage.Canvases.PixelsPerUnit || !BeginDrag())) return;
+        if (!_event.IsDragging && (Vector2.Distance(point, _event.PressPosition) <= DragThreshold * _stage.Canvases.PixelsPerUnit || !BeginDrag()))
+            return;
         _event.Delta = point - _last;
         _last = point;
         Tell<IDrag>(_dragged, static (handler, e) => handler.OnDrag(e));

@@ -43,5 +43,8 @@ internal static class DragonLines
         return null;
     }
 
-    private static DragonLook Line(DragonBuild build, uint body, uint belly, uint accent) => new() { Build = build, Body = Color.Of(body), Belly = Color.Of(belly), Accent = Color.Of(accent) };
+    private static DragonLook Line(DragonBuild build, uint body, uint belly, uint accent) => new()
+    {
+        Build = build, Body = Color.Of(body), Belly = Color.Of(belly), Accent = Color.Of(accent),
+    };
 }

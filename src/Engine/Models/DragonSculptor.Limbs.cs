@@ -22,12 +22,14 @@ internal sealed partial class DragonSculptor
                 break;
             case DragonTail.Club:
                 tip.Ellipsoid(On(0, 0.11f, -0.03f), At(0.14f, 0.14f, 0.14f), 8);
-                foreach (float side in Sides) _mesh.Use(Paint.Bone, Part.Tail, TailSwing).Cone(On(side * 0.08f, 0.13f, -0.03f), On(side * 0.26f, 0.23f, -0.05f), 0.05f, 5);
+                foreach (float side in Sides)
+                    _mesh.Use(Paint.Bone, Part.Tail, TailSwing).Cone(On(side * 0.08f, 0.13f, -0.03f), On(side * 0.26f, 0.23f, -0.05f), 0.05f, 5);
                 _mesh.Cone(On(0, 0.21f, -0.04f), On(0, 0.39f, -0.07f), 0.05f, 5);
                 break;
             case DragonTail.Flame:
                 tip.Tube([end, On(0, 0.15f, -0.07f), On(0, 0.33f, -0.02f), On(0, 0.49f, -0.09f)], [0.05f, 0.135f, 0.08f, 0.004f], 7);
-                _mesh.Use(Paint.Belly, Part.Tail, TailSwing, 1.2f).Tube([On(0, 0.03f, 0.03f), On(0.02f, 0.16f, 0.04f), On(0, 0.33f, 0.02f)], [0.03f, 0.075f, 0.004f], 6);
+                _mesh.Use(Paint.Belly, Part.Tail, TailSwing, 1.2f)
+                    .Tube([On(0, 0.03f, 0.03f), On(0.02f, 0.16f, 0.04f), On(0, 0.33f, 0.02f)], [0.03f, 0.075f, 0.004f], 6);
                 break;
             case DragonTail.Fin:
                 foreach (float side in Sides) tip.Blade(end, On(side * 0.30f, 0.29f, -0.17f), 0.11f, Vector3.Normalize(new(side, -1, 0)), 0.02f);
@@ -36,7 +38,8 @@ internal sealed partial class DragonSculptor
                 tip.Blade(end, On(0, 0.41f, -0.13f), 0.16f, Vector3.UnitX, 0.04f, 8);
                 break;
             case DragonTail.Tuft:
-                for (int i = -1; i <= 1; i++) tip.Tube([end, On(i * 0.10f, 0.13f, -0.07f), On(i * 0.17f, 0.31f - MathF.Abs(i) * 0.05f, -0.09f)], [0.05f, 0.085f, 0.004f], 6);
+                for (int i = -1; i <= 1; i++)
+                    tip.Tube([end, On(i * 0.10f, 0.13f, -0.07f), On(i * 0.17f, 0.31f - MathF.Abs(i) * 0.05f, -0.09f)], [0.05f, 0.085f, 0.004f], 6);
                 break;
             default:
                 tip.Cone(end, On(0, 0.17f, -0.04f), 0.045f, 5);
@@ -62,7 +65,8 @@ internal sealed partial class DragonSculptor
         }
     }
 
-    private Vector3 OnWing(float side, float x, float y, float z) => new(side * (_body.Shoulder.X + x * _look.Wingspan), _body.Shoulder.Y + y * _look.Wingspan, _body.Shoulder.Z + z * _look.Wingspan);
+    private Vector3 OnWing(float side, float x, float y, float z) =>
+        new(side * (_body.Shoulder.X + x * _look.Wingspan), _body.Shoulder.Y + y * _look.Wingspan, _body.Shoulder.Z + z * _look.Wingspan);
 
     private void AddWingArm(float side, Part part, Paint paint = Paint.Body)
     {
@@ -94,8 +98,10 @@ internal sealed partial class DragonSculptor
         {
             float t = i / 5f;
             Vector3 foot = Vector3.Lerp(OnWing(side, 0.10f, 0.08f, -0.03f), OnWing(side, 0.86f, 0.24f, -0.18f), t);
-            Vector3 tip = Vector3.Lerp(OnWing(side, 0.16f, -0.30f, -0.16f), OnWing(side, 1.18f, 0.02f, -0.34f), t) - new Vector3(0, MathF.Sin(t * MathF.PI) * 0.14f, 0);
-            _mesh.Use(i % 2 == 0 ? Paint.Accent : Paint.Belly, part, WingSwing).Blade(foot, tip, 0.095f * _look.Wingspan, Vector3.Normalize(new(side, 0.5f, 0)), 0.02f);
+            Vector3 tip = Vector3.Lerp(
+                OnWing(side, 0.16f, -0.30f, -0.16f), OnWing(side, 1.18f, 0.02f, -0.34f), t) - new Vector3(0, MathF.Sin(t * MathF.PI) * 0.14f, 0);
+            _mesh.Use(i % 2 == 0 ? Paint.Accent : Paint.Belly, part, WingSwing)
+                .Blade(foot, tip, 0.095f * _look.Wingspan, Vector3.Normalize(new(side, 0.5f, 0)), 0.02f);
         }
     }
 
@@ -104,8 +110,10 @@ internal sealed partial class DragonSculptor
         Vector3 On(float x, float y, float z) => OnWing(side, x, y, z);
         Vector3 wide = Vector3.Normalize(new(side * -0.5f, 1, 0));
         _mesh.Use(Paint.Accent, part, WingSwing).Blade(On(0, 0, 0), On(0.95f, 0.42f, -0.20f), 0.22f * _look.Wingspan, wide, side * 0.05f, 9);
-        _mesh.Use(Paint.Belly, part, WingSwing).Blade(On(0.02f, -0.03f, -0.03f), On(0.72f, -0.14f, -0.20f), 0.16f * _look.Wingspan, wide, side * 0.04f, 8);
-        _mesh.Detail(Paint.Body, part, WingSwing).Tube([On(0, 0, 0.01f), On(0.45f, 0.22f, -0.03f), On(0.90f, 0.40f, -0.17f)], [0.03f, 0.02f, 0.004f], 5);
+        _mesh.Use(Paint.Belly, part, WingSwing)
+            .Blade(On(0.02f, -0.03f, -0.03f), On(0.72f, -0.14f, -0.20f), 0.16f * _look.Wingspan, wide, side * 0.04f, 8);
+        _mesh.Detail(Paint.Body, part, WingSwing)
+            .Tube([On(0, 0, 0.01f), On(0.45f, 0.22f, -0.03f), On(0.90f, 0.40f, -0.17f)], [0.03f, 0.02f, 0.004f], 5);
     }
 
     private void AddFinWing(float side, Part part)
@@ -117,7 +125,8 @@ internal sealed partial class DragonSculptor
             On(0.86f, -0.06f, -0.26f), On(0.66f, -0.10f, -0.22f), On(0.54f, -0.28f, -0.24f), On(0.34f, -0.18f, -0.16f),
         ], 0.016f);
         foreach (Vector3 tip in (ReadOnlySpan<Vector3>)[new(0.44f, 0.50f, -0.08f), new(0.84f, 0.32f, -0.18f), new(0.90f, -0.07f, -0.26f), new(0.56f, -0.31f, -0.24f)])
-            _mesh.Use(Paint.Body, part, WingSwing).Tube([On(0, 0, 0), On(tip.X * 0.5f, tip.Y * 0.5f, tip.Z * 0.4f), On(tip.X, tip.Y, tip.Z)], [0.05f, 0.034f, 0.006f], 5);
+            _mesh.Use(Paint.Body, part, WingSwing)
+                .Tube([On(0, 0, 0), On(tip.X * 0.5f, tip.Y * 0.5f, tip.Z * 0.4f), On(tip.X, tip.Y, tip.Z)], [0.05f, 0.034f, 0.006f], 5);
     }
 
     private void AddDoubleWing(float side, Part part)

@@ -51,7 +51,9 @@ internal sealed partial class DragonSculptor
         switch (_look.Build)
         {
             case DragonBuild.Crawler:
-                _mesh.Use(Paint.Body).Ellipsoid(At(0, 0.45f, -0.10f), OnTrunk(0.28f, 0.27f, 0.42f), 11).Ellipsoid(At(0, 0.50f, 0.17f), OnTrunk(0.25f, 0.26f, 0.22f), 9);
+                _mesh.Use(Paint.Body)
+                    .Ellipsoid(At(0, 0.45f, -0.10f), OnTrunk(0.28f, 0.27f, 0.42f), 11)
+                    .Ellipsoid(At(0, 0.50f, 0.17f), OnTrunk(0.25f, 0.26f, 0.22f), 9);
                 _mesh.Patch(At(0, 0.44f, 0.24f), OnTrunk(0.18f, 0.24f, 0.22f));
                 AddNeck(At(0, 0.56f, 0.16f));
                 foreach (float side in Sides)
@@ -90,7 +92,8 @@ internal sealed partial class DragonSculptor
 
     private void AddNeck(Vector3 from)
     {
-        if (_look.Neck > 0.05f) _mesh.Use(Paint.Body).Tube([from, Vector3.Lerp(from, _body.Head, 0.5f), _body.Head], [0.21f * _girth, 0.17f, 0.17f], 8);
+        if (_look.Neck > 0.05f)
+            _mesh.Use(Paint.Body).Tube([from, Vector3.Lerp(from, _body.Head, 0.5f), _body.Head], [0.21f * _girth, 0.17f, 0.17f], 8);
     }
 
     private void AddLeg(float side, Vector3 place, float width)
@@ -100,7 +103,8 @@ internal sealed partial class DragonSculptor
         _mesh.Use(Paint.Bone, leg).Ellipsoid(At(place.X * 1.04f, 0.055f, place.Z + 0.12f), At(width * 0.8f, 0.05f, 0.07f), 6);
     }
 
-    private void AddArm(Vector3 place) => _mesh.Use(Paint.Body).Ellipsoid(place, At(0.075f, 0.12f, 0.085f), 6, Quaternion.CreateFromAxisAngle(Vector3.UnitX, -0.7f));
+    private void AddArm(Vector3 place) =>
+        _mesh.Use(Paint.Body).Ellipsoid(place, At(0.075f, 0.12f, 0.085f), 6, Quaternion.CreateFromAxisAngle(Vector3.UnitX, -0.7f));
 
     private void AddShoulderPlate(float side)
     {

@@ -27,7 +27,10 @@ internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
     public void AddCheeks()
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Detail(Paint.Blush, Models.Part.Head).Ellipsoid(On(side * 0.285f, -0.075f, 0.145f), new Vector3(0.062f, 0.04f, 0.035f) * scale, 6, Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * 0.60f));
+            mesh.Detail(Paint.Blush, Models.Part.Head)
+                .Ellipsoid(
+                    On(side * 0.285f, -0.075f, 0.145f), new Vector3(0.062f, 0.04f, 0.035f) * scale, 6,
+                    Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * 0.60f));
     }
 
     private void Part(Paint paint, Vector3 place, Vector3 size, int around, Quaternion turn, float light = 1) =>

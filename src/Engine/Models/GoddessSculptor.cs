@@ -25,14 +25,23 @@ internal static class GoddessSculptor
     private static void AddDress(MeshBuilder mesh, int variant)
     {
         float hem = variant % 2 == 0 ? 0.44f : 0.36f;
-        mesh.Use(Paint.Body).Tube([At(0, 0.03f, 0), At(0, 0.10f, 0), At(0, 0.34f, 0), At(0, 0.58f, 0), At(0, 0.72f, 0), At(0, 0.86f, 0)], [hem * 0.9f, hem, hem * 0.74f, 0.19f, 0.185f, 0.10f], 16);
+        mesh.Use(Paint.Body).Tube(
+            [At(0, 0.03f, 0), At(0, 0.10f, 0), At(0, 0.34f, 0), At(0, 0.58f, 0), At(0, 0.72f, 0), At(0, 0.86f, 0)],
+            [hem * 0.9f, hem, hem * 0.74f, 0.19f, 0.185f, 0.10f],
+            16);
         mesh.Use(Paint.Bone).Tube([At(0, 0.80f, 0), At(0, 0.96f, 0)], [0.085f, 0.08f], 10);
-        mesh.Use(Paint.Accent).Tube([At(0, 0.06f, 0), At(0, 0.10f, 0), At(0, 0.14f, 0)], [hem * 0.98f, hem * 1.05f, hem * 0.95f], 16).Tube([At(0, 0.55f, 0), At(0, 0.59f, 0), At(0, 0.63f, 0)], [0.19f, 0.215f, 0.19f], 14);
+        mesh.Use(Paint.Accent)
+            .Tube([At(0, 0.06f, 0), At(0, 0.10f, 0), At(0, 0.14f, 0)], [hem * 0.98f, hem * 1.05f, hem * 0.95f], 16)
+            .Tube([At(0, 0.55f, 0), At(0, 0.59f, 0), At(0, 0.63f, 0)], [0.19f, 0.215f, 0.19f], 14);
         mesh.Use(Paint.Metal).Ellipsoid(At(0, 0.60f, 0.20f), At(0.05f, 0.05f, 0.03f), 7);
         foreach (float side in Sides)
         {
             mesh.Use(Paint.Accent).Ellipsoid(At(side * 0.20f, 0.76f, 0.01f), At(0.10f, 0.09f, 0.10f), 8);
-            mesh.Use(Paint.Bone).Tube([At(side * 0.24f, 0.72f, 0.04f), At(side * 0.30f, 0.58f, 0.12f), At(side * 0.16f, 0.52f, 0.24f)], [0.055f, 0.05f, 0.045f], 7).Ellipsoid(At(side * 0.12f, 0.52f, 0.27f), At(0.055f, 0.05f, 0.055f), 7);
+            mesh.Use(Paint.Bone).Tube(
+                [At(side * 0.24f, 0.72f, 0.04f), At(side * 0.30f, 0.58f, 0.12f), At(side * 0.16f, 0.52f, 0.24f)],
+                [0.055f, 0.05f, 0.045f],
+                7)
+                .Ellipsoid(At(side * 0.12f, 0.52f, 0.27f), At(0.055f, 0.05f, 0.055f), 7);
         }
         mesh.Use(Paint.Accent, light: 1.4f).Ellipsoid(At(0, 0.56f, 0.32f), At(0.085f, 0.085f, 0.085f), 9);
     }
@@ -41,11 +50,23 @@ internal static class GoddessSculptor
     {
         mesh.Use(Paint.Bone, Part.Head).Ellipsoid(At(0, 1.165f, 0), At(0.305f, 0.275f, 0.28f), 14);
         mesh.Use(Paint.Belly, Part.Head).Ellipsoid(At(0, 1.225f, -0.10f), At(0.345f, 0.305f, 0.27f), 14);
-        for (int i = -2; i <= 2; i++) mesh.Use(Paint.Belly, Part.Head).Blade(At(i * 0.05f, 1.50f, -0.02f), At(i * 0.135f, 1.30f - MathF.Abs(i) * 0.05f, 0.27f - MathF.Abs(i) * 0.05f), 0.095f, Vector3.UnitX, 0.055f, 8);
+        for (int i = -2; i <= 2; i++)
+            mesh.Use(Paint.Belly, Part.Head)
+                .Blade(
+                    At(i * 0.05f, 1.50f, -0.02f),
+                    At(i * 0.135f, 1.30f - MathF.Abs(i) * 0.05f, 0.27f - MathF.Abs(i) * 0.05f),
+                    0.095f, Vector3.UnitX, 0.055f, 8);
         foreach (float side in Sides)
         {
             float end = variant % 3 == 1 ? 0.86f : 0.30f;
-            mesh.Use(Paint.Belly, Part.Tail, static at => MathF.Max(0, 1.1f - at.Y) * 0.5f).Tube([At(side * 0.26f, 1.26f, -0.08f), At(side * 0.38f, 0.98f, -0.12f), At(side * 0.34f, (0.98f + end) / 2, -0.20f), At(side * 0.42f, end, -0.16f)], [0.12f, 0.12f, 0.095f, 0.004f], 8);
+            mesh.Use(Paint.Belly, Part.Tail, static at => MathF.Max(0, 1.1f - at.Y) * 0.5f)
+                .Tube(
+                    [
+                        At(side * 0.26f, 1.26f, -0.08f), At(side * 0.38f, 0.98f, -0.12f),
+                        At(side * 0.34f, (0.98f + end) / 2, -0.20f), At(side * 0.42f, end, -0.16f),
+                    ],
+                    [0.12f, 0.12f, 0.095f, 0.004f],
+                    8);
             mesh.Use(Paint.Metal, Part.Head).Blade(At(side * 0.27f, 1.30f, 0.04f), At(side * 0.46f, 1.46f, -0.06f), 0.06f, Vector3.UnitY);
         }
         Span<Vector3> halo = stackalloc Vector3[19];
@@ -66,7 +87,10 @@ internal static class GoddessSculptor
         {
             float t = i / 4f;
             Vector3 foot = At(side * (0.12f + t * 0.30f), 0.80f + t * 0.20f, -0.18f), tip = At(side * (0.40f + t * 0.62f), 0.48f + t * 0.74f, -0.30f);
-            mesh.Use(i % 2 == 0 ? Paint.White : Paint.Accent, side < 0 ? Part.LeftWing : Part.RightWing, static at => MathF.Max(0, MathF.Abs(at.X) - 0.1f)).Blade(foot, tip, 0.11f, Vector3.Normalize(new(side * -0.6f, 1, 0)), 0.02f, 7);
+            mesh.Use(
+                i % 2 == 0 ? Paint.White : Paint.Accent, side < 0 ? Part.LeftWing : Part.RightWing,
+                static at => MathF.Max(0, MathF.Abs(at.X) - 0.1f))
+                .Blade(foot, tip, 0.11f, Vector3.Normalize(new(side * -0.6f, 1, 0)), 0.02f, 7);
         }
     }
 }

@@ -2,7 +2,10 @@ using ROzuredura.Engine.Painting;
 
 namespace ROzuredura.Engine.Models;
 
-/// <summary>Reads names such as "dragon_fire_epic_cinder_2": what is said holds, the rest follows from the name without its number, so that all stages of a line are kin.</summary>
+/// <summary>
+/// Reads names such as "dragon_fire_epic_cinder_2": what is said holds, the rest follows
+/// from the name without its number, so that all stages of a line are kin.
+/// </summary>
 internal readonly ref struct LookNames
 {
     private static readonly string[] Attributes = ["neutral", "fire", "water", "tree"], Rarities = ["rare", "epic", "legendary", "chronicle"];

@@ -102,7 +102,10 @@ internal sealed class MeshBuilder(float detail = 1)
     public MeshBuilder Blade(Vector3 foot, Vector3 tip, float width, Vector3 wide, float bend = 0, int around = 6)
     {
         Vector3 lift = Vector3.Normalize(Vector3.Cross(tip - foot, wide)) * bend;
-        return Tube([foot, Vector3.Lerp(foot, tip, 0.35f) + lift, Vector3.Lerp(foot, tip, 0.7f) + lift * 0.8f, tip], [width * 0.3f, width, width * 0.75f, 0.004f], around, 0.16f, wide);
+        return Tube(
+            [foot, Vector3.Lerp(foot, tip, 0.35f) + lift, Vector3.Lerp(foot, tip, 0.7f) + lift * 0.8f, tip],
+            [width * 0.3f, width, width * 0.75f, 0.004f],
+            around, 0.16f, wide);
     }
 
     /// <summary>A stretched skin with two faces: a fan around its first point.</summary>
@@ -112,7 +115,8 @@ internal sealed class MeshBuilder(float detail = 1)
         for (int face = 0; face < 2; face++, normal = -normal)
         {
             int first = _vertices.Count;
-            foreach (Vector3 point in outline) Add(point + normal * thickness, normal + 0.35f * Vector3.Normalize(point - outline[0] + new Vector3(1e-4f)));
+            foreach (Vector3 point in outline)
+                Add(point + normal * thickness, normal + 0.35f * Vector3.Normalize(point - outline[0] + new Vector3(1e-4f)));
             for (int i = 1; i < outline.Length - 1; i++) Triangle(first, first + i, first + i + 1);
         }
         return this;
@@ -142,8 +146,12 @@ internal sealed class MeshBuilder(float detail = 1)
     {
         float width = 0;
         foreach (MeshVertex vertex in _vertices)
-            if ((Part)vertex.Part is not (Part.LeftWing or Part.RightWing or Part.Tail)) width = Math.Max(width, new Vector2(vertex.Position.X, vertex.Position.Z).Length() * 2);
-        return new([.. _vertices], [.. _silhouette, .. _details], _silhouette.Count, joints) { Height = height, Width = width, Patches = [.. _patches] };
+            if ((Part)vertex.Part is not (Part.LeftWing or Part.RightWing or Part.Tail))
+                width = Math.Max(width, new Vector2(vertex.Position.X, vertex.Position.Z).Length() * 2);
+        return new([.. _vertices], [.. _silhouette, .. _details], _silhouette.Count, joints)
+        {
+            Height = height, Width = width, Patches = [.. _patches],
+        };
     }
 
     private int Finer(int count) => Math.Max(3, (int)MathF.Round(count * detail));

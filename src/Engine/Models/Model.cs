@@ -3,7 +3,10 @@ using ROzuredura.Engine.Models;
 
 namespace ROzuredura.Engine;
 
-/// <summary>A drawn figure that looks along its node's z axis. An animator on its node or above sets it in motion: idle, walk, fly, attack, hit, die, sleep, happy.</summary>
+/// <summary>
+/// A drawn figure that looks along its node's z axis. An animator on its node or above
+/// sets it in motion: idle, walk, fly, attack, hit, die, sleep, happy.
+/// </summary>
 public sealed class Model : Component
 {
     private Animator? _animator;
@@ -37,13 +40,19 @@ public sealed class Model : Component
     protected internal override void EachLateFrame()
     {
         StageTime time = Node.Stage.Time;
-        if (_animator is { } animator) _motion!.Advance((animator.UsesRealTime ? time.RealDelta : time.Delta) * animator.Speed, animator.State, animator.StateTime, animator.FadeTime);
+        if (_animator is { } animator)
+            _motion!.Advance(
+                (animator.UsesRealTime ? time.RealDelta : time.Delta) * animator.Speed,
+                animator.State, animator.StateTime, animator.FadeTime);
         else _motion!.Advance(time.Delta, "", (float)time.Game, 0);
     }
 
     internal void Describe(ref FigureInstance instance)
     {
-        _motion!.Describe(ref instance, Matrix4x4.CreateScale(Node.LossyScale * Look.Size) * Matrix4x4.CreateFromQuaternion(Node.Rotation) * Matrix4x4.CreateTranslation(Node.Position), Expression);
+        _motion!.Describe(
+            ref instance,
+            Matrix4x4.CreateScale(Node.LossyScale * Look.Size) * Matrix4x4.CreateFromQuaternion(Node.Rotation) * Matrix4x4.CreateTranslation(Node.Position),
+            Expression);
         instance.Light = new(Flash, Look.Glow, Dissolve, Alpha);
         instance.SetColors(Look, Tint.Rgb);
     }

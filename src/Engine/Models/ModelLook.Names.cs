@@ -12,8 +12,12 @@ public abstract partial record ModelLook
 
     private static readonly (string Words, CreatureKind Kind)[] MonsterKinds =
     [
-        ("wisp spark jelly drip fog smoke whirlpool", CreatureKind.Wisp), ("imp moth bat thief mirror", CreatureKind.Imp), ("crab barnacle beetle worm snail anchor", CreatureKind.Beetle),
-        ("stone knight golem chimney landlord caldera stump", CreatureKind.Golem), ("stick frog twig pollen ringer queen reed", CreatureKind.Mushling), ("ling ball lump bubbl puff", CreatureKind.Slime),
+        ("wisp spark jelly drip fog smoke whirlpool", CreatureKind.Wisp),
+        ("imp moth bat thief mirror", CreatureKind.Imp),
+        ("crab barnacle beetle worm snail anchor", CreatureKind.Beetle),
+        ("stone knight golem chimney landlord caldera stump", CreatureKind.Golem),
+        ("stick frog twig pollen ringer queen reed", CreatureKind.Mushling),
+        ("ling ball lump bubbl puff", CreatureKind.Slime),
     ];
 
     /// <summary>
@@ -24,7 +28,8 @@ public abstract partial record ModelLook
     {
         var parts = new LookNames(name);
         if (Says(name, "egg")) return Egg(Says(name, "super") ? 2 : Says(name, "boost") ? 1 : Says(name, "debuff") ? 3 : 0);
-        if (Says(name, "chest") || Says(name, "treasure") || Says(name, "box")) return new CreatureLook(CreatureKind.Chest, 0xB8683C, 0x9A5232, 0xFFD24C) { Variant = parts.Stage };
+        if (Says(name, "chest") || Says(name, "treasure") || Says(name, "box"))
+            return new CreatureLook(CreatureKind.Chest, 0xB8683C, 0x9A5232, 0xFFD24C) { Variant = parts.Stage };
         if (Says(name, "goddess") || Says(name, "cloth")) return Goddess(parts.Stage);
         if (Says(name, "orb") || Says(name, "sphere")) return new CreatureLook(CreatureKind.Orb, 0x8ACBFF, 0xFFFFFF, 0xFFD24C) { Glow = 0.15f };
         if (Says(name, "boss")) return Boss(name, parts);
@@ -55,7 +60,10 @@ public abstract partial record ModelLook
     {
         int known = Array.FindIndex(MonsterKinds, kind => Painting.Names.HasAnyWord(name, kind.Words));
         (uint body, uint belly, uint accent) = MonsterPalettes[(parts.Attribute + parts.Pick(1, 2) * 4) % MonsterPalettes.Length];
-        return new(known >= 0 ? MonsterKinds[known].Kind : (CreatureKind)parts.Pick(2, 6), body, belly, accent) { Variant = parts.Pick(3, 6), Size = 0.92f + parts.Stage % 5 * 0.05f };
+        return new(known >= 0 ? MonsterKinds[known].Kind : (CreatureKind)parts.Pick(2, 6), body, belly, accent)
+        {
+            Variant = parts.Pick(3, 6), Size = 0.92f + parts.Stage % 5 * 0.05f,
+        };
     }
 
     /// <summary>Two of three bosses are old dragons, the others have outgrown their kind.</summary>

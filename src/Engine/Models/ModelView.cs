@@ -52,7 +52,10 @@ public sealed class ModelView : Graphic, IPaintedView
         if (hasShadow)
         {
             Vector2 shadow = new Vector2(0.78f, 0.17f) * (size.Y * fill);
-            painter.Draw(SpriteCatalog.Find("Shadow_Round"), min + new Vector2((size.X - shadow.X) / 2, size.Y * 0.115f - shadow.Y / 2), shadow, tint);
+            painter.Draw(
+                SpriteCatalog.Find("Shadow_Round"),
+                min + new Vector2((size.X - shadow.X) / 2, size.Y * 0.115f - shadow.Y / 2),
+                shadow, tint);
         }
         painter.Draw(this, min - size * (Beyond - 1) / 2, size * Beyond);
     }
@@ -60,10 +63,12 @@ public sealed class ModelView : Graphic, IPaintedView
     void IPaintedView.Draw(FigureRenderer figures, Vector2 pixels, WorldLight light)
     {
         Figure figure = figures.Find(look!, FigureStore.DetailFor(pixels.Y / Beyond * fill));
-        float seen = Math.Max(figure.Shape.Height, figure.Shape.Width * pixels.Y / pixels.X * 0.82f) / fill, distance = seen * Beyond / 2 / MathF.Tan(ViewAngle * MathF.PI / 360);
+        float seen = Math.Max(figure.Shape.Height, figure.Shape.Width * pixels.Y / pixels.X * 0.82f) / fill;
+        float distance = seen * Beyond / 2 / MathF.Tan(ViewAngle * MathF.PI / 360);
         var aim = new Vector3(0, seen * 0.385f, 0);
         Vector3 eye = aim + Vector3.Transform(new(0, 0, -distance), Matrix4x4.CreateRotationX(0.16f)), ahead = Vector3.Normalize(aim - eye);
-        Matrix4x4 matrix = Matrix4x4.CreateLookToLeftHanded(eye, ahead, Vector3.UnitY) * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(ViewAngle * MathF.PI / 180, pixels.X / pixels.Y, distance * 0.3f, distance * 2);
+        Matrix4x4 matrix = Matrix4x4.CreateLookToLeftHanded(eye, ahead, Vector3.UnitY) * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(
+            ViewAngle * MathF.PI / 180, pixels.X / pixels.Y, distance * 0.3f, distance * 2);
 
         figures.Begin();
         ref FigureInstance instance = ref figures.Add(figure, isFading: _alpha < 1);

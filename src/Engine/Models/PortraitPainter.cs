@@ -32,7 +32,9 @@ internal sealed class PortraitPainter
         var painter = new PortraitPainter(look);
         painter.DrawTriangles();
         painter.DrawOutline();
-        using SKImage fine = SKImage.FromPixelCopy(new SKImageInfo(Fine, Fine, SKColorType.Rgba8888, SKAlphaType.Premul), MemoryMarshal.AsBytes(painter._colors.AsSpan()));
+        using SKImage fine = SKImage.FromPixelCopy(
+            new SKImageInfo(Fine, Fine, SKColorType.Rgba8888, SKAlphaType.Premul),
+            MemoryMarshal.AsBytes(painter._colors.AsSpan()));
         using SKSurface surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.DrawImage(fine, SKRect.Create(Size, Size), Smooth);
         return surface.Snapshot();
@@ -41,7 +43,8 @@ internal sealed class PortraitPainter
     /// <summary>Dragons and monsters show their heads, things themselves.</summary>
     private (Vector3 Middle, float Reach) Frame()
     {
-        if (_look is CreatureLook { Kind: not CreatureKind.Goddess }) return (new(0, _mesh.Height * 0.52f, 0), Math.Max(_mesh.Height * 0.62f, _mesh.Width * 0.42f));
+        if (_look is CreatureLook { Kind: not CreatureKind.Goddess })
+            return (new(0, _mesh.Height * 0.52f, 0), Math.Max(_mesh.Height * 0.62f, _mesh.Width * 0.42f));
         float size = _look is DragonLook { Build: DragonBuild.Ball } ? 0.66f : 0.60f;
         return (new(0, _mesh.Joints.Eye.Y + 0.07f, _mesh.Joints.Eye.Z * 0.55f), size);
     }
@@ -67,8 +70,10 @@ internal sealed class PortraitPainter
         (Vector3 first, Vector3 second, Vector3 third) = (places[a], places[b], places[c]);
         float area = Cross(first, second, third);
         if (area >= 0) return;
-        int left = Math.Max(0, (int)Math.Min(first.X, Math.Min(second.X, third.X))), right = Math.Min(Fine - 1, (int)Math.Max(first.X, Math.Max(second.X, third.X)));
-        int top = Math.Max(0, (int)Math.Min(first.Y, Math.Min(second.Y, third.Y))), bottom = Math.Min(Fine - 1, (int)Math.Max(first.Y, Math.Max(second.Y, third.Y)));
+        int left = Math.Max(0, (int)Math.Min(first.X, Math.Min(second.X, third.X)));
+        int right = Math.Min(Fine - 1, (int)Math.Max(first.X, Math.Max(second.X, third.X)));
+        int top = Math.Max(0, (int)Math.Min(first.Y, Math.Min(second.Y, third.Y)));
+        int bottom = Math.Min(Fine - 1, (int)Math.Max(first.Y, Math.Max(second.Y, third.Y)));
         for (int y = top; y <= bottom; y++)
         for (int x = left; x <= right; x++)
         {
@@ -80,7 +85,8 @@ internal sealed class PortraitPainter
             if (depth >= _depth[pixel]) continue;
             _depth[pixel] = depth;
             Vector3 local = _mesh.Vertices[a].Position * u + _mesh.Vertices[b].Position * v + _mesh.Vertices[c].Position * w;
-            _colors[pixel] = Color.Of(ToonShade.Apply(Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w), ColorOf(_mesh.Vertices[a], local), Light, _look.Glow)).Premultiplied();
+            _colors[pixel] = Color.Of(
+                ToonShade.Apply(Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w), ColorOf(_mesh.Vertices[a], local), Light, _look.Glow)).Premultiplied();
         }
     }
 
@@ -96,7 +102,8 @@ internal sealed class PortraitPainter
     private void DrawOutline()
     {
         const int reach = 5;
-        uint ink = Color.Of(Vector3.Lerp(_look.Body.Rgb * _look.Body.Rgb * new Vector3(0.30f, 0.20f, 0.34f), new(0.13f, 0.07f, 0.17f), 0.6f)).Premultiplied();
+        uint ink = Color.Of(
+            Vector3.Lerp(_look.Body.Rgb * _look.Body.Rgb * new Vector3(0.30f, 0.20f, 0.34f), new(0.13f, 0.07f, 0.17f), 0.6f)).Premultiplied();
         int[] wide = Ring(reach), narrow = Ring(2.4f);
         var inked = new bool[_colors.Length];
         for (int y = reach; y < Fine - reach; y++)

@@ -144,7 +144,8 @@ internal static class PoseLibrary
     }
 
     /// <summary>Up and down again between two moments.</summary>
-    private static float Bump(float seconds, float from, float to) => seconds <= from || seconds >= to ? 0 : MathF.Sin((seconds - from) / (to - from) * MathF.PI);
+    private static float Bump(float seconds, float from, float to) =>
+        seconds <= from || seconds >= to ? 0 : MathF.Sin((seconds - from) / (to - from) * MathF.PI);
 
     private static float Ease(float t)
     {

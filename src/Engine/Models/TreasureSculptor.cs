@@ -29,7 +29,9 @@ internal static class TreasureSculptor
             (float z, float x) = MathF.SinCos(angle);
             float size = 0.055f + i * 7 % 5 * 0.012f;
             mesh.Detail(i % 3 == 0 ? Paint.Accent : Paint.Belly, height > 0.62f ? Part.Head : Part.Trunk)
-                .Ellipsoid(At(x * radius * 0.985f, height, z * radius * 0.985f), At(size, size * 1.15f, 0.022f), 8, Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2 - angle));
+                .Ellipsoid(
+                    At(x * radius * 0.985f, height, z * radius * 0.985f), At(size, size * 1.15f, 0.022f), 8,
+                    Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2 - angle));
         }
         AddEggWear(mesh, variant);
         return mesh.Build(new Joints(At(0, 0.62f, -0.36f), default, default, default), 1.17f);
@@ -42,8 +44,16 @@ internal static class TreasureSculptor
         for (int i = 0; i < count; i++)
         {
             (float z, float x) = MathF.SinCos(i * MathF.Tau / count + 0.3f);
-            if (variant == 3) mesh.Use(Paint.Dark).Tube([At(x * 0.40f, 0.02f, z * 0.40f), At(x * 0.58f, 0.24f, z * 0.58f), At(x * 0.50f, 0.50f, z * 0.50f)], [0.06f, 0.045f, 0.004f], 5);
-            else mesh.Use(i % 2 == 0 ? Paint.Accent : Paint.Metal, light: 1.2f).Tube([At(x * 0.46f, 0, z * 0.46f), At(x * 0.58f, 0.20f + i % 2 * 0.08f, z * 0.58f), At(x * 0.64f, 0.36f + i % 2 * 0.14f, z * 0.64f)], [0.07f, 0.085f, 0.004f], 5);
+            if (variant == 3)
+                mesh.Use(Paint.Dark).Tube(
+                    [At(x * 0.40f, 0.02f, z * 0.40f), At(x * 0.58f, 0.24f, z * 0.58f), At(x * 0.50f, 0.50f, z * 0.50f)],
+                    [0.06f, 0.045f, 0.004f],
+                    5);
+            else mesh.Use(i % 2 == 0 ? Paint.Accent : Paint.Metal, light: 1.2f)
+                .Tube(
+                    [At(x * 0.46f, 0, z * 0.46f), At(x * 0.58f, 0.20f + i % 2 * 0.08f, z * 0.58f), At(x * 0.64f, 0.36f + i % 2 * 0.14f, z * 0.64f)],
+                    [0.07f, 0.085f, 0.004f],
+                    5);
         }
     }
 
@@ -58,7 +68,11 @@ internal static class TreasureSculptor
         mesh.Use(Paint.Body).Box(At(0, 0.27f, 0), At(0.55f, 0.25f, 0.37f));
         mesh.Use(Paint.Metal).Box(At(0, 0.05f, 0), At(0.58f, 0.05f, 0.40f)).Box(At(0, 0.50f, 0), At(0.58f, 0.045f, 0.40f));
         mesh.Detail(Paint.Accent, light: 1.25f).Ellipsoid(At(0, 0.50f, 0), At(0.46f, 0.12f, 0.30f), 9);
-        for (int i = 0; i < 9; i++) mesh.Detail(Paint.Accent, light: 1.35f).Ellipsoid(At(-0.36f + i % 5 * 0.18f, 0.60f, -0.14f + i / 5 * 0.24f), At(0.09f, 0.03f, 0.09f), 8, Quaternion.CreateFromYawPitchRoll(i, 0.4f, 0.3f));
+        for (int i = 0; i < 9; i++)
+            mesh.Detail(Paint.Accent, light: 1.35f)
+                .Ellipsoid(
+                    At(-0.36f + i % 5 * 0.18f, 0.60f, -0.14f + i / 5 * 0.24f), At(0.09f, 0.03f, 0.09f), 8,
+                    Quaternion.CreateFromYawPitchRoll(i, 0.4f, 0.3f));
         const int steps = 7;
         for (int i = 0; i < steps; i++)
         {
@@ -66,9 +80,11 @@ internal static class TreasureSculptor
             (float sin, float cos) = MathF.SinCos(angle);
             Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2 - angle);
             mesh.Use(i % 2 == 0 ? Paint.Body : Paint.Belly, Part.Head).Box(At(0, 0.55f + sin * 0.30f, cos * 0.34f), At(0.55f, 0.028f, 0.085f), turn);
-            foreach (float x in (ReadOnlySpan<float>)[-0.46f, 0, 0.46f]) mesh.Use(Paint.Metal, Part.Head).Box(At(x, 0.55f + sin * 0.315f, cos * 0.355f), At(x == 0 ? 0.08f : 0.065f, 0.032f, 0.09f), turn);
+            foreach (float x in (ReadOnlySpan<float>)[-0.46f, 0, 0.46f])
+                mesh.Use(Paint.Metal, Part.Head).Box(At(x, 0.55f + sin * 0.315f, cos * 0.355f), At(x == 0 ? 0.08f : 0.065f, 0.032f, 0.09f), turn);
         }
-        foreach (float side in (ReadOnlySpan<float>)[-1, 1]) mesh.Use(Paint.Body, Part.Head).Tube([At(side * 0.52f, 0.56f, 0), At(side * 0.54f, 0.56f, 0)], [0.32f, 0.32f], 14);
+        foreach (float side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Use(Paint.Body, Part.Head).Tube([At(side * 0.52f, 0.56f, 0), At(side * 0.54f, 0.56f, 0)], [0.32f, 0.32f], 14);
         mesh.Use(Paint.Metal).Box(At(0, 0.40f, 0.40f), At(0.11f, 0.12f, 0.04f));
         mesh.Detail(Paint.Dark).Ellipsoid(At(0, 0.41f, 0.445f), At(0.03f, 0.045f, 0.01f), 6);
         if (variant > 0) mesh.Use(Paint.Accent, Part.Head, light: 1.3f).Ellipsoid(At(0, 0.90f, 0), At(0.12f, 0.08f, 0.12f), 6, down: 3);

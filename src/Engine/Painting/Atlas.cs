@@ -38,7 +38,10 @@ internal sealed class Atlas : IDisposable
         Generation++;
     }
 
-    /// <summary>The sprite painted at least as large as it will be seen; sizes close to each other share one picture. Empty while it is not ready.</summary>
+    /// <summary>
+    /// The sprite painted at least as large as it will be seen; sizes close to
+    /// each other share one picture. Empty while it is not ready.
+    /// </summary>
     public Region Find(Sprite sprite, Vector2 pixels)
     {
         (Sprite, int, int) key = (sprite, Step(pixels.X), Step(pixels.Y));

@@ -24,7 +24,11 @@ internal sealed class AtlasPage : IDisposable
     {
         Shelf? best = null;
         foreach (Shelf shelf in _shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + 4 && shelf.Right + width <= Size && (best == null || shelf.Height < best.Height)) best = shelf;
+            if (shelf.Height >= height
+                && shelf.Height <= height * 5 / 4 + 4
+                && shelf.Right + width <= Size
+                && (best == null || shelf.Height < best.Height))
+                best = shelf;
         if (best == null && _bottom + height <= Size)
         {
             best = new Shelf(_bottom, height);

@@ -8,7 +8,10 @@ internal static class EffectSprites
 {
     public static Sprite? Find(string name) => name switch
     {
-        "Glow" => Soft(name, 96, static canvas => canvas.Everywhere(Around(48, 48, 47, [Rgb(0xFFFFFF), Rgb(0xFFFFFF, 150), Rgb(0xFFFFFF, 40), Rgb(0xFFFFFF, 0)], [0, 0.22f, 0.55f, 1]))),
+        "Glow" => Soft(
+            name, 96,
+            static canvas =>
+                canvas.Everywhere(Around(48, 48, 47, [Rgb(0xFFFFFF), Rgb(0xFFFFFF, 150), Rgb(0xFFFFFF, 40), Rgb(0xFFFFFF, 0)], [0, 0.22f, 0.55f, 1]))),
         "Ember" => Soft(name, 48, static canvas =>
         {
             canvas.Circle(24, 24, 16, Brushes.Soft(0xFFFFFF, 130, 4));
@@ -23,7 +26,8 @@ internal static class EffectSprites
         }),
         "Smoke" => Soft(name, 96, static canvas =>
         {
-            for (int i = 0; i < 7; i++) canvas.Circle(48 + 19 * MathF.Cos(i * 0.9f), 48 + 17 * MathF.Sin(i * 0.9f), 19 + i % 3 * 3, Brushes.Soft(0xFFFFFF, 90, 6));
+            for (int i = 0; i < 7; i++)
+                canvas.Circle(48 + 19 * MathF.Cos(i * 0.9f), 48 + 17 * MathF.Sin(i * 0.9f), 19 + i % 3 * 3, Brushes.Soft(0xFFFFFF, 90, 6));
         }),
         "Petal" => Soft(name, 48, static canvas => Fill(canvas, "M24 3 C42 14 42 36 24 45 C19 34 19 16 24 3 Z")),
         "Leaf" => Soft(name, 48, static canvas =>
@@ -37,10 +41,17 @@ internal static class EffectSprites
             canvas.Circle(24, 24, 20, Line(0xFFFFFF, 2.5f, 200));
             canvas.Circle(17, 16, 4.5f, Flat(0xFFFFFF, 230));
         }),
-        "Crescent" => Soft(name, 96, static canvas => Fill(canvas, "M2 74 C10 24 34 8 48 8 C62 8 86 24 94 74 C80 42 64 34 48 34 C32 34 16 42 2 74 Z")),
+        "Crescent" => Soft(
+            name, 96,
+            static canvas => Fill(canvas, "M2 74 C10 24 34 8 48 8 C62 8 86 24 94 74 C80 42 64 34 48 34 C32 34 16 42 2 74 Z")),
         "Shard" => Soft(name, 48, static canvas => Fill(canvas, "M22 2 L40 20 L30 46 L10 34 Z")),
-        "Shadow_Round" => Soft(name, 96, static canvas => canvas.Everywhere(Around(48, 48, 47, [Rgb(0x2A2358, 150), Rgb(0x2A2358, 120), Rgb(0x2A2358, 0)], [0, 0.55f, 1]))),
-        "Vignette" => Soft(name, 128, static canvas => canvas.Everywhere(Around(64, 64, 90, [Rgb(0x1B0B33, 0), Rgb(0x1B0B33, 0), Rgb(0x1B0B33, 150)], [0, 0.55f, 1]))),
+        "Shadow_Round" =>
+            Soft(
+                name, 96,
+                static canvas => canvas.Everywhere(Around(48, 48, 47, [Rgb(0x2A2358, 150), Rgb(0x2A2358, 120), Rgb(0x2A2358, 0)], [0, 0.55f, 1]))),
+        "Vignette" => Soft(
+            name, 128,
+            static canvas => canvas.Everywhere(Around(64, 64, 90, [Rgb(0x1B0B33, 0), Rgb(0x1B0B33, 0), Rgb(0x1B0B33, 150)], [0, 0.55f, 1]))),
         "Fade" => new(name, 8, 32, static canvas => canvas.Everywhere(Fading(0, 32, 255, 0, 0xFFFFFF, 0xFFFFFF)), stretches: true),
         "Beam" => new(name, 32, 8, static canvas => canvas.Everywhere(Across(32)), stretches: true),
         "Rays" => Soft(name, 256, Rays),
@@ -57,7 +68,11 @@ internal static class EffectSprites
 
     private static SKPaint Across(float width) => new()
     {
-        Shader = SKShader.CreateLinearGradient(new(0, 0), new(width, 0), [Rgb(0xFFFFFF, 0), Rgb(0xFFFFFF), Rgb(0xFFFFFF, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp),
+        Shader = SKShader.CreateLinearGradient(
+            new(0, 0), new(width, 0),
+            [Rgb(0xFFFFFF, 0), Rgb(0xFFFFFF), Rgb(0xFFFFFF, 0)],
+            [0, 0.5f, 1],
+            SKShaderTileMode.Clamp),
     };
 
     /// <summary>Light breaking out behind a reward.</summary>

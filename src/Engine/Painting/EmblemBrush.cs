@@ -32,7 +32,8 @@ internal static class EmblemBrush
 
     private static string Initials(string name)
     {
-        string capitals = string.Concat(name.Where((letter, i) => char.IsLetterOrDigit(letter) && (i == 0 || !char.IsLetterOrDigit(name[i - 1]) || char.IsUpper(letter))));
+        string capitals = string.Concat(
+            name.Where((letter, i) => char.IsLetterOrDigit(letter) && (i == 0 || !char.IsLetterOrDigit(name[i - 1]) || char.IsUpper(letter))));
         return capitals.Length > 2 ? capitals[^2..] : capitals;
     }
 

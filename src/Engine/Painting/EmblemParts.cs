@@ -19,10 +19,13 @@ internal static class EmblemParts
 
     private static readonly (string Name, string Icon)[] Symbols =
     [
-        ("Dragon", "spiked-dragon-head"), ("Egg", "dinosaur-egg"), ("Crown", "crown"), ("Fire", "flame"), ("Leaf", "oak-leaf"), ("Water", "water-drop"), ("Sword", "crossed-swords"), ("Heart", "hearts"), ("Star", "round-star"), ("Castle", "castle"),
+        ("Dragon", "spiked-dragon-head"), ("Egg", "dinosaur-egg"), ("Crown", "crown"), ("Fire", "flame"),
+        ("Leaf", "oak-leaf"), ("Water", "water-drop"), ("Sword", "crossed-swords"), ("Heart", "hearts"),
+        ("Star", "round-star"), ("Castle", "castle"),
     ];
 
-    public static Sprite? Find(string name) => name.Split('_') is ["Emblem", var kind, var part] ? new Sprite(name, Size, Size, canvas => Paint(canvas, kind, part)) : null;
+    public static Sprite? Find(string name) =>
+        name.Split('_') is ["Emblem", var kind, var part] ? new Sprite(name, Size, Size, canvas => Paint(canvas, kind, part)) : null;
 
     private static void Paint(SKCanvas canvas, string kind, string part)
     {

@@ -17,7 +17,8 @@ internal static class Fonts
     private static readonly Lazy<SKTypeface>[] Faces = [new(() => Load("Title.ttf")), new(() => Load("Fallback.ttf"))];
     private static readonly ConcurrentDictionary<int, FontLetter> Letters = new();
 
-    public static FontLetter Find(int codepoint) => Letters.TryGetValue(codepoint, out FontLetter known) ? known : Letters.GetOrAdd(codepoint, Measure(codepoint));
+    public static FontLetter Find(int codepoint) =>
+        Letters.TryGetValue(codepoint, out FontLetter known) ? known : Letters.GetOrAdd(codepoint, Measure(codepoint));
 
     public static SKFont Create(byte face, float size, bool bold, bool italic) => new(Faces[face].Value, size)
     {

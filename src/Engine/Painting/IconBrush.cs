@@ -48,7 +48,9 @@ internal static class IconBrush
         {
             bool isBehind = i < count / 2;
             float place = isBehind ? (i + 0.5f) / (count / 2) : (i - count / 2 + 0.5f) / (count - count / 2);
-            Paint(canvas, path, tint, SKRect.Create(room * (isBehind ? 0.2f + place * 0.6f : place), isBehind ? room * 0.12f : room * 0.92f, side, side));
+            Paint(
+                canvas, path, tint,
+                SKRect.Create(room * (isBehind ? 0.2f + place * 0.6f : place), isBehind ? room * 0.12f : room * 0.92f, side, side));
         }
     });
 
@@ -81,7 +83,9 @@ internal static class IconBrush
         canvas.Shape(path, Brushes.Down(bounds.Top, bounds.Bottom, tint.Light, Brushes.Mix(tint.Light, tint.Dark, 0.55f), tint.Dark));
         canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
         using (SKPaint gloss = Brushes.Flat(0xFFFFFF, 70))
-            canvas.DrawOval(bounds.MidX - bounds.Width * 0.18f, bounds.Top + bounds.Height * 0.12f, bounds.Width * 0.62f, bounds.Height * 0.36f, gloss);
+            canvas.DrawOval(
+                bounds.MidX - bounds.Width * 0.18f, bounds.Top + bounds.Height * 0.12f, bounds.Width * 0.62f,
+                bounds.Height * 0.36f, gloss);
         canvas.Restore();
     }
 }

@@ -14,7 +14,10 @@ internal sealed class LetterBrush : IDisposable
 {
     private readonly Dictionary<LetterKey, SKFont> _fonts = [];
     private readonly SKPaint _fill = new() { IsAntialias = true, Color = SKColors.White };
-    private readonly SKPaint _grown = new() { IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
+    private readonly SKPaint _grown = new()
+    {
+        IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round,
+    };
 
     public LetterMark Paint(Atlas atlas, in LetterKey key)
     {

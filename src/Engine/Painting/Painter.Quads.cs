@@ -41,14 +41,18 @@ public sealed partial class Painter
         (float sin, float cos) = MathF.SinCos(angle);
         Vector2 right = new(cos * half.X, sin * half.X), up = new(-sin * half.Y, cos * half.Y);
         uint packed = color.Premultiplied(Alpha, glow);
-        AddQuad(middle - right + up, middle + right + up, middle + right - up, middle - right - up, region.Min, region.Max, region.Page, packed, packed);
+        AddQuad(
+            middle - right + up, middle + right + up, middle + right - up, middle - right - up, region.Min, region.Max,
+            region.Page, packed, packed);
     }
 
     /// <summary>The nine parts of a sprite, cut off at the rectangle from low to high.</summary>
     private void AddSlices(Sprite sprite, in Region region, Vector2 min, Vector2 size, Vector2 low, Vector2 high, uint color)
     {
         Border border = sprite.Border;
-        float shrink = Math.Min(1, Math.Min(size.X / Math.Max(1e-3f, border.Left + border.Right), size.Y / Math.Max(1e-3f, border.Bottom + border.Top)));
+        float shrink = Math.Min(
+            1,
+            Math.Min(size.X / Math.Max(1e-3f, border.Left + border.Right), size.Y / Math.Max(1e-3f, border.Bottom + border.Top)));
         Vector2 max = min + size, uvSize = region.Max - region.Min, perUnit = uvSize / sprite.Size;
         ReadOnlySpan<float> x = [min.X, min.X + border.Left * shrink, max.X - border.Right * shrink, max.X];
         ReadOnlySpan<float> y = [min.Y, min.Y + border.Bottom * shrink, max.Y - border.Top * shrink, max.Y];
@@ -99,7 +103,9 @@ public sealed partial class Painter
     /// <summary>Corners from the upper left one around the clock.</summary>
     private void AddQuad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 uvMin, Vector2 uvMax, float page, uint top, uint bottom)
     {
-        (a, b, c, d) = (Vector2.Transform(a, _toPixels), Vector2.Transform(b, _toPixels), Vector2.Transform(c, _toPixels), Vector2.Transform(d, _toPixels));
+        (a, b, c, d) = (
+            Vector2.Transform(a, _toPixels), Vector2.Transform(b, _toPixels), Vector2.Transform(c, _toPixels),
+            Vector2.Transform(d, _toPixels));
         Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         if (IsOutside(low, high)) return;
         Span<QuadVertex> quad = Batch.AddQuad(_clip);

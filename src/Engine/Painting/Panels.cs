@@ -31,7 +31,8 @@ internal static partial class Panels
     private static Sprite Button(string name, Shades shades) => Moulded(name, 72, 68, 18, shades, 0.16f, 24, 6);
 
     /// <summary>Shadow, dark rim, a lip below, a lit face, a thin light edge and gloss: what makes a flat box look moulded.</summary>
-    private static Sprite Moulded(string name, int width, int height, float radius, Shades shades, float gloss, float border, int lip = 5) => new(name, width, height, canvas =>
+    private static Sprite Moulded(string name, int width, int height, float radius, Shades shades, float gloss, float border, int lip = 5) => new(
+        name, width, height, canvas =>
     {
         float faceWidth = width - 9, faceHeight = height - 10 - lip;
         canvas.Box(4, 6, width - 8, height - 8, radius, Soft(0x1A0B26, 110, 2.2f));

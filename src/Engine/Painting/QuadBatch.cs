@@ -47,7 +47,8 @@ internal sealed class QuadBatch
 
     public Span<QuadVertex> AddQuad(in Vector4 clip)
     {
-        if (_stepCount == 0 || _steps[_stepCount - 1].View != null || _steps[_stepCount - 1].Clip != clip || _steps[_stepCount - 1].Mask != Mask) AddStep(clip);
+        if (_stepCount == 0 || _steps[_stepCount - 1].View != null || _steps[_stepCount - 1].Clip != clip || _steps[_stepCount - 1].Mask != Mask)
+            AddStep(clip);
         if (_vertexCount + 4 > _vertices.Length) Array.Resize(ref _vertices, _vertices.Length * 2);
         _steps[_stepCount - 1].Count++;
         _vertexCount += 4;

@@ -15,8 +15,11 @@ internal static class StarSprites
     {
         int last = name.LastIndexOf('_') + 1;
         if (!int.TryParse(name.AsSpan(last), NumberStyles.None, CultureInfo.InvariantCulture, out int number)) return null;
-        if (name.Contains("Icon_Star", StringComparison.Ordinal)) return new(name, Width, Side, canvas => PaintRow(canvas, Math.Clamp(number + 1, 1, 12), TintOf(name)));
-        return name.Contains("Grade", StringComparison.OrdinalIgnoreCase) ? new(name, IconBrush.Size, IconBrush.Size, canvas => PaintMedal(canvas, number)) : null;
+        if (name.Contains("Icon_Star", StringComparison.Ordinal))
+            return new(name, Width, Side, canvas => PaintRow(canvas, Math.Clamp(number + 1, 1, 12), TintOf(name)));
+        return name.Contains("Grade", StringComparison.OrdinalIgnoreCase)
+            ? new(name, IconBrush.Size, IconBrush.Size, canvas => PaintMedal(canvas, number))
+            : null;
     }
 
     private static IconTint TintOf(string name)
@@ -36,7 +39,8 @@ internal static class StarSprites
 
     private static void PaintMedal(SKCanvas canvas, int number)
     {
-        using (SKPath laurels = IconPaths.Read("laurels")) IconBrush.Paint(canvas, laurels, IconTint.All[number % IconTint.All.Length], SKRect.Create(IconBrush.Size, IconBrush.Size));
+        using (SKPath laurels = IconPaths.Read("laurels"))
+            IconBrush.Paint(canvas, laurels, IconTint.All[number % IconTint.All.Length], SKRect.Create(IconBrush.Size, IconBrush.Size));
         using SKFont font = Fonts.Create(0, 42, false, false);
         using SKPaint rim = Brushes.Line(0x3A1E45, 8), fill = Brushes.Flat(0xFFFFFF);
         string text = number.ToString(CultureInfo.InvariantCulture);

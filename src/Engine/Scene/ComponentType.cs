@@ -30,8 +30,10 @@ internal sealed class ComponentType
     public bool HasLateFrame { get; }
     public UiRole UiRole { get; }
 
-    public static ComponentType Of(Type type) => Known.TryGetValue(type, out ComponentType? known) ? known : Known.GetOrAdd(type, new ComponentType(type));
+    public static ComponentType Of(Type type) =>
+        Known.TryGetValue(type, out ComponentType? known) ? known : Known.GetOrAdd(type, new ComponentType(type));
 
     private static bool Overrides(Type type, string hook) =>
-        type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, Type.EmptyTypes)!.DeclaringType != typeof(Component);
+        type.GetMethod(
+            hook, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, Type.EmptyTypes)!.DeclaringType != typeof(Component);
 }

@@ -68,7 +68,9 @@ public sealed class TemplateCatalog(params Assembly[] assemblies)
         {
             string escaped = Regex.Escape(pattern).Replace("\\{0}", "{0}", StringComparison.Ordinal);
             int first = escaped.IndexOf("{0}", StringComparison.Ordinal);
-            return new Regex("^" + escaped[..first] + "([^/]+?)" + escaped[(first + 3)..].Replace("{0}", "\\1", StringComparison.Ordinal) + "$", RegexOptions.CultureInvariant);
+            return new Regex(
+                "^" + escaped[..first] + "([^/]+?)" + escaped[(first + 3)..].Replace("{0}", "\\1", StringComparison.Ordinal) + "$",
+                RegexOptions.CultureInvariant);
         }
     }
 }

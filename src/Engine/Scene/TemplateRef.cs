@@ -7,5 +7,6 @@ public sealed class TemplateRef<T>(string path) where T : class
 
     public Template Template => Stage.Current.Templates.Find(Path) ?? throw new InvalidOperationException($"There is no template {Path}.");
 
-    public T Prototype => Template.Prototype.GetInChildren<T>(inactive: true) ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}.");
+    public T Prototype =>
+        Template.Prototype.GetInChildren<T>(inactive: true) ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}.");
 }

@@ -58,7 +58,9 @@ internal sealed partial class FloorPainter
         var corners = new SKPoint[rows + 1, columns + 1];
         for (int row = 0; row <= rows; row++)
         for (int column = 0; column <= columns; column++)
-            corners[row, column] = row == rows ? new(corners[0, column].X, corners[0, column].Y + Size) : new(Left + (column + Chance(-0.28f, 0.28f) + row % 2 * 0.5f) * width, (row + Chance(-0.25f, 0.25f)) * height);
+            corners[row, column] = row == rows
+                ? new(corners[0, column].X, corners[0, column].Y + Size)
+                : new(Left + (column + Chance(-0.28f, 0.28f) + row % 2 * 0.5f) * width, (row + Chance(-0.25f, 0.25f)) * height);
         _canvas.Everywhere(Flat(_look.Shine));
         using SKPaint heat = Soft(0xFFF0A0, 170, 9);
         for (int i = 0; i < 40; i++) _canvas.DrawCircle(Chance(Left, Right), Chance(60, Size - 60), Chance(16, 46), heat);
@@ -67,7 +69,9 @@ internal sealed partial class FloorPainter
         {
             int from = (row + rows) % rows;
             float shift = row < 0 ? -Size : row == rows ? Size : 0;
-            Plate([corners[from, column], corners[from, column + 1], corners[from + 1, column + 1], corners[from + 1, column]], shift, _look.Stones[(from * 7 + column * 3) % _look.Stones.Length]);
+            Plate(
+                [corners[from, column], corners[from, column + 1], corners[from + 1, column + 1], corners[from + 1, column]],
+                shift, _look.Stones[(from * 7 + column * 3) % _look.Stones.Length]);
         }
     }
 
@@ -83,7 +87,8 @@ internal sealed partial class FloorPainter
         }
         builder.Close();
         using SKPath plate = builder.Detach();
-        using SKPaint round = Line(color, 14), lip = Line(Mix(color, 0x1A0B26, 0.5f), 14), face = Down(y + shift - 55, y + shift + 55, Mix(color, 0xFFD0B0, 0.22f), color);
+        using SKPaint round = Line(color, 14), lip = Line(Mix(color, 0x1A0B26, 0.5f), 14), face = Down(
+            y + shift - 55, y + shift + 55, Mix(color, 0xFFD0B0, 0.22f), color);
         lip.Style = round.Style = SKPaintStyle.StrokeAndFill;
         _canvas.Save();
         _canvas.Translate(0, 5);
@@ -107,7 +112,10 @@ internal sealed partial class FloorPainter
         for (int row = 0; row < rows; row++)
         for (float x = Left + row % 2 * 62; x < Right; x += 128)
         {
-            (float width, float tall, float y, float left) = (Chance(88, 116), height * Chance(0.74f, 0.88f), row * height + 8 + Chance(-4, 4), x + Chance(-9, 9));
+            float width = Chance(88, 116);
+            float tall = height * Chance(0.74f, 0.88f);
+            float y = row * height + 8 + Chance(-4, 4);
+            float left = x + Chance(-9, 9);
             uint color = Pick(_look.Stones);
             Everywhere(y, 60, () => Stone(SKRect.Create(left, y, width, tall), tall * 0.47f, color));
         }

@@ -8,14 +8,18 @@ internal static class GroundNames
 {
     private static readonly (string Words, GroundLook Look)[] Known =
     [
-        ("arena pvp league ranking", GroundLook.Arena), ("boss night abyss guild", GroundLook.NightHall), ("fire ember canyon volcano lava", GroundLook.EmberCanyon),
-        ("water tide shore sea beach", GroundLook.TideShore), ("tree elder forest wood", GroundLook.ElderForest), ("neutral meadow isle sky", GroundLook.MeadowIsle),
+        ("arena pvp league ranking", GroundLook.Arena), ("boss night abyss guild", GroundLook.NightHall),
+        ("fire ember canyon volcano lava", GroundLook.EmberCanyon),
+        ("water tide shore sea beach", GroundLook.TideShore),
+        ("tree elder forest wood", GroundLook.ElderForest), ("neutral meadow isle sky", GroundLook.MeadowIsle),
     ];
 
     /// <summary>What the hour makes of a place: how much of it, the upper and the lower sky, and the sun's light.</summary>
     private static readonly (string Words, float Part, uint High, uint Low, Color Sun)[] Hours =
     [
-        ("isle morning", 0.35f, 0x8AA8F0, 0xFFD8E4, new(1.08f, 0.99f, 1.00f)), ("heart evening", 0.50f, 0x4A2E8A, 0xFF9A6A, new(1.14f, 0.96f, 0.82f)), ("journey", 0.45f, 0x1E2A6A, 0x9A8AE0, new(0.94f, 0.96f, 1.10f)),
+        ("isle morning", 0.35f, 0x8AA8F0, 0xFFD8E4, new(1.08f, 0.99f, 1.00f)),
+        ("heart evening", 0.50f, 0x4A2E8A, 0xFF9A6A, new(1.14f, 0.96f, 0.82f)),
+        ("journey", 0.45f, 0x1E2A6A, 0x9A8AE0, new(0.94f, 0.96f, 1.10f)),
     ];
 
     /// <summary>In halls and lairs the attribute shows in what shines.</summary>

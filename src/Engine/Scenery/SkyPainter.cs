@@ -39,7 +39,10 @@ internal sealed class SkyPainter
     private void Light()
     {
         _canvas.Everywhere(Down(0, Height, _look.Sky));
-        SKPaint glow = Around(Width * 0.68f, Height * 0.62f, Height * 0.75f, [Rgb(_look.Sun, 240), Rgb(_look.Sun, 90), Rgb(_look.Sun, 0)], [0, 0.32f, 1]);
+        SKPaint glow = Around(
+            Width * 0.68f, Height * 0.62f, Height * 0.75f,
+            [Rgb(_look.Sun, 240), Rgb(_look.Sun, 90), Rgb(_look.Sun, 0)],
+            [0, 0.32f, 1]);
         glow.BlendMode = SKBlendMode.Screen;
         _canvas.Everywhere(glow);
         _canvas.Circle(Width * 0.68f, Height * 0.62f, 44, Soft(Mix(_look.Sun, 0xFFFFFF, 0.5f), 220, 5));
@@ -49,7 +52,8 @@ internal sealed class SkyPainter
     {
         for (int row = 0; row < 2; row++)
         {
-            uint far = Mix(_look.Sky[^2], _look.SkylineDark, row == 0 ? 0.45f : 0.85f), lit = Mix(_look.Sky[^2], _look.SkylineLight, row == 0 ? 0.5f : 0.95f);
+            uint far = Mix(
+                _look.Sky[^2], _look.SkylineDark, row == 0 ? 0.45f : 0.85f), lit = Mix(_look.Sky[^2], _look.SkylineLight, row == 0 ? 0.5f : 0.95f);
             int count = row == 0 ? 11 : 9;
             for (int i = 0; i < count; i++)
             {
@@ -59,7 +63,9 @@ internal sealed class SkyPainter
                 {
                     _seed = seed;
                     _canvas.Save();
-                    _canvas.Translate(x + copy * Width, _look.Skyline == Skyline.Isles ? Height * (0.76f + row * 0.08f) + Chance(-34, 22) : Height + 6);
+                    _canvas.Translate(
+                        x + copy * Width,
+                        _look.Skyline == Skyline.Isles ? Height * (0.76f + row * 0.08f) + Chance(-34, 22) : Height + 6);
                     _canvas.Scale(size);
                     Landmark(lit, far);
                     _canvas.Restore();
@@ -75,7 +81,9 @@ internal sealed class SkyPainter
         {
             case Skyline.Isles:
                 Shape("M-90 0 L-58 42 L-30 50 L-6 104 L20 58 L54 46 L90 0 Z", Mix(dark, light, 0.2f), dark);
-                Shape("M-96 -4 C-90 -16 -60 -14 -40 -22 C-10 -36 20 -30 40 -18 C60 -14 90 -14 96 -4 C90 10 -90 10 -96 -4 Z", light, Mix(light, dark, 0.25f));
+                Shape(
+                    "M-96 -4 C-90 -16 -60 -14 -40 -22 C-10 -36 20 -30 40 -18 C60 -14 90 -14 96 -4 C90 10 -90 10 -96 -4 Z",
+                    light, Mix(light, dark, 0.25f));
                 for (int i = 0; i < 5; i++) Fir(-62 + i * 30, -16, Chance(26, 50), Mix(light, dark, 0.4f));
                 break;
             case Skyline.Volcanoes:
@@ -85,14 +93,18 @@ internal sealed class SkyPainter
                     for (int i = 0; i < 5; i++) _canvas.DrawCircle(i * 22 - 6, -300 - i * 34, 24 + i * 9, smoke);
                 break;
             case Skyline.Cliffs:
-                Shape("M-150 0 L-132 -110 C-100 -140 -70 -136 -48 -120 L-36 -70 L-8 -58 L4 -150 C30 -176 70 -170 92 -150 L118 -40 L150 0 Z", light, dark);
+                Shape(
+                    "M-150 0 L-132 -110 C-100 -140 -70 -136 -48 -120 L-36 -70 L-8 -58 L4 -150 C30 -176 70 -170 92 -150 L118 -40 L150 0 Z",
+                    light, dark);
                 break;
             case Skyline.Woods:
                 for (int i = 0; i < 9; i++) Fir(-150 + i * 37, 10, Chance(130, 250), Mix(light, dark, i % 3 * 0.4f));
                 break;
             case Skyline.Spires:
                 Shape("M-44 0 L-40 -190 L-50 -196 L0 -286 L50 -196 L40 -190 L44 0 Z", light, dark);
-                Shape("M-128 0 L-126 -110 L-134 -114 L-98 -170 L-62 -114 L-70 -110 L-68 0 Z M66 0 L68 -130 L60 -134 L94 -190 L128 -134 L120 -130 L122 0 Z", Mix(light, dark, 0.3f), dark);
+                Shape(
+                    "M-128 0 L-126 -110 L-134 -114 L-98 -170 L-62 -114 L-70 -110 L-68 0 Z M66 0 L68 -130 L60 -134 L94 -190 L128 -134 L120 -130 L122 0 Z",
+                    Mix(light, dark, 0.3f), dark);
                 break;
             default:
                 Shape("M-230 0 L-120 -150 L-84 -124 L0 -290 L64 -176 L96 -196 L230 0 Z", light, dark);

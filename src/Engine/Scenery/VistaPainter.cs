@@ -23,7 +23,8 @@ internal static class VistaPainter
         using SKSurface surface = SKSurface.Create(new SKImageInfo(Width * Fineness, Height * Fineness, SKColorType.Rgba8888, SKAlphaType.Premul));
         SKCanvas canvas = surface.Canvas;
         canvas.Scale(Fineness);
-        foreach (Func<GroundLook, SKBitmap> layer in (ReadOnlySpan<Func<GroundLook, SKBitmap>>)[SkyPainter.PaintLight, SkyPainter.PaintLand, SkyPainter.PaintClouds]) DrawSky(canvas, layer(look));
+        foreach (Func<GroundLook, SKBitmap> layer in (ReadOnlySpan<Func<GroundLook, SKBitmap>>)[SkyPainter.PaintLight, SkyPainter.PaintLand, SkyPainter.PaintClouds])
+            DrawSky(canvas, layer(look));
         canvas.Box(0, Horizon + 30, Width, Height, 0, Down(Horizon + 30, Height, Mix(look.FieldDark, look.Sky[^1], 0.4f), look.FieldDark));
         Hill(canvas, look, 130, 318, 460, Mix(look.FieldDark, look.Sky[^1], 0.35f), Mix(look.FieldDark, look.Sky[^1], 0.15f));
         Hill(canvas, look, 620, 326, 480, Mix(look.FieldDark, look.Sky[^1], 0.2f), look.FieldDark);
@@ -38,7 +39,10 @@ internal static class VistaPainter
         using SKBitmap picture = layer;
         using SKImage image = SKImage.FromBitmap(picture);
         float width = SkyPainter.Height * shown * Width / Horizon / 1.5f;
-        canvas.DrawImage(image, new SKRect(SkyPainter.Width - width - 60, SkyPainter.Height * 0.24f, SkyPainter.Width - 60, SkyPainter.Height), SKRect.Create(0, 0, Width, Horizon + 46), Smooth);
+        canvas.DrawImage(
+            image,
+            new SKRect(SkyPainter.Width - width - 60, SkyPainter.Height * 0.24f, SkyPainter.Width - 60, SkyPainter.Height),
+            SKRect.Create(0, 0, Width, Horizon + 46), Smooth);
     }
 
     /// <summary>Its crest lies in the light.</summary>

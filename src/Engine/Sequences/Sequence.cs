@@ -2,7 +2,10 @@ using ROzuredura.Engine.Sequences;
 
 namespace ROzuredura.Engine;
 
-/// <summary>Steps spread over frames. Stopping closes them from the inside out, so that everything held by `using` or `finally` is released.</summary>
+/// <summary>
+/// Steps spread over frames. Stopping closes them from the inside out, so
+/// that everything held by `using` or `finally` is released.
+/// </summary>
 public sealed class Sequence
 {
     private readonly Stack<IEnumerator<Wait>> _steps = new(2);

@@ -2,7 +2,10 @@ namespace ROzuredura.Engine;
 
 public enum SoundGroup { Music, Effects }
 
-/// <summary>One of the few places that can sound at a time. What it tells of itself follows the clock, so it is the same with and without a device.</summary>
+/// <summary>
+/// One of the few places that can sound at a time. What it tells of itself
+/// follows the clock, so it is the same with and without a device.
+/// </summary>
 public sealed class SoundSource
 {
     private readonly Sound _sound;

@@ -22,7 +22,8 @@ public sealed class Store(TextFolder folder)
 
     public int GetInt(string key, int fallback = 0) => int.TryParse(Find(key), CultureInfo.InvariantCulture, out int value) ? value : fallback;
 
-    public float GetFloat(string key, float fallback = 0) => float.TryParse(Find(key), CultureInfo.InvariantCulture, out float value) ? value : fallback;
+    public float GetFloat(string key, float fallback = 0) =>
+        float.TryParse(Find(key), CultureInfo.InvariantCulture, out float value) ? value : fallback;
 
     public void SetString(string key, string value)
     {

@@ -2,7 +2,10 @@ using System.Text;
 
 namespace ROzuredura.Engine;
 
-/// <summary>Text files that are whole at any moment: a new text is written beside the old one and then takes its name. Without a path they live in memory.</summary>
+/// <summary>
+/// Text files that are whole at any moment: a new text is written beside the old
+/// one and then takes its name. Without a path they live in memory.
+/// </summary>
 public sealed class TextFolder(string? path = null)
 {
     private static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);

@@ -8,7 +8,10 @@ public sealed class Canvas : Component, ICanvasPainter
     /// <summary>Higher is drawn later. With a camera it counts from the camera's own order.</summary>
     public int order { get; set; }
 
-    /// <summary>The canvas fills this camera's view at the plane distance, so that places in the interface can be compared with places in the world.</summary>
+    /// <summary>
+    /// The canvas fills this camera's view at the plane distance, so that places
+    /// in the interface can be compared with places in the world.
+    /// </summary>
     public Camera? camera { get; set; }
 
     public float planeDistance { get; set; } = 10;
@@ -78,7 +81,9 @@ public sealed class Canvas : Component, ICanvasPainter
     private Matrix3x2 Project()
     {
         if (camera is not { } eye) return default;
-        Vector3 origin = eye.ToScreen(Node.Position), right = eye.ToScreen(Node.ToWorld(Vector3.UnitX)), up = eye.ToScreen(Node.ToWorld(Vector3.UnitY));
+        Vector3 origin = eye.ToScreen(Node.Position);
+        Vector3 right = eye.ToScreen(Node.ToWorld(Vector3.UnitX));
+        Vector3 up = eye.ToScreen(Node.ToWorld(Vector3.UnitY));
         return origin.Z <= eye.NearClip ? default : new(right.X - origin.X, right.Y - origin.Y, up.X - origin.X, up.Y - origin.Y, origin.X, origin.Y);
     }
 }

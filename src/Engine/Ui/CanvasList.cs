@@ -52,7 +52,9 @@ public sealed class CanvasList
             buttons.Clear();
             _canvases[i].Node.GetAllInChildren(buttons);
             foreach (Button button in buttons)
-                if (button is { isConfirm: true, interactable: true, IsRunning: true } && Handlers.IsWithin(Pick(button.Node.CenterOnScreen()), button.Node)) return button;
+                if (button is { isConfirm: true, interactable: true, IsRunning: true }
+                    && Handlers.IsWithin(Pick(button.Node.CenterOnScreen()), button.Node))
+                    return button;
         }
         return null;
     }

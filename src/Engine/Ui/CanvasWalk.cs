@@ -61,7 +61,10 @@ internal static class CanvasWalk
         if (painter.IsMasked && !wasMasked) painter.LiftMask();
     }
 
-    /// <summary>Rows of a list that have scrolled away are left out whole; what they show beyond their rectangle is at most as large as that.</summary>
+    /// <summary>
+    /// Rows of a list that have scrolled away are left out whole; what they
+    /// show beyond their rectangle is at most as large as that.
+    /// </summary>
     private static bool IsNearby(Node row, Painter painter, in Matrix3x2 place)
     {
         if (row.Rect is not { IsFree: false } rect) return true;

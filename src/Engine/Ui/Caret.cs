@@ -17,7 +17,8 @@ internal sealed class Caret : Graphic
         float height = _field.view.fontSize * _field.view.style.LineHeight;
         (int start, int end) = _field.Selection;
         if (start < end) Mark(painter, min, start, end, height, tint * _field.view.color.WithAlpha(0.3f));
-        else if (Node.Stage.Time.Real % 1 < 0.6) painter.DrawBox(min + _field.Layout.CaretAt(_field.Caret), new(Width, height), tint * _field.view.color);
+        else if (Node.Stage.Time.Real % 1 < 0.6)
+            painter.DrawBox(min + _field.Layout.CaretAt(_field.Caret), new(Width, height), tint * _field.view.color);
     }
 
     private void Mark(Painter painter, Vector2 min, int start, int end, float height, Color color)

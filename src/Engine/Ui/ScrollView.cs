@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace ROzuredura.Engine;
 
-/// <summary>Moves a content that is larger than its window: by drag, with inertia, and by the wheel. It goes on while the game stands still.</summary>
+/// <summary>
+/// Moves a content that is larger than its window: by drag, with inertia,
+/// and by the wheel. It goes on while the game stands still.
+/// </summary>
 public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     private const float SlowestSpeed = 2, WheelStep = 110, Pull = 0.55f;
@@ -73,7 +76,10 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IScroll
     public void OnBeginDrag(PointerEvent e)
     {
         Vector2 way = e.Position - e.PressPosition;
-        if (horizontal != vertical && horizontal != Math.Abs(way.X) > Math.Abs(way.Y) && Handlers.Nearest<IDrag>(Node.Parent)?.Get<ScrollView>() is { } outer && outer.horizontal == !horizontal)
+        if (horizontal != vertical
+            && horizontal != Math.Abs(way.X) > Math.Abs(way.Y)
+            && Handlers.Nearest<IDrag>(Node.Parent)?.Get<ScrollView>() is { } outer
+            && outer.horizontal == !horizontal)
         {
             e.PassOn();
             return;

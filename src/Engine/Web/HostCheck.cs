@@ -3,7 +3,10 @@ using System.Net.Sockets;
 
 namespace ROzuredura.Engine;
 
-/// <summary>Whether a host answers: a connection is opened and closed again. An echo request would need rights that a plain user often lacks.</summary>
+/// <summary>
+/// Whether a host answers: a connection is opened and closed again. An echo
+/// request would need rights that a plain user often lacks.
+/// </summary>
 public sealed class HostCheck
 {
     private volatile bool _isDone;

@@ -13,7 +13,8 @@ public sealed class WebCall : IDisposable
     private const int MostBytes = 64 << 20, ChunkBytes = 16 << 10;
 
     /// <summary>Cookies are the caller's own business, and a proxy that is asked for costs seconds on some machines.</summary>
-    private static readonly HttpClient Client = new(new SocketsHttpHandler { UseCookies = false, ConnectTimeout = TimeSpan.FromSeconds(10), AutomaticDecompression = DecompressionMethods.All })
+    private static readonly HttpClient Client = new(
+        new SocketsHttpHandler { UseCookies = false, ConnectTimeout = TimeSpan.FromSeconds(10), AutomaticDecompression = DecompressionMethods.All })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };
@@ -34,7 +35,10 @@ public sealed class WebCall : IDisposable
 
     public bool IsDone => _isDone;
 
-    /// <summary>None after a success. For an answer of the server that refuses it names the status, as in "HTTP/1.1 503 Service Unavailable".</summary>
+    /// <summary>
+    /// None after a success. For an answer of the server that refuses it
+    /// names the status, as in "HTTP/1.1 503 Service Unavailable".
+    /// </summary>
     public string? Error => _isDone ? _error : null;
 
     public string Text => _isDone ? _text : "";
@@ -45,7 +49,9 @@ public sealed class WebCall : IDisposable
     public static WebCall Get(string address, float timeout = 30) => Send(HttpMethod.Get, address, null, null, timeout);
 
     /// <summary>Fields may repeat and keep their order.</summary>
-    public static WebCall Post(string address, IEnumerable<KeyValuePair<string, string>> fields, IEnumerable<KeyValuePair<string, string>>? headers = null, float timeout = 0) =>
+    public static WebCall Post(
+        string address, IEnumerable<KeyValuePair<string, string>> fields,
+        IEnumerable<KeyValuePair<string, string>>? headers = null, float timeout = 0) =>
         Send(HttpMethod.Post, address, FormOf(fields), headers, timeout);
 
     public static WebCall PostJson(string address, string json, float timeout = 30) =>
@@ -66,7 +72,9 @@ public sealed class WebCall : IDisposable
         _stop.Dispose();
     }
 
-    private static WebCall Send(HttpMethod method, string address, HttpContent? content, IEnumerable<KeyValuePair<string, string>>? headers, float timeout)
+    private static WebCall Send(
+        HttpMethod method, string address, HttpContent? content, IEnumerable<KeyValuePair<string, string>>? headers,
+        float timeout)
     {
         var request = new HttpRequestMessage(method, Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) ? uri : null) { Content = content };
         foreach ((string name, string value) in headers ?? []) request.Headers.TryAddWithoutValidation(name, value);
@@ -92,8 +100,10 @@ public sealed class WebCall : IDisposable
         try
         {
             if (request.RequestUri == null) throw new HttpRequestException("The address is not complete.");
-            using HttpResponseMessage response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, stop).ConfigureAwait(false);
-            foreach ((string name, IEnumerable<string> values) in response.Headers.Concat(response.Content.Headers)) _headers[name] = string.Join(",", values);
+            using HttpResponseMessage response = await Client.SendAsync(
+                request, HttpCompletionOption.ResponseHeadersRead, stop).ConfigureAwait(false);
+            foreach ((string name, IEnumerable<string> values) in response.Headers.Concat(response.Content.Headers))
+                _headers[name] = string.Join(",", values);
             _text = await Read(response.Content, stop).ConfigureAwait(false);
             if (!response.IsSuccessStatusCode) _error = $"HTTP/{response.Version} {(int)response.StatusCode} {response.ReasonPhrase}";
         }

@@ -12,8 +12,11 @@ public sealed partial class CompGUIGuildContributionReward
     {
         var bar = new Image { spriteName = "Bar_Gold", fillKind = FillKind.Horizontal, catchesTouches = false };
         Node level = Kit.Label("Level", RectShape.At(0, 1, 30, -18, 220, 44), out Text levelText, Kit.LabelStyle with { Size = 28, AlignX = 0 });
-        Node exp = Kit.Label("Exp", RectShape.At(1, 1, -30, -18, 260, 44), out Text expText, Kit.LabelStyle with { Size = 26, AlignX = 1, Color = Color.Of(0xFFE08A) });
-        Node effect = new("LevelUp", RectShape.Of(220, 220), active: false) { Kit.Rays(RectShape.Fill()) }, coins = Kit.Icon("CoinEvent", RectShape.At(1, 1, 14, 14, 54, 54), AssetId.Asset_ContributionCoin);
+        Node exp = Kit.Label(
+            "Exp", RectShape.At(1, 1, -30, -18, 260, 44), out Text expText,
+            Kit.LabelStyle with { Size = 26, AlignX = 1, Color = Color.Of(0xFFE08A) });
+        Node effect = new("LevelUp", RectShape.Of(220, 220), active: false) { Kit.Rays(RectShape.Fill()) };
+        Node coins = Kit.Icon("CoinEvent", RectShape.At(1, 1, 14, 14, 54, 54), AssetId.Asset_ContributionCoin);
         Node assets = Kit.AssetCards("Assets", 460, out CompGUIAssetGroup group, 84);
         var timer = new CompGUIDelayTimer { delay = SecondsShown };
         var root = new Node("GUIGuildContributionReward");
@@ -21,7 +24,10 @@ public sealed partial class CompGUIGuildContributionReward
         root.Add(new CompGUIGuildContributionReward
         {
             levelText = levelText, expText = expText, progressImage = bar, levelUpEffect = effect, assetGroup = group,
-            coinEventStateGroup = new CompGUIStateGroup { items = { ["Enable"] = new() { { coins, true } }, ["Disable"] = new() { { coins, false } } } },
+            coinEventStateGroup = new CompGUIStateGroup
+            {
+                items = { ["Enable"] = new() { { coins, true } }, ["Disable"] = new() { { coins, false } } },
+            },
         });
         root.Add(timer);
         root.Add(new JUI_AssignCameraToCanvasByLayer());
@@ -31,7 +37,11 @@ public sealed partial class CompGUIGuildContributionReward
             new Node("Panel", RectShape.At(0.5f, 1, 0, -120, 520, 230))
             {
                 new Image { spriteName = "Panel_Navy", catchesTouches = false }, effect, level, exp, coins,
-                new Node("Bar", RectShape.Band(1, -68, 26, 28)) { new Image { spriteName = "Bar_Back", catchesTouches = false }, new Node("Fill", RectShape.Fill(4)) { bar } },
+                new Node("Bar", RectShape.Band(1, -68, 26, 28))
+                {
+                    new Image { spriteName = "Bar_Back", catchesTouches = false },
+                    new Node("Fill", RectShape.Fill(4)) { bar },
+                },
                 new Node("Rewards", RectShape.At(0.5f, 0, 0, 24, 460, 84)) { assets },
             },
         });

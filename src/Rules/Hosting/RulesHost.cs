@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace ROzuredura;
 
-/// <summary>One run of the rules: its clock, its log and the home of everything the rules call static. Client, server and each test have their own.</summary>
+/// <summary>
+/// One run of the rules: its clock, its log and the home of everything the
+/// rules call static. Client, server and each test have their own.
+/// </summary>
 public sealed class RulesHost(IRulesSurroundings surroundings)
 {
     [ThreadStatic] private static RulesHost? _current;
@@ -10,13 +13,17 @@ public sealed class RulesHost(IRulesSurroundings surroundings)
     private object?[] _statics = new object?[256];
 
     public static RulesHost Current =>
-        _current ?? throw new InvalidOperationException("This thread runs no rules: enter a RulesHost first, and never call the rules from a worker thread.");
+        _current ?? throw new InvalidOperationException(
+            "This thread runs no rules: enter a RulesHost first, and never call the rules from a worker thread.");
 
     public static bool IsEntered => _current != null;
 
     public IRulesSurroundings Surroundings { get; } = surroundings;
 
-    /// <summary>Makes this host the current one of the thread until the result is disposed. Meanwhile the language of the machine changes no text and no number.</summary>
+    /// <summary>
+    /// Makes this host the current one of the thread until the result is disposed.
+    /// Meanwhile the language of the machine changes no text and no number.
+    /// </summary>
     public Entered Enter()
     {
         var entered = new Entered(_current, CultureInfo.CurrentCulture);

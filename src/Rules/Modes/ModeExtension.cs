@@ -3,7 +3,8 @@ namespace ROzuredura;
 internal static class ModeExtension
 {
     /// <summary>The record of a key that must exist: a missing one is logged, the message ending in the key.</summary>
-    internal static T? Get_Valid<TKey, T>(this SerializableDictionary<TKey, T> p_Dic, TKey p_Key, string p_Message) where TKey : notnull where T : class
+    internal static T? Get_Valid<TKey, T>(
+        this SerializableDictionary<TKey, T> p_Dic, TKey p_Key, string p_Message) where TKey : notnull where T : class
     {
         if (p_Dic.TryGetValue(p_Key, out T? data)) return data;
         RulesLog.Error($"{p_Message}{p_Key}");

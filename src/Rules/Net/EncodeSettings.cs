@@ -2,7 +2,10 @@ using System.Security.Cryptography;
 
 namespace ROzuredura;
 
-/// <summary>The phrases and salts behind <see cref="EncodeUtil"/>. Every installation makes its own at its first start and shares them with its game server.</summary>
+/// <summary>
+/// The phrases and salts behind <see cref="EncodeUtil"/>. Every installation makes
+/// its own at its first start and shares them with its game server.
+/// </summary>
 public sealed class EncodeSettings
 {
     private const string Lower = "abcdefghijklmnopqrstuvwxyz", Upper = "ABCDEFGHIJKLMNOPQRSTUVWXYZ", Digits = "0123456789", UpperHex = "0123456789ABCDEF";
@@ -38,7 +41,10 @@ public sealed class EncodeSettings
         integritySalt = RandomNumberGenerator.GetString(UpperHex, 8),
     };
 
-    /// <summary>None, with the reason, when the text holds no complete settings. New ones would make everything stored unreadable, so that is for the caller to decide.</summary>
+    /// <summary>
+    /// None, with the reason, when the text holds no complete settings. New ones would
+    /// make everything stored unreadable, so that is for the caller to decide.
+    /// </summary>
     public static EncodeSettings? Read(string p_Text, out string o_Error)
     {
         EncodeSettings? settings = XmlUtil.Deserialize<EncodeSettings>(p_Text, out o_Error);

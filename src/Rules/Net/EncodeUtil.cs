@@ -7,7 +7,10 @@ using System.Text;
 
 namespace ROzuredura;
 
-/// <summary>Turns texts into the form in which they travel and are stored, and back. It hides them from a casual look and protects no secret.</summary>
+/// <summary>
+/// Turns texts into the form in which they travel and are stored, and back.
+/// It hides them from a casual look and protects no secret.
+/// </summary>
 public static class EncodeUtil
 {
     /// <summary>Far above the largest document of the game. What unpacks to more is refused.</summary>
@@ -114,7 +117,8 @@ public static class EncodeUtil
         }
         ReadOnlySpan<byte> whole = text.GetBuffer().AsSpan(0, (int)text.Length);
         // The platform checks the sum only when it meets the end, and takes cut input for a shorter text.
-        if (p_Length < MinPackedLength || BinaryPrimitives.ReadUInt32LittleEndian(p_Packed.AsSpan(p_Length - 8)) != Crc32.Get(whole)) throw new InvalidDataException("The packed text is cut or damaged.");
+        if (p_Length < MinPackedLength || BinaryPrimitives.ReadUInt32LittleEndian(p_Packed.AsSpan(p_Length - 8)) != Crc32.Get(whole))
+            throw new InvalidDataException("The packed text is cut or damaged.");
         return Get_Text(whole);
     }
 

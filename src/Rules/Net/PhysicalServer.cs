@@ -53,7 +53,8 @@ public static partial class PhysicalServer
         return p_DateTime.ToString($"{date} HH':'mm':'ss", CultureInfo.InvariantCulture);
     }
 
-    private static CountryTimeZoneInfo Get_Country(string p_CountryCode) => CountryInfo_Dic.GetValueOrDefault(p_CountryCode) ?? CountryInfo_Dic[OtherCountries];
+    private static CountryTimeZoneInfo Get_Country(string p_CountryCode) =>
+        CountryInfo_Dic.GetValueOrDefault(p_CountryCode) ?? CountryInfo_Dic[OtherCountries];
 
     public sealed record PhysicalServerInfo(string name, int utcOffsetMin);
 

@@ -5,7 +5,10 @@ using System.Security.Cryptography;
 
 namespace ROzuredura;
 
-/// <summary>Rijndael with blocks of 256 bits and keys of 128, chained (CBC) and padded (PKCS7). The platform's AES knows only blocks of 128 bits.</summary>
+/// <summary>
+/// Rijndael with blocks of 256 bits and keys of 128, chained (CBC) and padded
+/// (PKCS7). The platform's AES knows only blocks of 128 bits.
+/// </summary>
 internal sealed class Rijndael256
 {
     public const int BlockSize = 32;
@@ -31,7 +34,8 @@ internal sealed class Rijndael256
         byte element = 1, inverse = 1;
         do
         {
-            byte substitute = (byte)(inverse ^ byte.RotateLeft(inverse, 1) ^ byte.RotateLeft(inverse, 2) ^ byte.RotateLeft(inverse, 3) ^ byte.RotateLeft(inverse, 4) ^ 0x63);
+            byte substitute = (byte)(
+                inverse ^ byte.RotateLeft(inverse, 1) ^ byte.RotateLeft(inverse, 2) ^ byte.RotateLeft(inverse, 3) ^ byte.RotateLeft(inverse, 4) ^ 0x63);
             SBox[element] = substitute;
             element = Multiply(element, 3);
             inverse = Multiply(inverse, 0xF6);
@@ -97,7 +101,8 @@ internal sealed class Rijndael256
     /// <summary>Answers the length of the plain bytes. Wrong keys and damaged bytes mostly show in the padding.</summary>
     public int Decrypt(ReadOnlySpan<byte> p_Cipher, ReadOnlySpan<byte> p_Iv, Span<byte> o_Plain)
     {
-        if (p_Cipher.Length == 0 || p_Cipher.Length % BlockSize != 0) throw new CryptographicException("The cipher text does not end with a whole block.");
+        if (p_Cipher.Length == 0 || p_Cipher.Length % BlockSize != 0)
+            throw new CryptographicException("The cipher text does not end with a whole block.");
 
         // Rows move back instead of forth, which is the same movement when the columns stand in reverse.
         Span<uint> block = stackalloc uint[Columns];
@@ -155,11 +160,14 @@ internal sealed class Rijndael256
         ^ BitOperations.RotateRight(p_Mix[(byte)p_Column3], 24);
 
     private static uint Substitute(byte[] p_Substitutes, uint p_Column0, uint p_Column1, uint p_Column2, uint p_Column3) =>
-        Column(p_Substitutes[p_Column0 >> 24], p_Substitutes[(byte)(p_Column1 >> 16)], p_Substitutes[(byte)(p_Column2 >> 8)], p_Substitutes[(byte)p_Column3]);
+        Column(
+            p_Substitutes[p_Column0 >> 24], p_Substitutes[(byte)(p_Column1 >> 16)],
+            p_Substitutes[(byte)(p_Column2 >> 8)], p_Substitutes[(byte)p_Column3]);
 
     private static uint Read(ReadOnlySpan<byte> p_Bytes, int p_Column) => BinaryPrimitives.ReadUInt32BigEndian(p_Bytes[(p_Column * 4)..]);
 
-    private static void Write(Span<byte> p_Bytes, int p_Column, uint p_Value) => BinaryPrimitives.WriteUInt32BigEndian(p_Bytes[(p_Column * 4)..], p_Value);
+    private static void Write(Span<byte> p_Bytes, int p_Column, uint p_Value) =>
+        BinaryPrimitives.WriteUInt32BigEndian(p_Bytes[(p_Column * 4)..], p_Value);
 
     private static uint Column(byte p_Row0, byte p_Row1, byte p_Row2, byte p_Row3) => (uint)(p_Row0 << 24 | p_Row1 << 16 | p_Row2 << 8 | p_Row3);
 

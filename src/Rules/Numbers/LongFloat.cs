@@ -3,7 +3,10 @@ using System.Xml.Serialization;
 
 namespace ROzuredura;
 
-/// <summary>A decimal number with five exact fraction digits. Client and server compute with it, so every result is the same to the last digit.</summary>
+/// <summary>
+/// A decimal number with five exact fraction digits. Client and server
+/// compute with it, so every result is the same to the last digit.
+/// </summary>
 public partial struct LongFloat : IEquatable<LongFloat>, IFormattable
 {
     public const long Multiplier = 100000;

@@ -12,8 +12,10 @@ public class BuffPairStatGroup
     public BuffPairStatGroup(PlayerData p_PlayerData)
     {
         _characters = p_PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
-        attributePairStat_Dic = p_PlayerData.table.Get_SubTable<SubTable_Attribute>().tableItem_Dic.Keys.ToDictionary(static id => id, static _ => new PairStat());
-        characterPairStat_Dic = p_PlayerData.table.Get_SubTable<SubTable_Character>().tableItem_Dic.Keys.ToDictionary(static id => id, static _ => new PairStat());
+        attributePairStat_Dic = p_PlayerData.table.Get_SubTable<SubTable_Attribute>().tableItem_Dic.Keys.ToDictionary(
+            static id => id, static _ => new PairStat());
+        characterPairStat_Dic = p_PlayerData.table.Get_SubTable<SubTable_Character>().tableItem_Dic.Keys.ToDictionary(
+            static id => id, static _ => new PairStat());
     }
 
     public void Add_AllPairStat(PairStat p_PairStat)

@@ -16,7 +16,9 @@ public partial class Stat
     public float[] statArray
     {
         get;
-        set => field = value.Length == (int)StatType.Length ? value : throw new ArgumentException($"A stat has {(int)StatType.Length} values, not {value.Length}.");
+        set => field = value.Length == (int)StatType.Length
+            ? value
+            : throw new ArgumentException($"A stat has {(int)StatType.Length} values, not {value.Length}.");
     } = new float[(int)StatType.Length];
 
     public float DamagePerSec { get => Get_Value(StatType.Damage); set => Set_Value(StatType.Damage, value); }

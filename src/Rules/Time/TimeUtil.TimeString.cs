@@ -42,5 +42,7 @@ public static partial class TimeUtil
 
     // Without rounding first, 59.9996 seconds would show as 59.9 and not as a minute.
     private static TimeSpan Round_ToMilliseconds(double p_Seconds) =>
-        p_Seconds > 0 ? TimeSpan.FromMilliseconds((long)Math.Min(Math.Floor(p_Seconds * 1000 + 0.5), TimeSpan.MaxValue.Ticks / TimeSpan.TicksPerMillisecond)) : TimeSpan.Zero;
+        p_Seconds > 0
+            ? TimeSpan.FromMilliseconds((long)Math.Min(Math.Floor(p_Seconds * 1000 + 0.5), TimeSpan.MaxValue.Ticks / TimeSpan.TicksPerMillisecond))
+            : TimeSpan.Zero;
 }

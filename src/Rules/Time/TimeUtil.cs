@@ -12,7 +12,8 @@ public static partial class TimeUtil
         return p_LastReset_UTCTime.AddHoursForAction(offset).Date < p_UTCNow.AddHoursForAction(offset).Date;
     }
 
-    public static bool IsCheck_ResetTimeOver_ManyPerDay(DateTime p_UTCNow, DateTime p_LastRest_UTCTime, int p_PlayerUtcOffset, int[] p_Reset_LocalHour_Array)
+    public static bool IsCheck_ResetTimeOver_ManyPerDay(
+        DateTime p_UTCNow, DateTime p_LastRest_UTCTime, int p_PlayerUtcOffset, int[] p_Reset_LocalHour_Array)
     {
         foreach (int hour in p_Reset_LocalHour_Array)
             if (IsCheck_ResetTimeOver_OncePerDay(p_UTCNow, p_LastRest_UTCTime, p_PlayerUtcOffset, hour)) return true;
@@ -25,7 +26,8 @@ public static partial class TimeUtil
     public static DateTime ToLocalTime(DateTime p_UTCNow, TimeSpan p_UtcOffset) =>
         p_UTCNow == DateTime.MinValue ? DateTime.MinValue : new DateTime(p_UTCNow.Ticks) + p_UtcOffset;
 
-    public static DateTime ToLocalTime_ByUtcOffsetMin(DateTime p_UTCNow, int p_UtcOffsetMin) => ToLocalTime(p_UTCNow, TimeSpan.FromMinutes(p_UtcOffsetMin));
+    public static DateTime ToLocalTime_ByUtcOffsetMin(DateTime p_UTCNow, int p_UtcOffsetMin) =>
+        ToLocalTime(p_UTCNow, TimeSpan.FromMinutes(p_UtcOffsetMin));
 
     public static DateTime ToUtcTime(DateTime p_LocalNow, TimeSpan p_UtcOffset) => ToLocalTime(p_LocalNow, -p_UtcOffset);
 

@@ -34,7 +34,8 @@ internal sealed class XmlMember
         {
             foreach (XmlMember member in Find_All(baseType)) yield return member;
         }
-        IEnumerable<MemberInfo> properties = p_Type.GetProperties(Declared).Where(static x => x.GetMethod?.IsPublic == true && x.SetMethod?.IsPublic == true && x.GetIndexParameters().Length == 0);
+        IEnumerable<MemberInfo> properties = p_Type.GetProperties(Declared)
+            .Where(static x => x.GetMethod?.IsPublic == true && x.SetMethod?.IsPublic == true && x.GetIndexParameters().Length == 0);
         foreach (MemberInfo member in p_Type.GetFields(Declared).Where(static x => !x.IsInitOnly).Concat(properties))
         {
             if (!member.IsDefined(typeof(XmlIgnoreAttribute))) yield return new XmlMember(member);

@@ -29,7 +29,8 @@ internal sealed class XmlRecordShape : XmlShape
         XmlRecordShape shape = this;
         if (p_Value.GetType() != Type)
         {
-            shape = _derived_Dic.Value.Values.FirstOrDefault(x => x.Type == p_Value.GetType()) ?? throw new XmlException($"{Type} does not include {p_Value.GetType()}.");
+            shape = _derived_Dic.Value.Values.FirstOrDefault(x => x.Type == p_Value.GetType()) ?? throw new XmlException(
+                $"{Type} does not include {p_Value.GetType()}.");
             p_Writer.WriteAttributeString("xsi", "type", XmlSchema.InstanceNamespace, shape.Name);
         }
         foreach (XmlMember member in shape._member_Dic.Value.Values) member.Write(p_Writer, p_Value);
@@ -38,7 +39,9 @@ internal sealed class XmlRecordShape : XmlShape
     protected override object ReadContent(XmlReader p_Reader)
     {
         XmlRecordShape? shape = this;
-        if (p_Reader.HasAttributes && p_Reader.GetAttribute("type", XmlSchema.InstanceNamespace) is { } name && !_derived_Dic.Value.TryGetValue(name, out shape))
+        if (p_Reader.HasAttributes
+            && p_Reader.GetAttribute("type", XmlSchema.InstanceNamespace) is { } name
+            && !_derived_Dic.Value.TryGetValue(name, out shape))
             throw new XmlException($"{Type} does not include {name}.");
 
         object record = Activator.CreateInstance(shape!.Type)!;

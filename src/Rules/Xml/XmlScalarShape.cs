@@ -18,14 +18,18 @@ internal sealed class XmlScalarShape : XmlShape
         [typeof(long)] = new("long", static x => XmlConvert.ToString((long)x), static x => XmlConvert.ToInt64(x)),
         [typeof(float)] = new("float", static x => XmlConvert.ToString((float)x), static x => XmlConvert.ToSingle(x)),
         [typeof(double)] = new("double", static x => XmlConvert.ToString((double)x), static x => XmlConvert.ToDouble(x)),
-        [typeof(DateTime)] = new("dateTime", static x => XmlConvert.ToString((DateTime)x, XmlDateTimeSerializationMode.RoundtripKind), static x => XmlConvert.ToDateTime(x, XmlDateTimeSerializationMode.RoundtripKind)),
+        [typeof(DateTime)] = new(
+            "dateTime",
+            static x => XmlConvert.ToString((DateTime)x, XmlDateTimeSerializationMode.RoundtripKind),
+            static x => XmlConvert.ToDateTime(x, XmlDateTimeSerializationMode.RoundtripKind)),
         [typeof(byte[])] = new("base64Binary", static x => Convert.ToBase64String((byte[])x), static x => Convert.FromBase64String(x)),
     }.ToFrozenDictionary();
 
     private readonly Func<object, string> _write;
     private readonly Func<string, object> _read;
 
-    private XmlScalarShape(string p_Name, Func<object, string> p_Write, Func<string, object> p_Read) => (Name, _write, _read) = (p_Name, p_Write, p_Read);
+    private XmlScalarShape(string p_Name, Func<object, string> p_Write, Func<string, object> p_Read) =>
+        (Name, _write, _read) = (p_Name, p_Write, p_Read);
 
     internal override string Name { get; }
 

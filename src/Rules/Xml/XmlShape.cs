@@ -6,7 +6,10 @@ using System.Xml.Serialization;
 
 namespace ROzuredura;
 
-/// <summary>How values of one type look in XML. The form is the platform serializer's, which would need half a second to get ready for all records of the game.</summary>
+/// <summary>
+/// How values of one type look in XML. The form is the platform serializer's, which
+/// would need half a second to get ready for all records of the game.
+/// </summary>
 public abstract class XmlShape
 {
     // Shared by all hosts: shapes hold no state.
@@ -70,7 +73,8 @@ public abstract class XmlShape
         if (p_Type.IsAssignableTo(typeof(IXmlSerializable))) return new XmlCustomShape(p_Type);
         if (p_Type.IsArray) return new XmlListShape(p_Type, p_Type.GetElementType()!);
         if (p_Type.IsAssignableTo(typeof(IList))) return new XmlListShape(p_Type, p_Type.GetGenericArguments()[0]);
-        if (p_Type.IsAssignableTo(typeof(IEnumerable)) || p_Type.Assembly == typeof(object).Assembly) throw new NotSupportedException($"{p_Type} has no XML form.");
+        if (p_Type.IsAssignableTo(typeof(IEnumerable)) || p_Type.Assembly == typeof(object).Assembly)
+            throw new NotSupportedException($"{p_Type} has no XML form.");
         return new XmlRecordShape(p_Type);
     }
 }

@@ -45,7 +45,10 @@ internal sealed class Arranger
     private void AddRipple(List<Note> notes, int chord, float strength)
     {
         for (int i = 0; i < 8; i++)
-            if (_style.RipplePattern[i] > -9) Add(notes, _style.Ripple, i, 1.5f, PitchOf(chord % 7 + _style.RipplePattern[i]) / 2, strength * (i % 4 == 0 ? 0.8f : 0.6f), -0.35f + 0.1f * (i % 4));
+            if (_style.RipplePattern[i] > -9)
+                Add(
+                    notes, _style.Ripple, i, 1.5f, PitchOf(chord % 7 + _style.RipplePattern[i]) / 2,
+                    strength * (i % 4 == 0 ? 0.8f : 0.6f), -0.35f + 0.1f * (i % 4));
     }
 
     private void AddBass(List<Note> notes, int chord)
@@ -66,7 +69,10 @@ internal sealed class Arranger
         {
             char stroke = isLastBar && i >= 12 && i % 2 == 0 ? 'k' : _style.Drums[i];
             if (stroke == '.') continue;
-            (Instrument drum, float pitch) = char.ToUpperInvariant(stroke) switch { 'K' => (Instrument.Drum, 62f), 'S' => (Instrument.Snare, 190f), _ => (Instrument.Shaker, 440f) };
+            (Instrument drum, float pitch) = char.ToUpperInvariant(stroke) switch
+            {
+                'K' => (Instrument.Drum, 62f), 'S' => (Instrument.Snare, 190f), _ => (Instrument.Shaker, 440f),
+            };
             Add(notes, drum, i / 2f, 0.6f, pitch, char.IsUpper(stroke) ? 0.8f : 0.45f, drum == Instrument.Shaker ? 0.4f : 0);
         }
     }

@@ -10,7 +10,14 @@ internal static class Melody
 {
     private const int Lowest = 4, Highest = 13, Tries = 40;
 
-    private static readonly int[][] Calm = [[4, 4], [6, 2], [4, 2, 2], [3, 1, 4], [2, 2, 4]], Lively = [[2, 2, 2, 2], [3, 1, 2, 2], [2, 1, 1, 4], [1, 1, 2, 4], [3, 3, 2]];
+    private static readonly int[][] Calm = [[4, 4], [6, 2], [4, 2, 2], [3, 1, 4], [2, 2, 4]], Lively =
+    [
+        [2, 2, 2, 2],
+        [3, 1, 2, 2],
+        [2, 1, 1, 4],
+        [1, 1, 2, 4],
+        [3, 3, 2],
+    ];
     private static readonly int[] Moves = [-2, -1, -1, -1, 1, 1, 1, 2, 3], Order = [0, 1, 0, 1, 2, 2, 0];
 
     /// <summary>Throws many tunes away and keeps the one that flows best.</summary>

@@ -38,13 +38,15 @@ internal static class MusicStyles
         },
         ["Music/Battle"] = new()
         {
-            Seed = 63, Tempo = 124, Key = 64, Scale = Minor, Form = "aABABCABaCAB", Liveliness = 0.6f, Drums = "K.h.S.hkK.k.S.h.", Bass = "1.1.1.51", Echo = 1.4f,
+            Seed = 63, Tempo = 124, Key = 64, Scale = Minor, Form = "aABABCABaCAB", Liveliness = 0.6f,
+            Drums = "K.h.S.hkK.k.S.h.", Bass = "1.1.1.51", Echo = 1.4f,
             Chords = [[0, 0, 5, 6, 0, 0, 5, 6], [3, 3, 0, 0, 5, 6, 0, 0], [5, 6, 0, 2, 5, 6, 4, 4]],
             Leads = [Instrument.Horn, Instrument.Strings], Ripple = Instrument.Marimba, RipplePattern = [0, 7, 4, 7, 0, 7, 4, 9],
         },
         ["Music/Boss"] = new()
         {
-            Seed = 79, Tempo = 138, Key = 62, Scale = Minor, Form = "aABACBaABCAB", Liveliness = 0.55f, Drums = "K.kkS.k.K.kkS.SS", Bass = "11811181", Echo = 1.6f,
+            Seed = 79, Tempo = 138, Key = 62, Scale = Minor, Form = "aABACBaABCAB", Liveliness = 0.55f,
+            Drums = "K.kkS.k.K.kkS.SS", Bass = "11811181", Echo = 1.6f,
             Chords = [[0, 0, 5, 5, 3, 3, 6, 6], [0, 5, 3, 6, 0, 5, 6, 6], [3, 3, 0, 0, 5, 5, 4, 4]],
             Leads = [Instrument.Horn, Instrument.Strings], Ripple = Instrument.Strings, RipplePattern = [0, 0, 4, 0, 7, 0, 4, 2],
         },

@@ -72,7 +72,8 @@ public sealed class JTimer : JCoreSingleton<JTimer>
 
     public static TimeSpan Get_DeviceTimeOfDay(TimeSpan p_TimeOfDay)
     {
-        if (JPlayerDataManager.IsLoadedMyPlayerData) return TimeUtil.GetDeviceTimeOfDay(p_TimeOfDay, JPlayerDataManager.MyPlayerData.CreatedServerUtcOffset);
+        if (JPlayerDataManager.IsLoadedMyPlayerData)
+            return TimeUtil.GetDeviceTimeOfDay(p_TimeOfDay, JPlayerDataManager.MyPlayerData.CreatedServerUtcOffset);
         RulesLog.Error("JPlayerDataManager.MyPlayerData is null.");
         return TimeSpan.Zero;
     }
@@ -82,17 +83,20 @@ public sealed class JTimer : JCoreSingleton<JTimer>
 
     public static DateTime LastServerUTCDateTime => Instance._clock.LastServerUTCDateTime;
 
-    public static bool Set_UtcFromServer(DateTime p_UtcFromServer, out string o_OutErrorMessage, long p_TestMinutesOffset = 0, bool p_Force = false) =>
+    public static bool Set_UtcFromServer(
+        DateTime p_UtcFromServer, out string o_OutErrorMessage, long p_TestMinutesOffset = 0, bool p_Force = false) =>
         Instance._clock.Set_UtcFromServer(p_UtcFromServer, out o_OutErrorMessage, p_TestMinutesOffset, p_Force);
 
     public static void Set_UtcFromClientNow() => Instance._clock.Set_UtcFromClientNow();
 
-    public static bool Fix_UtcNow_LargerThanLastActionTime(out string o_OutErrorMessage) => Instance._clock.Fix_UtcNow_LargerThanLastActionTime(out o_OutErrorMessage);
+    public static bool Fix_UtcNow_LargerThanLastActionTime(out string o_OutErrorMessage) =>
+        Instance._clock.Fix_UtcNow_LargerThanLastActionTime(out o_OutErrorMessage);
 
     public static void Clear_Cache() => Instance._clock.Clear_Cache();
 
     /// <summary>Calls once at that UTC time, with the time it then is. The same id replaces the earlier alarm.</summary>
-    public static void Add_AlarmCall(string p_Id, DateTime p_UtcDateTime, Action<DateTime> p_Callback) => Instance._alarms.Add(p_Id, p_UtcDateTime, p_Callback);
+    public static void Add_AlarmCall(string p_Id, DateTime p_UtcDateTime, Action<DateTime> p_Callback) =>
+        Instance._alarms.Add(p_Id, p_UtcDateTime, p_Callback);
 
     public static void Remove_AlarmCall(string p_Id) => Instance._alarms.Remove(p_Id);
 
@@ -114,7 +118,9 @@ public sealed class JTimer : JCoreSingleton<JTimer>
         foreach (int minutes in WarningMinutes)
         {
             if (p_UtcDateTime > now.AddMinutesForAction(minutes))
-                Add_AlarmCall($"ServerClose{minutes}", p_UtcDateTime.AddMinutesForAction(-minutes), _ => EventUtil.TryInvoke(timer._onServerCloseWarning));
+                Add_AlarmCall(
+                    $"ServerClose{minutes}", p_UtcDateTime.AddMinutesForAction(-minutes),
+                    _ => EventUtil.TryInvoke(timer._onServerCloseWarning));
         }
     }
 

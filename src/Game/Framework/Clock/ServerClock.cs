@@ -108,7 +108,8 @@ internal sealed class ServerClock
     private bool IsInStep(DateTime p_UtcFromServer, DateTime p_DeviceNow, out string o_OutErrorMessage)
     {
         TimeSpan offset = JPlayerDataManager.MyPlayerData.CreatedServerUtcOffset;
-        RulesLog.Info($"{JTimer.JWWWTimerPrefix}Device:{TimeUtil.ToLocalTime(p_DeviceNow, offset)} Server:{TimeUtil.ToLocalTime(p_UtcFromServer, offset)} Diff:{(p_DeviceNow - p_UtcFromServer).Duration().TotalSeconds:f2} "
+        RulesLog.Info(
+            $"{JTimer.JWWWTimerPrefix}Device:{TimeUtil.ToLocalTime(p_DeviceNow, offset)} Server:{TimeUtil.ToLocalTime(p_UtcFromServer, offset)} Diff:{(p_DeviceNow - p_UtcFromServer).Duration().TotalSeconds:f2} "
             + $"Prev:{_lastServerUTCDateTime} ({_timeWhenServerDateTimeSet:f2}) Now:{p_UtcFromServer} ({Stage.Current.Time.Real:f2})");
         double drift = Math.Abs((p_UtcFromServer - _lastServerUTCDateTime).TotalSeconds - Get_SecondsSinceSet());
         o_OutErrorMessage = drift > DriftToRefuse ? $"JWWW : 서버시간과 로컬 시간이 많은 차이가 발생. TimeDiff: {drift}" : "";
@@ -124,7 +125,9 @@ internal sealed class ServerClock
     private float Get_SecondsSinceSet() => (float)(Stage.Current.Time.Real - _timeWhenServerDateTimeSet);
 
     private static long Get_CheatTimeAdd() =>
-        JPlayerDataManager.IsLoadedMyPlayerData && JPlayerDataManager.MyPlayerData.SubPlayerData_Login is { IsCheatTime: true } login ? login.CheatTimeAdd : 0;
+        JPlayerDataManager.IsLoadedMyPlayerData && JPlayerDataManager.MyPlayerData.SubPlayerData_Login is { IsCheatTime: true } login
+            ? login.CheatTimeAdd
+            : 0;
 
     // Whole milliseconds, as every side of the game counts them.
     private static DateTime Add_Seconds(DateTime p_DateTime, double p_Seconds) =>

@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>Writes what accrues with time into the player's state by ordinary actions, so that the server sees the same counts at the same times.</summary>
+/// <summary>
+/// Writes what accrues with time into the player's state by ordinary actions,
+/// so that the server sees the same counts at the same times.
+/// </summary>
 internal sealed class TimedAssetWatch
 {
     private readonly List<MonitoringAssetInfo> _monitoringAssetInfo_List = [];
@@ -15,11 +18,13 @@ internal sealed class TimedAssetWatch
         List<AssetEnergy> energies = assets.Get_AssetList_IncludeSubClass<AssetEnergy>();
         foreach (AssetEnergy energy in energies)
         {
-            if (energy.SubTableItem.monitoringInterval > 0) _monitoringAssetInfo_List.Add(new MonitoringAssetInfo(energy, energy.SubTableItem.monitoringInterval));
+            if (energy.SubTableItem.monitoringInterval > 0)
+                _monitoringAssetInfo_List.Add(new MonitoringAssetInfo(energy, energy.SubTableItem.monitoringInterval));
             if (energy.SubTableItem.UseForceRefresh) _forceRefreshAssetEnergy_List.Add(energy);
         }
         foreach (AssetOnTime onTime in assets.Get_AssetList_IncludeSubClass<AssetOnTime>())
-            if (onTime.SubTableItem.monitoringInterval > 0) _monitoringAssetInfo_List.Add(new MonitoringAssetInfo(onTime, onTime.SubTableItem.monitoringInterval));
+            if (onTime.SubTableItem.monitoringInterval > 0)
+                _monitoringAssetInfo_List.Add(new MonitoringAssetInfo(onTime, onTime.SubTableItem.monitoringInterval));
     }
 
     public void Refresh()

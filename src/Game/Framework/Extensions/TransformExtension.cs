@@ -19,5 +19,6 @@ public static class TransformExtension
     }
 
     /// <summary>Where the one stands, as a local position for the other.</summary>
-    public static Vector3 LocalToLocalPosition(this Node p_From, Node p_To) => p_To.Parent == null ? p_To.Position : p_To.Parent.ToLocal(p_From.Position);
+    public static Vector3 LocalToLocalPosition(this Node p_From, Node p_To) =>
+        p_To.Parent == null ? p_To.Position : p_To.Parent.ToLocal(p_From.Position);
 }

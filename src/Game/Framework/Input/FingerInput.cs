@@ -66,7 +66,8 @@ public sealed class FingerInput(JTouchInput p_JTouchInput, int p_FingerId)
         currentRealtimeSinceStartup = now;
         touchPhase = p_TouchPhase;
         isDragging = Vector2.Distance(beganMatrixPoint, currentMatrixPoint) > jTouchInput.dragThreshold;
-        if (p_TouchPhase == TouchPhase.Moved && jTouchInput.stationaryThresholdPerSec > Vector2.Distance(prevMatrixPoint, currentMatrixPoint) / deltaTime)
+        if (p_TouchPhase == TouchPhase.Moved
+            && jTouchInput.stationaryThresholdPerSec > Vector2.Distance(prevMatrixPoint, currentMatrixPoint) / deltaTime)
             touchPhase = TouchPhase.Stationary;
     }
 }

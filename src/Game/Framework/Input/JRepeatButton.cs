@@ -63,7 +63,8 @@ public sealed class JRepeatButton : Button
         return useWaitPerCount && rest == 0 ? interval + Blend(waitStartTime, waitEndTime, durationToWaitEndTime) : interval;
     }
 
-    private float Blend(float p_Start, float p_End, float p_Duration) => float.Lerp(p_Start, p_End, Math.Clamp((float)RepeatUnscaledElapsedTime / p_Duration, 0, 1));
+    private float Blend(float p_Start, float p_End, float p_Duration) =>
+        float.Lerp(p_Start, p_End, Math.Clamp((float)RepeatUnscaledElapsedTime / p_Duration, 0, 1));
 
     private bool End_Repeat()
     {

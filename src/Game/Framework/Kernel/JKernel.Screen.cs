@@ -23,7 +23,9 @@ public sealed partial class JKernel
         ROzureduraConfig config = ROzureduraConfig.Instance;
         Vector4 area = !App.IsEditor ? App.SafeArea
             : config.simulateSafeArea_ForEditor
-                ? new(config.simulateMarginX * 0.5f, config.simulateMarginY * 0.5f, screen.original.X - config.simulateMarginX, screen.original.Y - config.simulateMarginY)
+                ? new(
+                    config.simulateMarginX * 0.5f, config.simulateMarginY * 0.5f,
+                    screen.original.X - config.simulateMarginX, screen.original.Y - config.simulateMarginY)
                 : new(Vector2.Zero, screen.original.X, screen.original.Y);
         screen.safeArea = new Rect(area.X, area.Y, area.Z, area.W);
     }

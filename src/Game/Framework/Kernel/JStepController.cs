@@ -45,7 +45,8 @@ public sealed class JStepController : JCoreSingleton<JStepController>
     {
         if (_isPlaying) RulesLog.Error("Play중에는 추가할 수 없습니다!");
         while (_stepInfo_List.Count <= p_StepIndex) _stepInfo_List.Add(null);
-        (_stepInfo_List[p_StepIndex] ??= []).Add(new StepInfo(p_StepIndex) { stepRunDelegate = p_StepRunDelegate, passthroughObjectParams = p_PassthroughObjectParams });
+        (_stepInfo_List[p_StepIndex] ??= [])
+            .Add(new StepInfo(p_StepIndex) { stepRunDelegate = p_StepRunDelegate, passthroughObjectParams = p_PassthroughObjectParams });
     }
 
     public void Play(Action? p_OnPlayDone = null)

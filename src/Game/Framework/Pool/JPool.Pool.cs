@@ -51,7 +51,9 @@ public sealed partial class JPool
         }
 
         /// <summary>A pool that runs empty grows by one. None when it cannot.</summary>
-        public JPoolObject? Spawn(Vector3 p_Position, Quaternion p_Rotation, Vector3 p_Scale, bool p_IsLocalRotation = false, bool p_ActiveOnSpawn = true)
+        public JPoolObject? Spawn(
+            Vector3 p_Position, Quaternion p_Rotation, Vector3 p_Scale, bool p_IsLocalRotation = false,
+            bool p_ActiveOnSpawn = true)
         {
             if (_available_PoolObject_Stack.Count == 0) Add_PoolCount(1);
             if (!_available_PoolObject_Stack.TryPop(out JPoolObject? spawned) || !spawned.Exists())

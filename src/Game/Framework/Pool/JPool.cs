@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>Ready, inactive copies of object templates, so that nothing is built while a battle runs. Pools carry labels and are thrown away by them.</summary>
+/// <summary>
+/// Ready, inactive copies of object templates, so that nothing is built while a
+/// battle runs. Pools carry labels and are thrown away by them.
+/// </summary>
 public sealed partial class JPool : JCoreSingleton<JPool>
 {
     public const string Label_Previous = "Previous";
@@ -66,7 +69,9 @@ public sealed partial class JPool : JCoreSingleton<JPool>
         return null;
     }
 
-    public static JPoolObject? Spawn(JPoolObject p_JPoolObject, Vector3 p_Position, Quaternion p_Rotation, Vector3 p_Scale, bool p_IsLocalRotation = false)
+    public static JPoolObject? Spawn(
+        JPoolObject p_JPoolObject, Vector3 p_Position, Quaternion p_Rotation, Vector3 p_Scale,
+        bool p_IsLocalRotation = false)
     {
         if (!IsPoolExists(p_JPoolObject.poolName))
         {

@@ -69,7 +69,8 @@ public sealed class JPoolObject : Component
         isSpawned = true;
         _isLifeTimeOver = false;
         _startedFrameCount = time.Frame;
-        _toBeDespawnTime = time.Game + (lifeTimeType == LifeTimeType.Const ? lifeTime : float.Lerp(lifeTimeMin, lifeTimeMax, Stage.Current.Random.NextSingle()));
+        _toBeDespawnTime = time.Game + (
+            lifeTimeType == LifeTimeType.Const ? lifeTime : float.Lerp(lifeTimeMin, lifeTimeMax, Stage.Current.Random.NextSingle()));
 
         _events.Clear();
         Node.GetAllInChildren(_events, inactive: true);

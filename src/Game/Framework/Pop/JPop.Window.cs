@@ -15,7 +15,8 @@ public sealed partial class JPop
 
     /// <summary>With two buttons, in a view that the caller made; the window destroys it when it closes.</summary>
     public static void PopWindow(
-        JPopWindowItem? p_JPopWindowItem, string p_Title, string p_Message, string p_ConfirmButtonText, Action? p_OnConfirmButton, string p_SubButtonText, Action? p_OnSubButton = null,
+        JPopWindowItem? p_JPopWindowItem, string p_Title, string p_Message, string p_ConfirmButtonText,
+        Action? p_OnConfirmButton, string p_SubButtonText, Action? p_OnSubButton = null,
         bool p_ShowCloseButton = false, Action? p_OnCloseButton = null, Sprite? p_SubIcon = null, string p_SubText = "", float p_LifeTime = 0,
         bool p_CanNotBeClosedByOtherPopWindow = false, bool p_OverPopLoading = false, bool p_DefaultIsConfirmButton = true, string p_Label = "") =>
         Instance.jPopWindow.Show(new JPopWindow.PopWindowItemInfo

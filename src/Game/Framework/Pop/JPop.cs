@@ -18,14 +18,20 @@ public sealed partial class JPop : JCoreSingleton<JPop>
 
     protected override void OnCreated() { }
 
-    public static void PopMessage(string p_Message, string p_Title = "", JPopMessage.SizeType p_SizeType = JPopMessage.SizeType.OneLine, JPopMessage.BgType p_BgType = JPopMessage.BgType.Info, Sprite? p_IconSprite = null, float p_LifeTime = 2, bool p_Queue = false) =>
+    public static void PopMessage(
+        string p_Message, string p_Title = "", JPopMessage.SizeType p_SizeType = JPopMessage.SizeType.OneLine,
+        JPopMessage.BgType p_BgType = JPopMessage.BgType.Info, Sprite? p_IconSprite = null, float p_LifeTime = 2,
+        bool p_Queue = false) =>
         Instance.jPopMessage.Show(p_Message, p_Title, p_SizeType, p_BgType, p_IconSprite, p_LifeTime, p_Queue);
 
     public static void PopMessageClose() => Instance.jPopMessage.Stop();
 
     public static bool IsPopMessageShow => Instance.jPopMessage.IsShow;
 
-    public static void PopMessageRise(string p_Message, string p_Title = "", JPopMessage.SizeType p_SizeType = JPopMessage.SizeType.OneLine, JPopMessage.BgType p_BgType = JPopMessage.BgType.Info, Sprite? p_IconSprite = null, float p_LifeTime = 2, bool p_Queue = false) =>
+    public static void PopMessageRise(
+        string p_Message, string p_Title = "", JPopMessage.SizeType p_SizeType = JPopMessage.SizeType.OneLine,
+        JPopMessage.BgType p_BgType = JPopMessage.BgType.Info, Sprite? p_IconSprite = null, float p_LifeTime = 2,
+        bool p_Queue = false) =>
         Instance.jPopMessageRise.Show(p_Message, p_Title, p_SizeType, p_BgType, p_IconSprite, p_LifeTime, p_Queue);
 
     public static void PopMessageRiseClose() => Instance.jPopMessageRise.Stop();
@@ -41,7 +47,9 @@ public sealed partial class JPop : JCoreSingleton<JPop>
     }
 
     /// <summary>The callback gets the text after the dialog has closed.</summary>
-    public static void PopInput(string p_Title, string p_Message, string p_ConfirmButtonText, string p_InputFieldIndicateText, Action<string>? p_OnConfirmButton, Action? p_OnCloseButton = null) =>
+    public static void PopInput(
+        string p_Title, string p_Message, string p_ConfirmButtonText, string p_InputFieldIndicateText,
+        Action<string>? p_OnConfirmButton, Action? p_OnCloseButton = null) =>
         Instance.jPopInput.Show(p_Title, p_Message, p_ConfirmButtonText, p_InputFieldIndicateText, p_OnConfirmButton, p_OnCloseButton);
 
     public static void PopInputCloseByCancel() => Instance.jPopInput.CloseByCancel();
@@ -57,7 +65,8 @@ public sealed partial class JPop : JCoreSingleton<JPop>
     /// <summary>Points at the first of these labels that an enabled target carries.</summary>
     public static void PopGuideArrow(params string[] p_Label_OrderedByPriority) => Instance.jPopGuideArrow.Activate(0, p_Label_OrderedByPriority);
 
-    public static void PopGuideArrow(float p_LifeTime, params string[] p_Label_OrderedByPriority) => Instance.jPopGuideArrow.Activate(p_LifeTime, p_Label_OrderedByPriority);
+    public static void PopGuideArrow(float p_LifeTime, params string[] p_Label_OrderedByPriority) =>
+        Instance.jPopGuideArrow.Activate(p_LifeTime, p_Label_OrderedByPriority);
 
     public static void PopGuideArrowShow(bool p_Bool) => Instance.jPopGuideArrow.Show(p_Bool);
 

@@ -85,7 +85,8 @@ public sealed class JShow3DPrefab : Component
 
     public void Play_Animation(string p_AnimationName) => MainGo_Animator?.Play(p_AnimationName);
 
-    public void CrossFade_Animation(string p_AnimationName, float p_NormalizedTransitionDuration, int p_Layer = 0, float p_NormalizedTimeOffset = 0) =>
+    public void CrossFade_Animation(
+        string p_AnimationName, float p_NormalizedTransitionDuration, int p_Layer = 0, float p_NormalizedTimeOffset = 0) =>
         MainGo_Animator?.CrossFade(p_AnimationName, p_NormalizedTransitionDuration, p_NormalizedTimeOffset);
 
     public void Destroy_ParentGo()
@@ -98,7 +99,8 @@ public sealed class JShow3DPrefab : Component
     private Node? Take_Model()
     {
         Quaternion turn = Turn.FromDegrees(rotation);
-        if (_loadedMainPrefabPath != mainPrefabPath || !_mainGo.Exists()) return JResources.Load(mainPrefabPath)?.Create(position: Vector3.Zero, rotation: turn);
+        if (_loadedMainPrefabPath != mainPrefabPath || !_mainGo.Exists())
+            return JResources.Load(mainPrefabPath)?.Create(position: Vector3.Zero, rotation: turn);
         _mainGo.SetParent(null);
         _mainGo.Position = Vector3.Zero;
         _mainGo.Rotation = turn;
@@ -108,7 +110,8 @@ public sealed class JShow3DPrefab : Component
     private void Add_ExtraModel(Node p_Holder)
     {
         Quaternion turn = Turn.FromDegrees(sameWithMainRotation ? rotation : extraRotation);
-        if (JResources.Load(extraPrefabPath)?.Create(p_Holder, sameWithMainPosition ? Vector3.Zero : extraPosition - position, turn) is not { } extra) return;
+        if (JResources.Load(extraPrefabPath)?.Create(p_Holder, sameWithMainPosition ? Vector3.Zero : extraPosition - position, turn) is not { } extra)
+            return;
         extra.LocalScale = sameWithMainLocalScale ? localScale : extraLocalScale;
         extra.Set_LayerRecursively(sameWithMainLayerType ? layerType : extraLayerType);
     }

@@ -19,16 +19,23 @@ public sealed partial class ResourceManager
     public static string GetPrefabPath_GUIStageRush() => "GUI/Prefab/GUIStageRush/GUIStageRush_Prefab";
     public static string GetPrefabPath_CompSkyFieldCamera() => "Camera/CompSkyFieldCamera_Prefab";
     public static string GetPrefabPath_ShadowRound() => "Common/Shadow_Round/Shadow_Round_Prefab";
-    public static string GetPrefabPath_GUIJPopWindowItem_GooglePlay() => "GUI/Prefab/GUIJPopWindowItem_GooglePlay/GUIJPopWindowItem_GooglePlay_Prefab";
+    public static string GetPrefabPath_GUIJPopWindowItem_GooglePlay() =>
+        "GUI/Prefab/GUIJPopWindowItem_GooglePlay/GUIJPopWindowItem_GooglePlay_Prefab";
     public static string GetPrefabPath_GUIJPopWindowItem_Reward() => "GUI/Prefab/GUIJPopWindowItem_Reward/GUIJPopWindowItem_Reward_Prefab";
     public static string GetPrefabPath_GUIJPopWindowItem_GetReward() => "GUI/Prefab/GUIJPopWindowItem_Reward/GUIJPopWindowItem_GetReward_Prefab";
-    public static string GetPrefabPath_GUIJPopWindowItem_WorldSelectConfirm() => "GUI/Prefab/GUIJPopWindowItem_WorldSelectConfirm/GUIJPopWindowItem_WorldSelectConfirm_Prefab";
+    public static string GetPrefabPath_GUIJPopWindowItem_WorldSelectConfirm() =>
+        "GUI/Prefab/GUIJPopWindowItem_WorldSelectConfirm/GUIJPopWindowItem_WorldSelectConfirm_Prefab";
     public static string GetPrefabPath_GUIPlayerLevelUp_Prefab() => "GUI/Prefab/GUIPlayerLevelUp/GUIPlayerLevelUp_Prefab";
-    public static string GetPrefabPath_GUIJPopWindowItem_GetCharacter() => "GUI/Prefab/GUIJPopWindowItem_GetCharacter/GUIJPopWindowItem_GetCharacter_Prefab";
-    public static string GetPrefabPath_GUIJPopWindowItem_GetEvolutionCharacter() => "GUI/Prefab/GUIJPopWindowItem_GetCharacter/GUIJPopWindowItem_GetEvolutionCharacter_Prefab";
-    public static string GetPrefabPath_GUIJPopWindowItem_GetChangeCharacter() => "GUI/Prefab/GUIJPopWindowItem_GetCharacter/GUIJPopWindowItem_GetChangeCharacter_Prefab";
-    public static string GetPrefabPath_GUIJPopWindowItem_OfflineReward() => "GUI/Prefab/GUIJPopWindowItem_OfflineReward/GUIJPopWindowItem_OfflineReward_Prefab";
-    public static string GetPrefabPath_GUIJPopWindowItem_ComebackReward() => "GUI/Prefab/GUIJPopWindowItem_ComebackReward/GUIJPopWindowItem_ComebackReward_Prefab";
+    public static string GetPrefabPath_GUIJPopWindowItem_GetCharacter() =>
+        "GUI/Prefab/GUIJPopWindowItem_GetCharacter/GUIJPopWindowItem_GetCharacter_Prefab";
+    public static string GetPrefabPath_GUIJPopWindowItem_GetEvolutionCharacter() =>
+        "GUI/Prefab/GUIJPopWindowItem_GetCharacter/GUIJPopWindowItem_GetEvolutionCharacter_Prefab";
+    public static string GetPrefabPath_GUIJPopWindowItem_GetChangeCharacter() =>
+        "GUI/Prefab/GUIJPopWindowItem_GetCharacter/GUIJPopWindowItem_GetChangeCharacter_Prefab";
+    public static string GetPrefabPath_GUIJPopWindowItem_OfflineReward() =>
+        "GUI/Prefab/GUIJPopWindowItem_OfflineReward/GUIJPopWindowItem_OfflineReward_Prefab";
+    public static string GetPrefabPath_GUIJPopWindowItem_ComebackReward() =>
+        "GUI/Prefab/GUIJPopWindowItem_ComebackReward/GUIJPopWindowItem_ComebackReward_Prefab";
     public static string GetPrefabPath_GUIJPopWindowItem_EggBoost() => "GUI/Prefab/GUIJPopWindowItem_EggBoost/GUIJPopWindowItem_EggBoost_Prefab";
     public static string GetPrefabPath_CinematicEffect_RushEffect() => "CinematicEffect/RushEffect/RushEffect_Prefab";
 

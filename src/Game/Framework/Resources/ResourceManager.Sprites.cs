@@ -17,11 +17,14 @@ public sealed partial class ResourceManager
 
     public static Sprite? GetSprite_AssetIcon(string p_AssetId) => Get_Sprite(Table.Get_AssetSubTableItem(p_AssetId)?.iconName);
 
-    public static Sprite? GetSprite_AttributeIcon(string p_AttributeId) => Get_Attribute(p_AttributeId) is { } row ? Get_Sprite(row.iconSpriteName) : null;
+    public static Sprite? GetSprite_AttributeIcon(string p_AttributeId) =>
+        Get_Attribute(p_AttributeId) is { } row ? Get_Sprite(row.iconSpriteName) : null;
 
-    public static Sprite? GetSprite_AttributeBg(string p_AttributeId) => Get_Attribute(p_AttributeId) is { } row ? Get_Sprite(row.bgSpriteName) : null;
+    public static Sprite? GetSprite_AttributeBg(string p_AttributeId) =>
+        Get_Attribute(p_AttributeId) is { } row ? Get_Sprite(row.bgSpriteName) : null;
 
-    public static Sprite? GetSprite_EvolutionBg(string p_EvolutionId) => Get_Sprite(Table.Get_SubTable<SubTable_Evolution>().Get_Item(p_EvolutionId)?.bgSpriteName);
+    public static Sprite? GetSprite_EvolutionBg(string p_EvolutionId) =>
+        Get_Sprite(Table.Get_SubTable<SubTable_Evolution>().Get_Item(p_EvolutionId)?.bgSpriteName);
 
     public static Sprite? GetSprite_XIcon() => Get_Sprite("UI_Common_XIcon");
 

@@ -14,7 +14,8 @@ public sealed partial class ResourceManager : JScriptableSingleton<ResourceManag
     [Template("ScriptableSingleton/" + nameof(ResourceManager))]
     private static Node Template() => new(nameof(ResourceManager)) { new ResourceManager() };
 
-    protected override void OnLoad() => prefabResourcePath_Dic = prefabItemArray.ToDictionary(static item => item.id, static item => item.path.ToWithoutExtension()!);
+    protected override void OnLoad() =>
+        prefabResourcePath_Dic = prefabItemArray.ToDictionary(static item => item.id, static item => item.path.ToWithoutExtension()!);
 
     public static Template? Load_Prefab(string p_Id)
     {
@@ -25,16 +26,19 @@ public sealed partial class ResourceManager : JScriptableSingleton<ResourceManag
 
     public static Node? Instantiate_Prefab(string p_Id) => Load_Prefab(p_Id)?.Create();
 
-    public static GUIFormationData? Get_GUIFormationData(string p_Name) => Instance.guiFormationData_Array.Find(formation => formation.name == p_Name);
+    public static GUIFormationData? Get_GUIFormationData(string p_Name) =>
+        Instance.guiFormationData_Array.Find(formation => formation.name == p_Name);
 
-    public static List<GUIFormationData> Get_GUIFormationData_List(int p_SlotCount) => Instance.guiFormationData_Array.FindAll(formation => formation.SlotCount == p_SlotCount);
+    public static List<GUIFormationData> Get_GUIFormationData_List(int p_SlotCount) =>
+        Instance.guiFormationData_Array.FindAll(formation => formation.SlotCount == p_SlotCount);
 
     public static string GetPrefabPath_HighModelCharacter(string p_CharId) => Get_Character(p_CharId)?.HighModelResourcePath ?? "";
 
     public static string GetPrefabPath_Actor(string p_CharacterId) =>
         Get_Character(p_CharacterId) is { modelResourceName: var name } ? $"Character/{name}/{name}_A_Prefab" : "";
 
-    public static string GetPoolName_Actor(string p_CharacterId) => Get_Character(p_CharacterId) is { modelResourceName: var name } ? $"{name}_A_Prefab" : "";
+    public static string GetPoolName_Actor(string p_CharacterId) =>
+        Get_Character(p_CharacterId) is { modelResourceName: var name } ? $"{name}_A_Prefab" : "";
 
     public static string GetPrefabPath_BattleController(string p_ControllerId) => $"BattleController/BattleController_{p_ControllerId}_Prefab";
 

@@ -36,7 +36,8 @@ public sealed partial class JAudio
     public SoundSource? Get_AudioSource_ToPlay(AudioType p_AudioType, PriorityType p_PriorityType) =>
         Get_IdleAudioSource(p_AudioType) ?? Get_LowPriorityAudioSource(p_AudioType, p_PriorityType);
 
-    public SoundSource? Get_IdleAudioSource(AudioType p_AudioType) => Array.Find(Get_AudioSource(p_AudioType) ?? [], static source => !source.IsPlaying);
+    public SoundSource? Get_IdleAudioSource(AudioType p_AudioType) =>
+        Array.Find(Get_AudioSource(p_AudioType) ?? [], static source => !source.IsPlaying);
 
     public SoundSource? Get_LowPriorityAudioSource(AudioType p_AudioType, PriorityType p_PriorityType)
     {
@@ -44,7 +45,8 @@ public sealed partial class JAudio
         foreach (SoundSource source in Get_AudioSource(p_AudioType) ?? [])
         {
             if (source.Priority < (int)p_PriorityType) continue;
-            if (found == null || source.Priority > found.Priority || (source.Priority == found.Priority && source.Position > found.Position)) found = source;
+            if (found == null || source.Priority > found.Priority || (source.Priority == found.Priority && source.Position > found.Position))
+                found = source;
         }
         return found;
     }

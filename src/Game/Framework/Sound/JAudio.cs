@@ -52,7 +52,8 @@ public sealed partial class JAudio : JCoreSingleton<JAudio>
             if (_playingAudio[i] is not { } clip) continue;
             SoundSource source = Node.Stage.Sound.Sources[i];
             if (!source.IsPlaying) _playingAudio[i] = null;
-            else if (clip.fadeIn != 0 && !(clip.audioType == AudioType.BGM && JPop.IsPopScreenSaverShow)) source.Volume = clip.volumeMultiply * (float)Math.Min(1, (now - clip.startedRealTime) / clip.fadeIn);
+            else if (clip.fadeIn != 0 && !(clip.audioType == AudioType.BGM && JPop.IsPopScreenSaverShow))
+                source.Volume = clip.volumeMultiply * (float)Math.Min(1, (now - clip.startedRealTime) / clip.fadeIn);
         }
     }
 

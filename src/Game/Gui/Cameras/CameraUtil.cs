@@ -2,7 +2,10 @@ namespace ROzuredura;
 
 public static class CameraUtil
 {
-    /// <summary>Where the corners of a camera's view meet a plane: lower left, lower right, upper right, upper left. A scale of 1.2 widens the view by a tenth on each side.</summary>
+    /// <summary>
+    /// Where the corners of a camera's view meet a plane: lower left, lower right, upper
+    /// right, upper left. A scale of 1.2 widens the view by a tenth on each side.
+    /// </summary>
     public static Vector3[] Get_CameraFrustum_ByPlane(Camera p_Camera, Plane p_Plane, float p_ScaleX, float p_ScaleY)
     {
         Vector2 margin = (new Vector2(p_ScaleX, p_ScaleY) - Vector2.One) * 0.5f, min = -margin, max = Vector2.One + margin;

@@ -14,7 +14,8 @@ public static class CollisionUtil
     public static bool IsInside2DPolygonXZ(Vector3 p_Point, ReadOnlySpan<Vector3> p_Polygon)
     {
         bool isInside = false;
-        for (int i = 0; i < p_Polygon.Length; i++) isInside ^= Crosses(Flat(p_Point), Flat(p_Polygon[i]), Flat(p_Polygon[(i + 1) % p_Polygon.Length]));
+        for (int i = 0; i < p_Polygon.Length; i++)
+            isInside ^= Crosses(Flat(p_Point), Flat(p_Polygon[i]), Flat(p_Polygon[(i + 1) % p_Polygon.Length]));
         return isInside;
 
         static Vector2 Flat(Vector3 place) => new(place.X, place.Z);

@@ -3,7 +3,8 @@ namespace ROzuredura;
 /// <summary>Narrows and orders the dragon lines that a list shows.</summary>
 public static class AlignUtil
 {
-    public static List<DataEvolutionSet> ToFilter(IEnumerable<DataEvolutionSet> p_Datas, EvolSetFilterType p_EvolSetFilterType, DataTeamPreset p_DataTeamPreset)
+    public static List<DataEvolutionSet> ToFilter(
+        IEnumerable<DataEvolutionSet> p_Datas, EvolSetFilterType p_EvolSetFilterType, DataTeamPreset p_DataTeamPreset)
     {
         switch (p_EvolSetFilterType)
         {
@@ -20,7 +21,8 @@ public static class AlignUtil
     }
 
     /// <summary>Equals keep the order in which they came, upwards and downwards.</summary>
-    public static List<DataEvolutionSet> ToAlign(IEnumerable<DataEvolutionSet> p_Datas, CharSortingDropType p_CharAlignDropType) => [.. p_CharAlignDropType switch
+    public static List<DataEvolutionSet> ToAlign(IEnumerable<DataEvolutionSet> p_Datas, CharSortingDropType p_CharAlignDropType) =>
+        [.. p_CharAlignDropType switch
     {
         CharSortingDropType.PowerDesc => p_Datas.OrderByDescending(Power),
         CharSortingDropType.PowerAesc => p_Datas.OrderBy(Power),
@@ -45,7 +47,8 @@ public static class AlignUtil
     /// <summary>Shows only the elements of one attribute; without one, all.</summary>
     public static void Align(string? p_AttributeId, Dictionary<DataEvolutionSet, Node> p_Dic)
     {
-        foreach ((DataEvolutionSet line, Node element) in p_Dic) element.SetActive(string.IsNullOrEmpty(p_AttributeId) || line.AttributeId == p_AttributeId);
+        foreach ((DataEvolutionSet line, Node element) in p_Dic)
+            element.SetActive(string.IsNullOrEmpty(p_AttributeId) || line.AttributeId == p_AttributeId);
     }
 
     private static float Power(DataEvolutionSet p_Line) => p_Line.Get_BestPowerAmount();

@@ -42,7 +42,8 @@ public sealed class CompElementGroup : Component
 
     public Node Get_Element(int p_Index) => _element_List[p_Index];
 
-    public List<Node> Get_Element_List(bool p_IncludeDeactive) => p_IncludeDeactive ? [.. _element_List] : _element_List.FindAll(static element => element.ActiveSelf);
+    public List<Node> Get_Element_List(bool p_IncludeDeactive) =>
+        p_IncludeDeactive ? [.. _element_List] : _element_List.FindAll(static element => element.ActiveSelf);
 
     /// <summary>So many active elements, in order. Those left over are hidden, or destroyed.</summary>
     public List<Node> Get_Element_List(int p_NeedCount, bool p_UseDestroy = false)
@@ -67,7 +68,8 @@ public sealed class CompElementGroup : Component
 
     public List<T> Get_Element_List<T>(bool p_IncludeDeactive) where T : class => Get<T>(Get_Element_List(p_IncludeDeactive));
 
-    public List<T> Get_Element_List<T>(int p_NeedCount, bool p_UseDestroy = false) where T : class => Get<T>(Get_Element_List(p_NeedCount, p_UseDestroy));
+    public List<T> Get_Element_List<T>(int p_NeedCount, bool p_UseDestroy = false) where T : class =>
+        Get<T>(Get_Element_List(p_NeedCount, p_UseDestroy));
 
     public void Clear()
     {

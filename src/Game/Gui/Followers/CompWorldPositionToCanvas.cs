@@ -14,7 +14,8 @@ public sealed class CompWorldPositionToCanvas : Component
     protected override void EachLateFrame()
     {
         if (i_TargetTransform.Exists()) Node.Position = i_TargetTransform.Position + i_Offset;
-        else if (i_TargetTransformXZ.Exists() && i_TargetTransformY.Exists()) Node.Position = i_TargetTransformXZ.Position with { Y = i_TargetTransformY.Position.Y } + i_Offset;
+        else if (i_TargetTransformXZ.Exists() && i_TargetTransformY.Exists())
+            Node.Position = i_TargetTransformXZ.Position with { Y = i_TargetTransformY.Position.Y } + i_Offset;
     }
 
     public void Init(Node p_TargetTransform, Vector3 p_Offset)

@@ -26,7 +26,9 @@ public sealed class JFormation : Component
     /// <summary>-1 when all places are taken.</summary>
     public int Assign_FormationIndex()
     {
-        int index = ascendingOrder ? formationItem_list.FindIndex(static item => !item.isOccupied) : formationItem_list.FindLastIndex(static item => !item.isOccupied);
+        int index = ascendingOrder
+            ? formationItem_list.FindIndex(static item => !item.isOccupied)
+            : formationItem_list.FindLastIndex(static item => !item.isOccupied);
         if (index < 0) RulesLog.Info("더이상 자리가 없습니다.");
         else formationItem_list[index].isOccupied = true;
         return index;

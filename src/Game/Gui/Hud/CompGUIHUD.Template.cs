@@ -2,7 +2,11 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIHUD
 {
-    private static readonly string[] _assetIds = [AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonStone, AssetId.Asset_DragonSoul, AssetId.Asset_HealthStone];
+    private static readonly string[] _assetIds =
+    [
+        AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonStone, AssetId.Asset_DragonSoul,
+        AssetId.Asset_HealthStone,
+    ];
 
     [Template("GUI/Prefab/GUIHUD_Prefab")]
     private static Node Template()
@@ -13,11 +17,22 @@ public sealed partial class CompGUIHUD
         var view = new Node("View", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIOver)
         {
             new Canvas { order = 5 },
-            new Node("Shade", RectShape.Band(1, 0, Kit.HudTop + 40)) { new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.75f), catchesTouches = false } },
-            new Node("Back", RectShape.At(0, 1, 14, -14, 82, 70)) { new Image { spriteName = "Button_Blue" }, back, Kit.Icon("Arrow", RectShape.At(0.5f, 0.5f, 0, 4, 44, 44), "icon/plain-arrow/Silver", -90) },
+            new Node("Shade", RectShape.Band(1, 0, Kit.HudTop + 40))
+            {
+                new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.75f), catchesTouches = false },
+            },
+            new Node("Back", RectShape.At(0, 1, 14, -14, 82, 70))
+            {
+                new Image { spriteName = "Button_Blue" }, back,
+                Kit.Icon("Arrow", RectShape.At(0.5f, 0.5f, 0, 4, 44, 44), "icon/plain-arrow/Silver", -90),
+            },
             wealth, tabs,
         };
-        var hud = new CompGUIHUD { view = view, backButton = back, wealthPanel = wealth, tabButtonPanel = tabs, tabGroup = tabGroup, assetItems = counters };
+        var hud = new CompGUIHUD
+        {
+            view = view, backButton = back, wealthPanel = wealth, tabButtonPanel = tabs, tabGroup = tabGroup,
+            assetItems = counters,
+        };
         return new("GUIHUD") { hud, new JUI_AssignCameraToCanvasByLayer(), view };
     }
 
@@ -45,7 +60,10 @@ public sealed partial class CompGUIHUD
 
     private static Node TabButton()
     {
-        var plate = new Node("Plate", RectShape.Fill(2, -14, 2, 0), active: false) { new Image { spriteName = "Nav_Active", catchesTouches = false } };
+        var plate = new Node("Plate", RectShape.Fill(2, -14, 2, 0), active: false)
+        {
+            new Image { spriteName = "Nav_Active", catchesTouches = false },
+        };
         var tab = new CompGUITabButton { button = new Button { disabledColor = Color.White } };
         tab.enableState = new() { { plate, true } };
         tab.disableState = new() { { plate, false } };

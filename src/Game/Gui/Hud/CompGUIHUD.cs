@@ -82,7 +82,9 @@ public sealed partial class CompGUIHUD : Component
             case AssetId.Asset_Gold: windows.Open_ShopCharge("ShopItemGroup_Gold"); break;
             case AssetId.Asset_Gem: windows.Open_ShopCharge("ShopItemGroup_Gem"); break;
             case AssetId.Asset_DragonSoul: windows.Change_Window(WindowId.Extraction, true); break;
-            case AssetId.Asset_HealthStone when CompGUIWindowManager.Check_ContentUnlock("DealBoss"): windows.Change_Window(WindowId.DealBoss, true); break;
+            case AssetId.Asset_HealthStone when CompGUIWindowManager.Check_ContentUnlock("DealBoss"):
+                windows.Change_Window(WindowId.DealBoss, true);
+                break;
         }
     }
 

@@ -13,12 +13,17 @@ public static partial class Kit
     }
 
     /// <summary>Return presses the one that confirms.</summary>
-    public static Node Button(string name, RectShape rect, out Button button, out Text label, ButtonLook look = ButtonLook.Green, string words = "", bool isConfirm = false) =>
+    public static Node Button(
+        string name, RectShape rect, out Button button, out Text label, ButtonLook look = ButtonLook.Green,
+        string words = "", bool isConfirm = false) =>
         new(name, rect)
         {
             new Image { spriteName = $"Button_{look}" },
             (button = new Button { isConfirm = isConfirm }), new JAudio_ButtonSoundPlayer(),
-            Label("Label", RectShape.Fill(14, 4, 14, 12), out label, LabelStyle with { Size = 30, OutlineColor = Rim(look), Wraps = false, SmallestSize = 18 }, words),
+            Label(
+                "Label", RectShape.Fill(14, 4, 14, 12), out label,
+                LabelStyle with { Size = 30, OutlineColor = Rim(look), Wraps = false, SmallestSize = 18 },
+                words),
         };
 
     /// <summary>The red cross on the upper right corner of a panel.</summary>

@@ -10,7 +10,9 @@ public static partial class Kit
         {
             new Image { spriteName = "Frame_Legendary" }, item, JumpMotion(),
             new Node("Icon", RectShape.Of(size * 0.7f, size * 0.7f)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
-            Label("Count", RectShape.Band(0, 3, 34, 8), out item.countText, LabelStyle with { Size = 23, AlignX = 1, Wraps = false, SmallestSize = 12 }),
+            Label(
+                "Count", RectShape.Band(0, 3, 34, 8), out item.countText,
+                LabelStyle with { Size = 23, AlignX = 1, Wraps = false, SmallestSize = 12 }),
         };
     }
 
@@ -19,6 +21,10 @@ public static partial class Kit
     {
         var elements = new CompElementGroup { template = () => AssetCard(size) };
         group = new CompGUIAssetGroup { assetIconGroup = elements };
-        return new(name, RectShape.Of(width, size)) { new GridList { cellSize = new(size), spacing = new(14), align = Align.Upper, fitsContent = true }, elements, group };
+        return new(name, RectShape.Of(width, size))
+        {
+            new GridList { cellSize = new(size), spacing = new(14), align = Align.Upper, fitsContent = true },
+            elements, group,
+        };
     }
 }

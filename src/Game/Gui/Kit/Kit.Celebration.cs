@@ -6,7 +6,8 @@ public static partial class Kit
     /// <summary>Letters that shine: for a few big words.</summary>
     public static readonly TextStyle GloryStyle = new()
     {
-        Size = 76, Color = Color.Of(0xFFFBE0), BottomColor = Color.Of(0xFFB02E), Outline = 7, OutlineColor = Color.Of(0x5A1838), Drop = 6, AlignX = 0.5f, AlignY = 0.5f, Wraps = false, SmallestSize = 34,
+        Size = 76, Color = Color.Of(0xFFFBE0), BottomColor = Color.Of(0xFFB02E), Outline = 7,
+        OutlineColor = Color.Of(0x5A1838), Drop = 6, AlignX = 0.5f, AlignY = 0.5f, Wraps = false, SmallestSize = 34,
     };
 
     private static readonly uint[] _paper = [0xFFD24C, 0xFF6F7E, 0x66D4FF, 0x9BE85A, 0xC58BFF];
@@ -40,8 +41,10 @@ public static partial class Kit
                 UsesRealTime = true,
                 Look = new()
                 {
-                    Sprite = "Shard", Burst = count / _paper.Length, Life = (1.6f, 2.8f), Speed = (power * 0.35f, power), Direction = Vector3.UnitY, Spread = 62, Area = new(40, 10, 0),
-                    Gravity = 520, Drag = 1.7f, Size = (12, 26), EndSize = 0.7f, Spin = (-2.2f, 2.2f), Glows = false, Colors = [Color.Of(color), Color.Of(color), Color.Of(color), Color.Of(color, 0)],
+                    Sprite = "Shard", Burst = count / _paper.Length, Life = (1.6f, 2.8f),
+                    Speed = (power * 0.35f, power), Direction = Vector3.UnitY, Spread = 62, Area = new(40, 10, 0),
+                    Gravity = 520, Drag = 1.7f, Size = (12, 26), EndSize = 0.7f, Spin = (-2.2f, 2.2f), Glows = false,
+                    Colors = [Color.Of(color), Color.Of(color), Color.Of(color), Color.Of(color, 0)],
                 },
             };
             confetti.Add(new Node("Scraps", RectShape.Fill()) { scraps });
@@ -55,7 +58,12 @@ public static partial class Kit
         new ParticleSystem
         {
             UsesRealTime = true,
-            Look = new() { Sprite = "Spark", Rate = rate, Burst = 6, Life = (0.4f, 0.9f), Speed = (0, 24), Area = new(area / 2, 0), Size = (16, 46), EndSize = 0.1f, Spin = (-0.3f, 0.3f), Colors = [Color.Of(0xFFFFFF, 0), Color.Of(0xFFF6C8), Color.Of(0xFFD24C, 0)] },
+            Look = new()
+            {
+                Sprite = "Spark", Rate = rate, Burst = 6, Life = (0.4f, 0.9f), Speed = (0, 24), Area = new(area / 2, 0),
+                Size = (16, 46), EndSize = 0.1f, Spin = (-0.3f, 0.3f),
+                Colors = [Color.Of(0xFFFFFF, 0), Color.Of(0xFFF6C8), Color.Of(0xFFD24C, 0)],
+            },
         },
     };
 }

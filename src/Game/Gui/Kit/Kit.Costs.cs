@@ -5,7 +5,9 @@ public static partial class Kit
     private static readonly Color _short = Color.Of(0xFF8A78);
 
     /// <summary>A button that says what it costs, in red while the player has less.</summary>
-    public static Node CostButton(string name, RectShape rect, Button button, string captionId, out CompGUIAssetGroup cost, ButtonLook look = ButtonLook.Green)
+    public static Node CostButton(
+        string name, RectShape rect, Button button, string captionId, out CompGUIAssetGroup cost,
+        ButtonLook look = ButtonLook.Green)
     {
         Node whole = CostButton(name, rect, button, captionId, out Node prices, look);
         cost = new CompGUIAssetGroup { assetIconGroup = new CompElementGroup { template = () => Cost(out _) } };
@@ -14,10 +16,14 @@ public static partial class Kit
     }
 
     /// <summary>The same with a row that its prices are still to be put into.</summary>
-    public static Node CostButton(string name, RectShape rect, Button button, string captionId, out Node prices, ButtonLook look = ButtonLook.Green) => new(name, rect)
+    public static Node CostButton(
+        string name, RectShape rect, Button button, string captionId, out Node prices,
+        ButtonLook look = ButtonLook.Green) => new(name, rect)
     {
         new Image { spriteName = $"Button_{look}" }, button, new JAudio_ButtonSoundPlayer(),
-        Localized("Caption", RectShape.Fill(10, 6, 10, rect.SizeDelta.Y * 0.5f), captionId, LabelStyle with { Size = 23, OutlineColor = Rim(look), Wraps = false, SmallestSize = 14 }),
+        Localized(
+            "Caption", RectShape.Fill(10, 6, 10, rect.SizeDelta.Y * 0.5f), captionId,
+            LabelStyle with { Size = 23, OutlineColor = Rim(look), Wraps = false, SmallestSize = 14 }),
         (prices = new Node("Prices", RectShape.Fill(6, rect.SizeDelta.Y * 0.42f, 6, 13)) { new HorizontalList { spacing = 8, align = Align.Center } }),
     };
 
@@ -32,7 +38,10 @@ public static partial class Kit
         };
         return new("Price", RectShape.Of(0, 30))
         {
-            price, price.notEnoughStateGroup, new HorizontalList { spacing = 3, fitsContent = true }, Picture("Icon", RectShape.Of(30, 30), out price.iconImage), new Node("Count", RectShape.Of(0, 30)) { count },
+            price, price.notEnoughStateGroup,
+            new HorizontalList { spacing = 3, fitsContent = true },
+            Picture("Icon", RectShape.Of(30, 30), out price.iconImage),
+            new Node("Count", RectShape.Of(0, 30)) { count },
         };
     }
 }

@@ -15,9 +15,15 @@ public static partial class Kit
         TextStyle style = LabelStyle with { Size = size, Wraps = false };
         return new(name, rect)
         {
-            new Node("Have", new() { AnchorMax = new(0.5f, 1), SizeDelta = new(-size * 0.4f, 0), Pivot = new(0, 0.5f) }) { (have = new Text { style = style with { AlignX = 1 } }) },
+            new Node("Have", new() { AnchorMax = new(0.5f, 1), SizeDelta = new(-size * 0.4f, 0), Pivot = new(0, 0.5f) })
+            {
+                (have = new Text { style = style with { AlignX = 1 } }),
+            },
             Label("Of", RectShape.Fill(), "/", style),
-            new Node("Most", new() { AnchorMin = new(0.5f, 0), AnchorMax = Vector2.One, SizeDelta = new(-size * 0.4f, 0), Pivot = new(1, 0.5f) }) { (most = new Text { style = style with { AlignX = 0 } }) },
+            new Node("Most", new() { AnchorMin = new(0.5f, 0), AnchorMax = Vector2.One, SizeDelta = new(-size * 0.4f, 0), Pivot = new(1, 0.5f) })
+            {
+                (most = new Text { style = style with { AlignX = 0 } }),
+            },
         };
     }
 
@@ -27,9 +33,13 @@ public static partial class Kit
         float size = rect.SizeDelta.Y;
         return new(name, rect)
         {
-            new Image { spriteName = "Pill_Soft", catchesTouches = false }, new HorizontalList { padding = new(6, 0, 12, 0), spacing = 5, fitsContent = true, align = Align.Left },
+            new Image { spriteName = "Pill_Soft", catchesTouches = false },
+            new HorizontalList { padding = new(6, 0, 12, 0), spacing = 5, fitsContent = true, align = Align.Left },
             Icon("Icon", RectShape.Of(size - 6, size - 4), spriteName),
-            new Node("Number", RectShape.Of(20, size)) { (number = new Text { style = (style ?? LabelStyle) with { Size = size * 0.66f, AlignX = 0, Wraps = false }, fitsWidth = true }) },
+            new Node("Number", RectShape.Of(20, size))
+            {
+                (number = new Text { style = (style ?? LabelStyle) with { Size = size * 0.66f, AlignX = 0, Wraps = false }, fitsWidth = true }),
+            },
         };
     }
 
@@ -40,8 +50,15 @@ public static partial class Kit
         new Node("Line", RectShape.Fill(10, 2, 10, 10))
         {
             new HorizontalList { spacing = 10, align = Align.Center },
-            new Node("Name", RectShape.Of(10, 40)) { new Text { style = LabelStyle with { Size = 23, Wraps = false }, fitsWidth = true }, new JGuiLocalization { strId = "Str_Word_Stage" } },
-            new Node("Number", RectShape.Of(10, 40)) { (number = new Text { style = TitleStyle with { Size = 33, SmallestSize = 0 }, fitsWidth = true }) },
+            new Node("Name", RectShape.Of(10, 40))
+            {
+                new Text { style = LabelStyle with { Size = 23, Wraps = false }, fitsWidth = true },
+                new JGuiLocalization { strId = "Str_Word_Stage" },
+            },
+            new Node("Number", RectShape.Of(10, 40))
+            {
+                (number = new Text { style = TitleStyle with { Size = 33, SmallestSize = 0 }, fitsWidth = true }),
+            },
         },
     };
 
@@ -55,7 +72,9 @@ public static partial class Kit
             new Node("Ring", RectShape.Fill(3)) { ring },
             new Node("Core", RectShape.Fill(rect.SizeDelta.X * 0.12f)) { new Image { spriteName = "Round_Dark", catchesTouches = false } },
             new Node("Sparks", RectShape.Of(2, 2)) { new ParticleSystem { PlaysOnEnable = false, UsesRealTime = true, Look = Sparks } },
-            Label("Number", RectShape.Fill(rect.SizeDelta.X * 0.16f), out level, LabelStyle with { Size = rect.SizeDelta.X * 0.34f, Wraps = false, SmallestSize = 12 }),
+            Label(
+                "Number", RectShape.Fill(rect.SizeDelta.X * 0.16f), out level,
+                LabelStyle with { Size = rect.SizeDelta.X * 0.34f, Wraps = false, SmallestSize = 12 }),
         };
     }
 }

@@ -9,8 +9,16 @@ public static partial class Kit
     /// <summary>The red dot on the upper right corner of whatever it lies in. Its ids may come later.</summary>
     public static Node Noti(params string[] notiInfoIds)
     {
-        var dot = new Node("Dot", RectShape.Fill(), active: false) { new Image { spriteName = "Badge", catchesTouches = false }, Label("Sign", RectShape.Fill(0, 0, 0, 3), "!", LabelStyle with { Size = 22, Outline = 0, Drop = 0 }) };
-        return new("Noti", RectShape.At(1, 1, 10, 10, 36, 36).Free()) { new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [dot] }, dot };
+        var dot = new Node("Dot", RectShape.Fill(), active: false)
+        {
+            new Image { spriteName = "Badge", catchesTouches = false },
+            Label("Sign", RectShape.Fill(0, 0, 0, 3), "!", LabelStyle with { Size = 22, Outline = 0, Drop = 0 }),
+        };
+        return new("Noti", RectShape.At(1, 1, 10, 10, 36, 36).Free())
+        {
+            new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [dot] },
+            dot,
+        };
     }
 
     /// <summary>The tutorial's arrow points at the middle of what this lies in, wherever that hangs.</summary>
@@ -24,7 +32,9 @@ public static partial class Kit
         {
             new Image { spriteName = "Pill" }, counter,
             new Node("Icon", RectShape.At(0, 0.5f, -6, 1, 48, 48)) { (counter.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
-            Label("Count", RectShape.Fill(42, 2, onAdd == null ? 14 : 40, 4), out counter.countText, LabelStyle with { Size = 22, SmallestSize = 13, Wraps = false }),
+            Label(
+                "Count", RectShape.Fill(42, 2, onAdd == null ? 14 : 40, 4), out counter.countText,
+                LabelStyle with { Size = 22, SmallestSize = 13, Wraps = false }),
         };
         if (onAdd == null) return node;
         var plus = new Button();

@@ -19,7 +19,11 @@ public static partial class Kit
     public static Node Slider(string name, RectShape rect, out Slider slider, string handleWords = "")
     {
         float size = rect.SizeDelta.Y;
-        var handle = new Node("Handle", RectShape.Of(size, size)) { new Image { spriteName = "Button_Violet", catchesTouches = false }, Label("Sign", RectShape.Fill(0, 0, 0, 10), handleWords, LabelStyle with { Size = size * 0.45f }) };
+        var handle = new Node("Handle", RectShape.Of(size, size))
+        {
+            new Image { spriteName = "Button_Violet", catchesTouches = false },
+            Label("Sign", RectShape.Fill(0, 0, 0, 10), handleWords, LabelStyle with { Size = size * 0.45f }),
+        };
         Node track = new("Track", RectShape.Fill(size / 2, 0, size / 2, 0)) { handle };
         return new(name, rect) { new Image { spriteName = "Panel_Navy" }, track, (slider = new Slider { handle = handle }) };
     }

@@ -12,6 +12,14 @@ public static partial class Kit
             Icon("Padlock", RectShape.At(0.5f, 0.5f, 0, 12, 52, 52), "icon/padlock/Silver"), button,
         };
         GUIState locked = new() { { shade, true } };
-        return new("Lock", RectShape.Fill()) { new CompGUIViewContentUnlockState { contentId = contentId, button = button, lockGoddessLevelState = locked, lockComebackCountState = locked, unlockState = new() { { shade, false } } }, shade };
+        return new("Lock", RectShape.Fill())
+        {
+            new CompGUIViewContentUnlockState
+            {
+                contentId = contentId, button = button, lockGoddessLevelState = locked, lockComebackCountState = locked,
+                unlockState = new() { { shade, false } },
+            },
+            shade,
+        };
     }
 }

@@ -13,7 +13,9 @@ public static partial class Kit
     /// <summary>The figure that a model template shows.</summary>
     public static void Show_Prefab(this ModelView model, string prefabPath)
     {
-        string name = Path.GetFileName(prefabPath).Replace("Emission_Prefab", "", StringComparison.Ordinal).Replace("_Prefab", "", StringComparison.Ordinal);
+        string name = Path.GetFileName(prefabPath)
+            .Replace("Emission_Prefab", "", StringComparison.Ordinal)
+            .Replace("_Prefab", "", StringComparison.Ordinal);
         if (model.modelName != name) model.modelName = name;
     }
 }

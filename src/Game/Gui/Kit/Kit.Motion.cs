@@ -65,7 +65,11 @@ public static partial class Kit
     }
 
     /// <summary>A burst of light where something has become better.</summary>
-    public static ParticleLook Sparks => new() { Sprite = "Spark", Burst = 24, Life = (0.35f, 0.8f), Speed = (90, 340), Drag = 2, Size = (12, 30), Colors = [Color.Of(0xFFF6C0), Color.Of(0xFFC93C), Color.Of(0xFF8A3C, 0)] };
+    public static ParticleLook Sparks => new()
+    {
+        Sprite = "Spark", Burst = 24, Life = (0.35f, 0.8f), Speed = (90, 340), Drag = 2, Size = (12, 30),
+        Colors = [Color.Of(0xFFF6C0), Color.Of(0xFFC93C), Color.Of(0xFF8A3C, 0)],
+    };
 
     private static Animator Motion(float showSeconds, float hideSeconds, Action<Node, float, bool> pose)
     {

@@ -13,12 +13,16 @@ public static partial class Kit
     }
 
     /// <summary>The same for a picture that comes later.</summary>
-    public static Node Picture(string name, RectShape rect, out Image image) => new(name, rect) { (image = new Image { keepsShape = true, catchesTouches = false }) };
+    public static Node Picture(string name, RectShape rect, out Image image) => new(name, rect)
+    {
+        (image = new Image { keepsShape = true, catchesTouches = false }),
+    };
 
     /// <summary>Behind a screen that covers the battle.</summary>
     public static Node Backdrop() => new("Backdrop", RectShape.Fill())
     {
-        new Image { color = Color.Of(0x3A2C6E) }, new Node("Edge", RectShape.Fill()) { new Image { spriteName = "Vignette", catchesTouches = false } },
+        new Image { color = Color.Of(0x3A2C6E) },
+        new Node("Edge", RectShape.Fill()) { new Image { spriteName = "Vignette", catchesTouches = false } },
     };
 
     /// <summary>Darkens what lies behind and keeps touches from it.</summary>

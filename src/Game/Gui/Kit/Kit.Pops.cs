@@ -25,7 +25,8 @@ public static partial class Kit
     /// <summary>A panel that opens inside a screen. Its cross and the back key close it.</summary>
     public static Node Pop(string name, string titleId, params ReadOnlySpan<Node> body)
     {
-        Node window = PanelWindow(titleId, out Button close).With(body), pop = new Node(name, RectShape.Fill(), active: false) { new CompGUIPop(), Cover(out _, 0.66f), window };
+        Node window = PanelWindow(titleId, out Button close).With(body);
+        Node pop = new Node(name, RectShape.Fill(), active: false) { new CompGUIPop(), Cover(out _, 0.66f), window };
         close.onClick.Add(() => pop.SetActive(false));
         return pop;
     }

@@ -8,7 +8,8 @@ public static partial class Kit
 
     public static readonly TextStyle TitleStyle = new()
     {
-        Size = 32, BottomColor = Color.Of(0xFFE9C0), Outline = 4, OutlineColor = Color.Of(0x5A1838), Drop = 3, AlignX = 0.5f, AlignY = 0.5f, Wraps = false, SmallestSize = 20,
+        Size = 32, BottomColor = Color.Of(0xFFE9C0), Outline = 4, OutlineColor = Color.Of(0x5A1838), Drop = 3,
+        AlignX = 0.5f, AlignY = 0.5f, Wraps = false, SmallestSize = 20,
     };
 
     /// <summary>White with a dark rim, readable on anything.</summary>
@@ -35,7 +36,11 @@ public static partial class Kit
     /// <summary>Lines one below the other on a sunken panel.</summary>
     public static Node Lines(string name, params ReadOnlySpan<Node> lines)
     {
-        var panel = new Node(name, RectShape.Of(528, 40)) { new Image { spriteName = "Panel_Inset" }, new VerticalList { padding = new(24, 14, 24, 14), spacing = 2, fitsContent = true } };
+        var panel = new Node(name, RectShape.Of(528, 40))
+        {
+            new Image { spriteName = "Panel_Inset" },
+            new VerticalList { padding = new(24, 14, 24, 14), spacing = 2, fitsContent = true },
+        };
         foreach (Node line in lines) panel.Add(line);
         return panel;
     }

@@ -50,11 +50,16 @@ public sealed class CompDataEventListenerCharacter : CompDataEventListener<DataC
 
     private void OnSkillLevelUp() => Tell<IDataEventCharacter_SkillLevelUp>(view => view.OnSkillLevelUp(Data!), onSkillLevelUp);
 
-    private void OnSkillLevelUpEnabled() => Tell<IDataEventCharacter_SkillLevelUpEnabled>(view => view.OnSkillLevelUpEnabled(Data!), onSkillLevelUpEnabled);
+    private void OnSkillLevelUpEnabled() =>
+        Tell<IDataEventCharacter_SkillLevelUpEnabled>(view => view.OnSkillLevelUpEnabled(Data!), onSkillLevelUpEnabled);
 
-    private void OnSkillLevelUpDisabled() => Tell<IDataEventCharacter_SkillLevelUpDisabled>(view => view.OnSkillLevelUpDisabled(Data!), onSkillLevelUpDisabled);
+    private void OnSkillLevelUpDisabled() =>
+        Tell<IDataEventCharacter_SkillLevelUpDisabled>(view => view.OnSkillLevelUpDisabled(Data!), onSkillLevelUpDisabled);
 
-    private void OnEvolUpCostAssetInPlayerCountChanged() => Tell<IDataEventCharacter_EvolUpCostAssetInPlayerCountChanged>(view => view.OnEvolUpCostAssetInPlayerCountChanged(Data!), onEvolUpCostAssetInPlayerCountChanged);
+    private void OnEvolUpCostAssetInPlayerCountChanged() =>
+        Tell<IDataEventCharacter_EvolUpCostAssetInPlayerCountChanged>(
+            view => view.OnEvolUpCostAssetInPlayerCountChanged(Data!), onEvolUpCostAssetInPlayerCountChanged);
 
-    private void OnExtractableChanged() => Tell<IDataEventCharacter_ExtractableChanged>(view => view.OnExtractableChanged(Data!), onExtractableChanged);
+    private void OnExtractableChanged() =>
+        Tell<IDataEventCharacter_ExtractableChanged>(view => view.OnExtractableChanged(Data!), onExtractableChanged);
 }

@@ -42,9 +42,11 @@ public sealed class CompDataEventListenerEvolutionSet : CompDataEventListener<Da
 
     private void OnSkillLevelUp() => Tell<IDataEventEvolutionSet_SkillLevelUp>(view => view.OnSkillLevelUp(Data!), onSkillLevelUp);
 
-    private void OnSkillLevelChanged() => Tell<IDataEventEvolutionSet_SkillLevelChanged>(view => view.OnSkillLevelChanged(Data!), onSkillLevelChanged);
+    private void OnSkillLevelChanged() =>
+        Tell<IDataEventEvolutionSet_SkillLevelChanged>(view => view.OnSkillLevelChanged(Data!), onSkillLevelChanged);
 
     private void OnStatChanged() => Tell<IDataEventEvolutionSet_StatChanged>(view => view.OnStatChanged(Data!), onStatChanged);
 
-    private void OnServantSlotSwapped() => Tell<IDataEventEvolutionSet_ServantSlotSwapped>(view => view.OnServantSlotSwapped(Data!), onServantSlotSwapped);
+    private void OnServantSlotSwapped() =>
+        Tell<IDataEventEvolutionSet_ServantSlotSwapped>(view => view.OnServantSlotSwapped(Data!), onServantSlotSwapped);
 }

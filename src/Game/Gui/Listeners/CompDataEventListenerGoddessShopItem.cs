@@ -19,7 +19,8 @@ public sealed class CompDataEventListenerGoddessShopItem : CompDataEventListener
         Data!.OnApplied_UnlockEvent -= OnUnlock;
     }
 
-    private void OnLevelUp(DataGoddessShopItem p_Item) => Tell<IDataEventGoddessShopItem_LevelUp>(view => view.OnGoddessShopItemLevelUp(p_Item), OnLevelUpEvent);
+    private void OnLevelUp(DataGoddessShopItem p_Item) =>
+        Tell<IDataEventGoddessShopItem_LevelUp>(view => view.OnGoddessShopItemLevelUp(p_Item), OnLevelUpEvent);
 
     private void OnUnlock() => Tell<IDataEventGoddessShopItem_Unlock>(view => view.OnUnlock(Data!), onUnlockEvent);
 }

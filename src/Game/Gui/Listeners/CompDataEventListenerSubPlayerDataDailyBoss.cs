@@ -10,5 +10,6 @@ public sealed class CompDataEventListenerSubPlayerDataDailyBoss : CompDataEventL
 
     protected override void Remove_Event() => Get_Part<SubPlayerData_DailyBoss>().OnApplied_TicketCountChanged -= OnTicketCountChanged;
 
-    private void OnTicketCountChanged() => Tell<IDataEventDailyBoss_TicketCountChanged>(static view => view.OnTicketCountChanged(), onTicketCountChanged);
+    private void OnTicketCountChanged() =>
+        Tell<IDataEventDailyBoss_TicketCountChanged>(static view => view.OnTicketCountChanged(), onTicketCountChanged);
 }

@@ -28,5 +28,6 @@ public sealed class CompDataEventListenerSubPlayerDataInbox : CompDataEventListe
 
     private void OnDelete(AssetInboxItem p_Item) => Tell<IDataEventInbox_Delete>(view => view.OnDelete(p_Item), onDelete);
 
-    private void OnDeleteExpiredInboxList() => Tell<IDataEventInbox_DeleteExpiredInboxList>(static view => view.OnDeleteExpiredInboxList(), onDeleteExpiredInboxList);
+    private void OnDeleteExpiredInboxList() =>
+        Tell<IDataEventInbox_DeleteExpiredInboxList>(static view => view.OnDeleteExpiredInboxList(), onDeleteExpiredInboxList);
 }

@@ -29,7 +29,8 @@ public sealed class CompDataEventListenerSubPlayerDataQuest : CompDataEventListe
 
     private void OnCountUp(QuestInfo p_QuestInfo) => Tell<IDataEventQuest_CountUp>(view => view.OnCountUp(p_QuestInfo), onCountUp);
 
-    private void OnTermsComplete(QuestInfo p_QuestInfo) => Tell<IDataEventQuest_TermsComplete>(view => view.OnTermsComplete(p_QuestInfo), onTermsComplete);
+    private void OnTermsComplete(QuestInfo p_QuestInfo) =>
+        Tell<IDataEventQuest_TermsComplete>(view => view.OnTermsComplete(p_QuestInfo), onTermsComplete);
 
     private void OnComplete(QuestInfo p_QuestInfo) => Tell<IDataEventQuest_Complete>(view => view.OnComplete(p_QuestInfo), onComplete);
 

@@ -31,7 +31,8 @@ public sealed class CompDataEventListenerSubPlayerDataSearch : CompDataEventList
 
     private void OnTamingTry(string p_CharacterId) => Tell<IDataEventSearch_TamingTry>(view => view.OnTamingTry(p_CharacterId), onTamingTry);
 
-    private void OnTamingSuccess(string p_CharacterId) => Tell<IDataEventSearch_TamingSuccess>(view => view.OnTamingSuccess(p_CharacterId), onTamingSuccess);
+    private void OnTamingSuccess(string p_CharacterId) =>
+        Tell<IDataEventSearch_TamingSuccess>(view => view.OnTamingSuccess(p_CharacterId), onTamingSuccess);
 
     private void OnTamingCatch(string p_CharacterId) => Tell<IDataEventSearch_Catch>(view => view.OnCatch(p_CharacterId), onCatch);
 }

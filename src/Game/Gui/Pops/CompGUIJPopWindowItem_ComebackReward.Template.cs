@@ -14,11 +14,14 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
         Text[] subCounts = new Text[SubRewardCount];
         var rewards = new Node("Rewards", RectShape.Of(528, 64)) { new HorizontalList { spacing = 12, align = Align.Center }, gold, main };
         for (int i = 0; i < SubRewardCount; i++) rewards.Add(Reward("", out subIcons[i], out subCounts[i]));
-        Node doubled = Kit.Localized("Double", RectShape.Of(528, 34), "Str_UI_Comeback_RewardConfirmDoubleRewardDesc", Kit.BodyStyle with { Size = 22, Wraps = false, SmallestSize = 14 });
+        Node doubled = Kit.Localized(
+            "Double", RectShape.Of(528, 34), "Str_UI_Comeback_RewardConfirmDoubleRewardDesc",
+            Kit.BodyStyle with { Size = 22, Wraps = false, SmallestSize = 14 });
         Node coolTime = CoolTime();
         var item = new CompGUIJPopWindowItem_ComebackReward
             {
-                jPopWindowItem = window, modelView = model, efficiencyBar = bar, efficiencyText = percent, reward_Gold_Text = goldCount, reward_Main_Icon = mainIcon, reward_Main_Text = mainCount,
+                jPopWindowItem = window, modelView = model, efficiencyBar = bar, efficiencyText = percent,
+                reward_Gold_Text = goldCount, reward_Main_Icon = mainIcon, reward_Main_Text = mainCount,
                 reward_Sub_Icon_Array = subIcons, reward_Sub_Text_Array = subCounts, doubleReward = doubled, coolTimePanel = coolTime,
             };
         Node root = Kit.PopItem(item, window, "Str_UI_Comeback_RewardConfirmPopupTitleNormal", showcase, efficiency, rewards, doubled, coolTime);
@@ -35,26 +38,38 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
         p_Window.confirmButtonText = p_Window.subButtonText = null;
         cost.Node.Rect!.OffsetMin = new(90, 12);
         p_Window.subButton!.Node.Add(Kit.Icon("Gem", RectShape.At(0, 0.5f, 22, 5, 52, 52), AssetId.Asset_Gem));
-        p_Window.subButton.Node.Add(Kit.Label("Twice", RectShape.At(1, 1, 8, 10, 64, 40), "×2", Kit.LabelStyle with { Size = 28, Color = Color.Of(0xFFE08A) }));
+        p_Window.subButton.Node.Add(
+            Kit.Label("Twice", RectShape.At(1, 1, 8, 10, 64, 40), "×2", Kit.LabelStyle with { Size = 28, Color = Color.Of(0xFFE08A) }));
         return cost;
     }
 
     private static Node CoolTime()
     {
-        var view = new CompGUIViewAssetEnergyRemaindTime { remainedTimeText = new Text { style = Kit.BodyStyle }, formatter = new() { strFormatId = "Str_UI_Comeback_CoolTime" } };
+        var view = new CompGUIViewAssetEnergyRemaindTime
+        {
+            remainedTimeText = new Text { style = Kit.BodyStyle },
+            formatter = new() { strFormatId = "Str_UI_Comeback_CoolTime" },
+        };
         return new("CoolTime", RectShape.Of(528, 40)) { view, new CompGUIViewRefresher { view_Array = [view] }, view.remainedTimeText };
     }
 
     private static Node Efficiency(out Image o_Bar, out Text o_Percent) => new("Efficiency", RectShape.Of(480, 40))
     {
-        new Node("Bar", RectShape.Fill(0, 6, 100, 6)) { new Image { spriteName = "Bar_Back" }, new Node("Fill", RectShape.Fill(4)) { (o_Bar = new Image { spriteName = "Bar_Gold", fillKind = FillKind.Horizontal }) } },
+        new Node("Bar", RectShape.Fill(0, 6, 100, 6))
+        {
+            new Image { spriteName = "Bar_Back" },
+            new Node("Fill", RectShape.Fill(4)) { (o_Bar = new Image { spriteName = "Bar_Gold", fillKind = FillKind.Horizontal }) },
+        },
         Kit.Label("Percent", RectShape.At(1, 0.5f, 0, 0, 90, 40), out o_Percent, Kit.BodyStyle with { AlignX = 1 }),
     };
 
     private static Node Reward(string p_SpriteName, out Image o_Icon, out Text o_Count) => new("Reward", RectShape.Of(168, 58))
     {
         new Image { spriteName = "Pill" },
-        new Node("Icon", RectShape.At(0, 0.5f, 4, 1, 48, 48)) { (o_Icon = new Image { spriteName = p_SpriteName, keepsShape = true, catchesTouches = false }) },
+        new Node("Icon", RectShape.At(0, 0.5f, 4, 1, 48, 48))
+        {
+            (o_Icon = new Image { spriteName = p_SpriteName, keepsShape = true, catchesTouches = false }),
+        },
         Kit.Label("Count", RectShape.Fill(54, 0, 12, 4), out o_Count, Kit.LabelStyle with { Size = 23, Wraps = false, SmallestSize = 12 }),
     };
 }

@@ -21,12 +21,15 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward : Component
     protected override void WhenDestroyed() => _comebackTicket?.OnApplied_CountChanged -= Refresh_CoolTime;
 
     /// <summary>A world that was never cleared has nothing to tell.</summary>
-    public void Init(Dictionary<SubTable_WorldDesignComebackReward.RewardType, SubPlayerData_Campaign.ComebackRewardItemInfo> p_RewardInfo_Dic, int p_GemCost)
+    public void Init(
+        Dictionary<SubTable_WorldDesignComebackReward.RewardType, SubPlayerData_Campaign.ComebackRewardItemInfo> p_RewardInfo_Dic,
+        int p_GemCost)
     {
         PlayerData player = JPlayerDataManager.MyPlayerData;
         var campaign = player.Get_SubPlayerData<SubPlayerData_Campaign>();
         if (campaign.Get_DataWorldSuccess() is not { IsNeverCleared: false } world) return;
-        LongFloat multiply = player.table.Get_SubTable<SubTable_ComebackMultiply>().Get_Multiply(campaign.CurrentStageIndex - 1, world.farthestSuccessStageIndex);
+        LongFloat multiply = player.table.Get_SubTable<SubTable_ComebackMultiply>()
+            .Get_Multiply(campaign.CurrentStageIndex - 1, world.farthestSuccessStageIndex);
         efficiencyBar.fillAmount = (LongFloat)campaign.CurrentStageIndex / (world.farthestSuccessStageIndex + 1);
         efficiencyText.text = $"{(int)(multiply * 100)}%";
 
@@ -42,7 +45,8 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward : Component
         Show_Reward(p_RewardInfo_Dic);
     }
 
-    private void Show_Reward(Dictionary<SubTable_WorldDesignComebackReward.RewardType, SubPlayerData_Campaign.ComebackRewardItemInfo> p_RewardInfo_Dic)
+    private void Show_Reward(
+        Dictionary<SubTable_WorldDesignComebackReward.RewardType, SubPlayerData_Campaign.ComebackRewardItemInfo> p_RewardInfo_Dic)
     {
         var gold = p_RewardInfo_Dic[SubTable_WorldDesignComebackReward.RewardType.Gold];
         AssetMoney main = p_RewardInfo_Dic[SubTable_WorldDesignComebackReward.RewardType.Main].assetMoneyList[0];

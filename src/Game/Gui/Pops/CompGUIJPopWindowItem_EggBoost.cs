@@ -11,7 +11,9 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
     private AssetEnergy _assetEgg = null!, _assetAutoHandPlay = null!;
 
     /// <summary>One of the boosts; its name is that of its settings and of the egg's boost.</summary>
-    public sealed record Column(string Name, Node showBoosting, Text remainTime, Text duration, Text speed, Text nextDragonChance, Text autoCombine, Text autoOpenEgg);
+    public sealed record Column(
+        string Name, Node showBoosting, Text remainTime, Text duration, Text speed, Text nextDragonChance,
+        Text autoCombine, Text autoOpenEgg);
 
     private static Table Table => JTableManager.RootTable!;
 
@@ -41,7 +43,8 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
         Update_RemainTime();
         Show(gemColumn);
         Show(adColumn);
-        gemPriceView.Set<Asset>(AssetCountable.Create_Asset(AssetId.Asset_Gem, Table.Get_ConfigInt(ConfigId.EggBoostGemCost), JPlayerDataManager.MyPlayerData)!);
+        gemPriceView.Set<Asset>(
+            AssetCountable.Create_Asset(AssetId.Asset_Gem, Table.Get_ConfigInt(ConfigId.EggBoostGemCost), JPlayerDataManager.MyPlayerData)!);
     }
 
     private void Show(Column p_Column)
@@ -52,7 +55,8 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
             Table.Get_ConfigInt($"{prefix}Time"), TimeUtil.GetTimeStringType.Flexible_HourMin, true, true,
             JTableManager.Get_String("Str_Word_Day"), JTableManager.Get_String("Str_Word_Hour"), JTableManager.Get_String("Str_Word_Minute"), second);
         p_Column.speed.text = $"{normal:#,0.#}{second} > {normal / Table.Get_ConfigLongFloat($"{prefix}Accelerate"):#,0.#}{second}";
-        p_Column.nextDragonChance.text = JTableManager.Get_StringFormat("Str_UI_EggBoostPopup_OptionAmount", Table.Get_ConfigInt($"{prefix}GradeJumpChance"));
+        p_Column.nextDragonChance.text = JTableManager.Get_StringFormat(
+            "Str_UI_EggBoostPopup_OptionAmount", Table.Get_ConfigInt($"{prefix}GradeJumpChance"));
         p_Column.autoCombine.text = Get_AutoText($"{prefix}AutoCombine");
         p_Column.autoOpenEgg.text = Get_AutoText($"{prefix}AutoOpenEgg");
     }
@@ -68,7 +72,10 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
         {
             bool isRunning = _assetEgg.BoostingTag == column.Name;
             column.showBoosting.SetActive(isRunning);
-            if (isRunning) column.remainTime.text = TimeUtil.Get_TimeString((_assetEgg.BoostingEndTime - JTimer.Get_UTCNow()).TotalSeconds, TimeUtil.GetTimeStringType.Flexible, true);
+            if (isRunning)
+                column.remainTime.text = TimeUtil.Get_TimeString(
+                    (_assetEgg.BoostingEndTime - JTimer.Get_UTCNow()).TotalSeconds, TimeUtil.GetTimeStringType.Flexible,
+                    true);
         }
         adCoolTimePanel.SetActive(_assetEgg.UseBoosting || !(JAds.OrbelAds_IsAdsVideoLoaded || JAds.Admob_IsAdsVideoLoaded));
     }

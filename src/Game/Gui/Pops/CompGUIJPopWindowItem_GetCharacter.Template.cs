@@ -18,7 +18,10 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter
         Node showcase = Kit.Showcase(out ModelView model, 528, 380);
         var item = new CompGUIJPopWindowItem_GetCharacter { jPopWindowItem = window, modelView = model, isBigStarImage = true };
         showcase.Add(new Node("Star", RectShape.At(0, 1, 14, -14, 84, 84)) { (item.star_Image = new Image { keepsShape = true, catchesTouches = false }) });
-        Node root = Kit.PopItem(item, window, "", showcase, Kit.PopMessage(window), Kit.Label("Speech", RectShape.Of(528, 70), out item.oneLineSpeechText, Kit.BodyStyle with { Size = 24, Italic = true }));
+        Node root = Kit.PopItem(
+            item, window, "", showcase,
+            Kit.PopMessage(window),
+            Kit.Label("Speech", RectShape.Of(528, 70), out item.oneLineSpeechText, Kit.BodyStyle with { Size = 24, Italic = true }));
         Node canvas = root.Children[0];
         window.subButton!.Node.Parent!.SetActive(false);
         window.confirmButton = new Button();

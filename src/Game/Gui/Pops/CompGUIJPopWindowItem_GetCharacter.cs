@@ -15,14 +15,19 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter : Component
     public Text? oneLineSpeechText;
     public bool isBigStarImage;
 
-    public static Node? Create(DataCharacter p_DataCharacter, string p_Message) => Create(p_DataCharacter, p_Message, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetCharacter());
+    public static Node? Create(DataCharacter p_DataCharacter, string p_Message) =>
+        Create(p_DataCharacter, p_Message, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetCharacter());
 
-    public static Node? CreateForEvolution(DataCharacter p_DataCharacter, string p_Message) => Create(p_DataCharacter, p_Message, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetEvolutionCharacter());
+    public static Node? CreateForEvolution(DataCharacter p_DataCharacter, string p_Message) =>
+        Create(p_DataCharacter, p_Message, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetEvolutionCharacter());
 
-    public static Node? CreateForChange(DataCharacter p_DataCharacter, string p_Message) => Create(p_DataCharacter, p_Message, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetChangeCharacter());
+    public static Node? CreateForChange(DataCharacter p_DataCharacter, string p_Message) =>
+        Create(p_DataCharacter, p_Message, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetChangeCharacter());
 
     public static Node? Create(string p_CharacterId, string p_Message) =>
-        JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_CharacterId) is { } dragon ? Create(dragon, p_Message) : null;
+        JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_CharacterId) is { } dragon
+            ? Create(dragon, p_Message)
+            : null;
 
     public static Node? Create(DataCharacter p_DataCharacter, string p_Message, string p_PrefabPath)
     {

@@ -10,10 +10,13 @@ public sealed class CompGUIJPopWindowItem_GooglePlay : Component
     private static Node Template()
     {
         var window = new JPopWindowItem();
-        Node ranking = Kit.Button("LeaderBoard", RectShape.Of(360, 84), out Button leaderBoard, out Text rankingName, ButtonLook.Gold), medals = Kit.Button("Achievement", RectShape.Of(360, 84), out Button achievement, out Text medalsName, ButtonLook.Violet);
+        Node ranking = Kit.Button("LeaderBoard", RectShape.Of(360, 84), out Button leaderBoard, out Text rankingName, ButtonLook.Gold);
+        Node medals = Kit.Button("Achievement", RectShape.Of(360, 84), out Button achievement, out Text medalsName, ButtonLook.Violet);
         rankingName.Node.Add(new JGuiLocalization { strId = "Str_UI_GooglePlay_LeaderBoard" });
         medalsName.Node.Add(new JGuiLocalization { strId = "Str_UI_MainMenu_Achievement" });
-        return Kit.PopItem(new CompGUIJPopWindowItem_GooglePlay { jPopWindowItem = window, leaderBoardButton = leaderBoard, achievementButton = achievement }, window, "Str_UI_GooglePlay_Title", ranking, medals);
+        return Kit.PopItem(
+            new CompGUIJPopWindowItem_GooglePlay { jPopWindowItem = window, leaderBoardButton = leaderBoard, achievementButton = achievement },
+            window, "Str_UI_GooglePlay_Title", ranking, medals);
     }
 
     public static void Create()

@@ -11,22 +11,31 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
         Node lines = Kit.Lines(
             "Report",
             Kit.Line("Time", "Str_UI_OfflineAdvance_ElapseTime", out Text time), stages,
-            Kit.Line("Speed", "Str_UI_OfflineAdvance_MarchSpeed", out Text speed), Kit.Line("Efficiency", "Str_UI_OfflineAdvance_Efficiency", out Text efficiency));
+            Kit.Line("Speed", "Str_UI_OfflineAdvance_MarchSpeed", out Text speed),
+            Kit.Line("Efficiency", "Str_UI_OfflineAdvance_Efficiency", out Text efficiency));
         Node assets = Assets(out Text count, out Node special, out Text specialCount);
-        Node active = Kit.Localized("HandsOn", RectShape.Of(528, 34), "Str_UI_OfflineAdvance_HandsOn", Tip), inactive = Kit.Localized("HandsOff", RectShape.Of(528, 34), "Str_UI_OfflineAdvance_HandsOff", Tip);
+        Node active = Kit.Localized("HandsOn", RectShape.Of(528, 34), "Str_UI_OfflineAdvance_HandsOn", Tip);
+        Node inactive = Kit.Localized("HandsOff", RectShape.Of(528, 34), "Str_UI_OfflineAdvance_HandsOff", Tip);
         var icons = new CompElementGroup { template = CharIcon };
         var item = new CompGUIJPopWindowItem_OfflineReward
         {
-            jPopWindowItem = window, modelView = model, elapseTime_Text = time, percentOfflineMarchSpeed_Text = speed, percentOfflineEfficiency_Text = efficiency,
-            clearedStageIndexStart_Text = start, clearedStageIndexEnd_Text = end, lastStageRepeat_Go = repeat, lastStageRepeatCount_Text = repeatCount,
+            jPopWindowItem = window, modelView = model, elapseTime_Text = time, percentOfflineMarchSpeed_Text = speed,
+            percentOfflineEfficiency_Text = efficiency,
+            clearedStageIndexStart_Text = start, clearedStageIndexEnd_Text = end, lastStageRepeat_Go = repeat,
+            lastStageRepeatCount_Text = repeatCount,
             appliedAssetCount_Text = count, appliedSpecialAsset_Go = special, appliedSpecialAssetCount_Text = specialCount,
             offlineAutoPlayActiveTitleGo = active, offlineAutoPlayInactiveTitleGo = inactive, charIconGroup = icons,
             minimumTimeTip_Text = new Text { style = Tip }, offlineAutoPlayTipText = new Text { style = Tip },
         };
         return Kit.PopItem(
             item, window, "Str_UI_OfflineAdvance_Title", showcase, lines, assets, active, inactive,
-            new Node("Dragons", RectShape.Of(528, 0)) { new GridList { cellSize = new(78, 92), spacing = new(8), align = Align.Upper, fitsContent = true }, icons },
-            new Node("StageTip", RectShape.Of(528, 28)) { item.minimumTimeTip_Text }, new Node("HandsTip", RectShape.Of(528, 28)) { item.offlineAutoPlayTipText });
+            new Node("Dragons", RectShape.Of(528, 0))
+            {
+                new GridList { cellSize = new(78, 92), spacing = new(8), align = Align.Upper, fitsContent = true },
+                icons,
+            },
+            new Node("StageTip", RectShape.Of(528, 28)) { item.minimumTimeTip_Text },
+            new Node("HandsTip", RectShape.Of(528, 28)) { item.offlineAutoPlayTipText });
     }
 
     private static TextStyle Tip => Kit.BodyStyle with { Size = 21, Wraps = false, SmallestSize = 14 };
@@ -37,7 +46,9 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
         TextStyle style = Kit.BodyStyle with { Size = 26, Wraps = false };
         return new("Stages", RectShape.Of(480, 40))
         {
-            Kit.Localized("Name", RectShape.Fill(0, 0, 240, 0), "Str_UI_OfflineAdvance_Stages", style with { Size = 24, AlignX = 0, SmallestSize = 15 }),
+            Kit.Localized(
+                "Name", RectShape.Fill(0, 0, 240, 0), "Str_UI_OfflineAdvance_Stages",
+                style with { Size = 24, AlignX = 0, SmallestSize = 15 }),
             new Node("Values", RectShape.Fill(240, 0, 0, 0))
             {
                 new HorizontalList { spacing = 8, align = Align.Right },
@@ -52,7 +63,11 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
     private static Node Assets(out Text o_Count, out Node o_Special, out Text o_SpecialCount)
     {
         Node special = o_Special = Asset("icon/gems/Violet", out o_SpecialCount);
-        return new("Assets", RectShape.Of(528, 64)) { new HorizontalList { spacing = 18, align = Align.Center }, Asset(AssetId.Asset_Gold, out o_Count), special };
+        return new("Assets", RectShape.Of(528, 64))
+        {
+            new HorizontalList { spacing = 18, align = Align.Center },
+            Asset(AssetId.Asset_Gold, out o_Count), special,
+        };
     }
 
     private static Node Asset(string p_SpriteName, out Text o_Count) => new("Asset", RectShape.Of(230, 60))

@@ -28,8 +28,10 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward : Component
         appliedSpecialAssetCount_Text.text = Grouped(p_Result.appliedSpecialAssetCount);
 
         Table table = JTableManager.RootTable!;
-        minimumTimeTip_Text.text = JTableManager.Get_StringFormat("Str_UI_OfflineAdvance_DescAdvanceTimeLimit", table.Get_ConfigInt("OfflineRewardTimeLimit"));
-        offlineAutoPlayTipText.text = JTableManager.Get_StringFormat("Str_UI_OfflineAdvance_DescAutoPlayTimeLimit", table.Get_ConfigInt("OfflineAutoPlayTimeLimit"));
+        minimumTimeTip_Text.text = JTableManager.Get_StringFormat(
+            "Str_UI_OfflineAdvance_DescAdvanceTimeLimit", table.Get_ConfigInt("OfflineRewardTimeLimit"));
+        offlineAutoPlayTipText.text = JTableManager.Get_StringFormat(
+            "Str_UI_OfflineAdvance_DescAutoPlayTimeLimit", table.Get_ConfigInt("OfflineAutoPlayTimeLimit"));
         offlineAutoPlayActiveTitleGo.SetActive(p_Result.useCombineAutoPlay);
         offlineAutoPlayInactiveTitleGo.SetActive(!p_Result.useCombineAutoPlay);
         if (p_Result.appliedOfflineAutoPlay) Show_Dragons(table, p_Result.actualAddedDragonCount);

@@ -12,7 +12,8 @@ public sealed partial class CompGUIJPopWindowItem_Reward
     private static Node Template(bool p_IsGiven)
     {
         var item = new JPopWindowItem();
-        Node main = Kit.AssetCards("Main", 528, out CompGUIAssetGroup mainGroup, 94), sub = Kit.AssetCards("Sub", 528, out CompGUIAssetGroup subGroup, 76);
+        Node main = Kit.AssetCards("Main", 528, out CompGUIAssetGroup mainGroup, 94);
+        Node sub = Kit.AssetCards("Sub", 528, out CompGUIAssetGroup subGroup, 76);
         var reward = new CompGUIJPopWindowItem_Reward { jPopWindowItem = item, mainAssetGroup = mainGroup, subAssetGroup = subGroup };
         Node root = Kit.PopItem(reward, item, "", Kit.PopMessage(item), main, sub);
         if (!p_IsGiven) return root;

@@ -13,19 +13,30 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
     public bool enableTitleEffect, enableAssetEffect;
     public Animator? titleAnimator;
 
-    public static Node? Create_GetReward(string p_Title, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null, float p_LifeTime = DefaultLifeTime) =>
-        Create(p_Title, "", p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetReward(), p_LifeTime);
+    public static Node? Create_GetReward(
+        string p_Title, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null,
+        float p_LifeTime = DefaultLifeTime) =>
+        Create(
+            p_Title, "", p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm,
+            ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetReward(), p_LifeTime);
 
-    public static Node? Create_GetReward(string p_Title, string p_Desc, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null) =>
+    public static Node? Create_GetReward(
+        string p_Title, string p_Desc, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null,
+        Action? p_OnConfirm = null) =>
         Create(p_Title, p_Desc, p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetReward());
 
-    public static Node? Create_Reward(string p_Title, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null) =>
+    public static Node? Create_Reward(
+        string p_Title, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null) =>
         Create_Reward(p_Title, "", p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm);
 
-    public static Node? Create_Reward(string p_Title, string p_Desc, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null, Action? p_OnConfirm = null) =>
+    public static Node? Create_Reward(
+        string p_Title, string p_Desc, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List = null,
+        Action? p_OnConfirm = null) =>
         Create(p_Title, p_Desc, p_Main_Asset_List, p_Sub_Asset_List, p_OnConfirm, ResourceManager.GetPrefabPath_GUIJPopWindowItem_Reward());
 
-    public static Node? Create(string p_Title, string p_Desc, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List, Action? p_OnConfirm, string p_PrefabPath, float p_LifeTime = DefaultLifeTime)
+    public static Node? Create(
+        string p_Title, string p_Desc, List<Asset> p_Main_Asset_List, List<Asset>? p_Sub_Asset_List,
+        Action? p_OnConfirm, string p_PrefabPath, float p_LifeTime = DefaultLifeTime)
     {
         if (JResources.Load(p_PrefabPath)?.Create().Get<CompGUIJPopWindowItem_Reward>() is not { } reward) return null;
         reward.mainAsset_List = p_Main_Asset_List;

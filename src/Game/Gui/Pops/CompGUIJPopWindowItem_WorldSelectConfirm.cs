@@ -17,16 +17,22 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
         var icon = new Image { keepsShape = true };
         Node name = Kit.Label("Name", RectShape.Of(528, 50), out Text worldName, Kit.BodyStyle with { Size = 36, Wraps = false, SmallestSize = 22 });
         Node stage = Kit.Label("Stage", RectShape.Of(528, 40), out Text stageNum, Kit.BodyStyle);
-        var item = new CompGUIJPopWindowItem_WorldSelectConfirm { jPopWindowItem = window, attributeImage = icon, worldNameText = worldName, stageNumText = stageNum };
+        var item = new CompGUIJPopWindowItem_WorldSelectConfirm
+        {
+            jPopWindowItem = window, attributeImage = icon, worldNameText = worldName, stageNumText = stageNum,
+        };
         return Kit.PopItem(item, window, "Str_UI_WorldSelect_Popup_Title", new Node("Attribute", RectShape.Of(150, 150)) { icon }, name, stage);
     }
 
     public static Node? Create(string p_WorldId, Action? p_OnReselect, Action? p_OnStart)
     {
-        if (JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_WorldSelectConfirm())?.Create().Get<CompGUIJPopWindowItem_WorldSelectConfirm>() is not { } item) return null;
+        if (JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_WorldSelectConfirm())?.Create().Get<CompGUIJPopWindowItem_WorldSelectConfirm>() is not { } item)
+            return null;
         item.worldId = p_WorldId;
         item.Init();
-        JPop.PopWindow(item.jPopWindowItem, "", "", JTableManager.Get_String("Str_UI_WorldSelect_Popup_Start"), p_OnStart, JTableManager.Get_String("Str_UI_WorldSelect_Popup_Reselect"), p_OnReselect, p_LifeTime: LifeTime);
+        JPop.PopWindow(
+            item.jPopWindowItem, "", "", JTableManager.Get_String("Str_UI_WorldSelect_Popup_Start"), p_OnStart,
+            JTableManager.Get_String("Str_UI_WorldSelect_Popup_Reselect"), p_OnReselect, p_LifeTime: LifeTime);
         return item.Node;
     }
 

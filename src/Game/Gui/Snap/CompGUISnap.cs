@@ -122,7 +122,9 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
         Vector3 start = content.LocalPosition, end = GetTargetItemContentPos(currentIndex);
         for (double startTime = time.Real; content.LocalPosition != end;)
         {
-            content.LocalPosition = snapType == SnapType.Lerp ? Get_TimedPlace(start, end, (float)(time.Real - startTime) / snapDuration) : Get_NextPlace(content.LocalPosition, end, snapSpeed * time.RealDelta);
+            content.LocalPosition = snapType == SnapType.Lerp
+                ? Get_TimedPlace(start, end, (float)(time.Real - startTime) / snapDuration)
+                : Get_NextPlace(content.LocalPosition, end, snapSpeed * time.RealDelta);
             if (content.LocalPosition != end) yield return Wait.NextFrame;
         }
         onSnap.Invoke(currentIndex);
@@ -130,7 +132,8 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
         IsMovingSnap = false;
     }
 
-    private Vector3 Get_TimedPlace(Vector3 p_Start, Vector3 p_End, float p_Part) => p_Part >= 1 ? p_End : Vector3.Lerp(p_Start, p_End, Math.Clamp(snapCurve.Evaluate(p_Part), 0, 1));
+    private Vector3 Get_TimedPlace(Vector3 p_Start, Vector3 p_End, float p_Part) =>
+        p_Part >= 1 ? p_End : Vector3.Lerp(p_Start, p_End, Math.Clamp(snapCurve.Evaluate(p_Part), 0, 1));
 
     private static Vector3 Get_NextPlace(Vector3 p_Place, Vector3 p_End, float p_Step)
     {

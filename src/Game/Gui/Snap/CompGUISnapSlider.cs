@@ -42,7 +42,8 @@ public sealed class CompGUISnapSlider : CompGUISnap, IDrag
         (_beginTime, _beginContentPos, _beginDragPos) = (Now, content.LocalPosition, GetScreenToContentPos(e.Position));
     }
 
-    public void OnDrag(PointerEvent e) => content.LocalPosition = ClampContentPos(_beginContentPos + new Vector3(Along(GetScreenToContentPos(e.Position) - _beginDragPos), 0));
+    public void OnDrag(PointerEvent e) =>
+        content.LocalPosition = ClampContentPos(_beginContentPos + new Vector3(Along(GetScreenToContentPos(e.Position) - _beginDragPos), 0));
 
     /// <summary>A drag during which no game time passed has no speed.</summary>
     public override void OnEndDrag(PointerEvent e)

@@ -15,7 +15,8 @@ public sealed class GUIState : IEnumerable
 
     public void Add(Node? go, bool isActive) => _gameObjectStateItems.Add(new(go, isActive));
 
-    public void Add(Graphic? graphic, Color color, Sprite? sprite = null, float? fontSize = null) => _graphicStateItems.Add(new(graphic, color, sprite, fontSize));
+    public void Add(Graphic? graphic, Color color, Sprite? sprite = null, float? fontSize = null) =>
+        _graphicStateItems.Add(new(graphic, color, sprite, fontSize));
 
     public void Add(Image? image, string spriteName) => Add(image, Color.White, SpriteCatalog.Find(spriteName));
 
@@ -33,5 +34,9 @@ public sealed class GUIState : IEnumerable
     }
 
     IEnumerator IEnumerable.GetEnumerator() =>
-        _gameObjectStateItems.Cast<GUIStateItem>().Concat(_graphicStateItems).Concat(_selectableStateItems).Concat(_componentStateItems).GetEnumerator();
+        _gameObjectStateItems.Cast<GUIStateItem>()
+            .Concat(_graphicStateItems)
+            .Concat(_selectableStateItems)
+            .Concat(_componentStateItems)
+            .GetEnumerator();
 }

@@ -11,7 +11,8 @@ public sealed class CompGUINumericalConfigText : Component
 
     protected override void WhenFirstFrame() => Apply();
 
-    public void Apply() => text?.text = formatter.LocalizedFormat([.. configParamArray.Select(static param => (object)(Get_Value(param.configId) * param.multiply))]);
+    public void Apply() =>
+        text?.text = formatter.LocalizedFormat([.. configParamArray.Select(static param => (object)(Get_Value(param.configId) * param.multiply))]);
 
     private static float Get_Value(string p_ConfigId)
     {

@@ -31,8 +31,14 @@ public sealed partial class JSystemString
                 new("Str_System_Server_Error_Data", "The server could not make sense of the last step.", "서버가 마지막 요청을 처리하지 못했어요."),
                 new("Str_System_Server_Error_Concurrent", "This account is playing somewhere else.", "다른 곳에서 같은 계정으로 접속했어요."),
                 new("Str_System_Server_Error_RestartGame", "Something went wrong. The game will start again.", "문제가 생겼어요. 게임을 다시 시작할게요."),
-                new("Str_System_TimeGapPleaseCheckTime", "Your clock and the server's have drifted apart. Please check the time of your device.", "기기와 서버의 시간이 서로 달라요. 기기의 시간을 확인해 주세요."),
-                new("Str_System_Time3minOverGapPleaseCheckTime", "The clock of your device is more than three minutes off. Please check it.", "기기의 시간이 3분 이상 어긋나 있어요. 시간 설정을 확인해 주세요."),
+                new(
+                    "Str_System_TimeGapPleaseCheckTime",
+                    "Your clock and the server's have drifted apart. Please check the time of your device.",
+                    "기기와 서버의 시간이 서로 달라요. 기기의 시간을 확인해 주세요."),
+                new(
+                    "Str_System_Time3minOverGapPleaseCheckTime",
+                    "The clock of your device is more than three minutes off. Please check it.",
+                    "기기의 시간이 3분 이상 어긋나 있어요. 시간 설정을 확인해 주세요."),
                 new("Str_System_SeverCheckMsgTitle", "Maintenance", "서버 점검"),
                 new("Str_System_SeverCheckMsg", "The server rests until {0}.", "{0}까지 서버를 점검하고 있어요."),
                 new("Str_System_SeverCheckMsg_0_Rich", "The server is being looked after.", "서버를 점검하고 있어요."),
@@ -49,7 +55,10 @@ public sealed partial class JSystemString
                 new("Str_System_ErrorPaymentInitMsg", "The store does not answer. The game will start again.", "스토어가 응답하지 않아요. 게임을 다시 시작할게요."),
                 new("Str_System_ErrorNetworkShopInit", "The store does not answer.", "스토어가 응답하지 않아요."),
                 new("Str_System_ErrorMigrationTitle", "Account not moved", "계정을 옮기지 못했어요"),
-                new("Str_System_ErrorMigrationMsg", "Your account could not be moved. Please write to us with this number.", "계정을 옮기지 못했어요. 아래 번호와 함께 문의해 주세요."),
+                new(
+                    "Str_System_ErrorMigrationMsg",
+                    "Your account could not be moved. Please write to us with this number.",
+                    "계정을 옮기지 못했어요. 아래 번호와 함께 문의해 주세요."),
             ],
         },
     };

@@ -27,6 +27,7 @@ public sealed class LocalizedFormatter(string p_Format = "{0}")
 
     public void Refresh_StrFormat()
     {
-        if (strFormatId != "" && !JTableManager.IsNull && JTableManager.RootTable!.SubTable_String?.TryGet_Item(strFormatId) is { } text) format = text;
+        if (strFormatId != "" && !JTableManager.IsNull && JTableManager.RootTable!.SubTable_String?.TryGet_Item(strFormatId) is { } text)
+            format = text;
     }
 }

@@ -13,7 +13,12 @@ public sealed partial class CompGUIToolTipManager
             new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIOver)
             {
                 new Canvas { order = 8 },
-                new Node("ToolTip", RectShape.Of(300, 120), active: false) { panel, new Image { spriteName = "Panel_Tip", catchesTouches = false }, arrow },
+                new Node("ToolTip", RectShape.Of(300, 120), active: false)
+                {
+                    panel,
+                    new Image { spriteName = "Panel_Tip", catchesTouches = false },
+                    arrow,
+                },
             },
         };
     }

@@ -9,7 +9,8 @@ public sealed class CompGUIViewConfigValue : CompGUIView
 
     public override void Refresh()
     {
-        if (text == null || configId == "" || JTableManager.IsNull || JTableManager.RootTable!.SubTable_Config?.TryGet_Item(configId) is not { } row) return;
+        if (text == null || configId == "" || JTableManager.IsNull || JTableManager.RootTable!.SubTable_Config?.TryGet_Item(configId) is not { } row)
+            return;
         text.text = row.type switch
         {
             SubTable_Config.ConfigType.Int => formatter.LocalizedFormat(row.iV),

@@ -8,7 +8,9 @@ public abstract class CompGUIWindow : Component
     public int selectedTabIndex;
 
     /// <summary>The string id may be a plain text. The content is shown while its tab is selected.</summary>
-    public sealed record TabData(Sprite? iconSprite, string stringId, Node? content = null, string guideArrowTargetLabel = "", string notiInfoId = "");
+    public sealed record TabData(
+        Sprite? iconSprite, string stringId, Node? content = null, string guideArrowTargetLabel = "",
+        string notiInfoId = "");
 
     /// <summary>The player chose a tab. The one that a window opens with is not told.</summary>
     public virtual void OnHudTabSelected(int p_Index) { }

@@ -6,14 +6,18 @@ public sealed partial class CompGUIWindowManager
     private const string ShopContentId = "Shop";
 
     public void PopWindowNotEnoughGem(long p_NotEnoughCount, Action? p_OnBeforeChangeToShop = null, Action? p_OnCancel = null) => JPop.PopWindow(
-        JTableManager.Get_String("Str_FailMsgPopup_IsNotEnoughGemTitle"), JTableManager.Get_StringFormat("Str_FailMsgPopup_IsNotEnoughGemContent", p_NotEnoughCount),
+        JTableManager.Get_String("Str_FailMsgPopup_IsNotEnoughGemTitle"),
+        JTableManager.Get_StringFormat("Str_FailMsgPopup_IsNotEnoughGemContent", p_NotEnoughCount),
         JTableManager.Get_String("Str_FailMsgPopup_IsNotEnoughGemButton"), () => Open_ShopCharge("ShopItemGroup_Gem", p_OnBeforeChangeToShop),
         JTableManager.Get_String("Str_Word_Cancel"), p_OnCancel);
 
     public void PopNotEnoughAsset(Asset p_NotEnoughAsset, Action? p_OnBeforeChangeToShop = null, Action? p_OnCancel = null)
     {
-        if (p_NotEnoughAsset is AssetCountable { assetId: AssetId.Asset_Gem } gem) PopWindowNotEnoughGem(gem.Count, p_OnBeforeChangeToShop, p_OnCancel);
-        else Pop_Fail(JTableManager.Get_StringFormat("Str_FailMsgNotEnoughCost_Asset", p_NotEnoughAsset.AssetName), ResourceManager.GetSprite_XIcon());
+        if (p_NotEnoughAsset is AssetCountable { assetId: AssetId.Asset_Gem } gem)
+            PopWindowNotEnoughGem(gem.Count, p_OnBeforeChangeToShop, p_OnCancel);
+        else Pop_Fail(
+            JTableManager.Get_StringFormat("Str_FailMsgNotEnoughCost_Asset", p_NotEnoughAsset.AssetName),
+            ResourceManager.GetSprite_XIcon());
     }
 
     /// <summary>Opens the shop where money buys money, at one of its groups.</summary>
@@ -51,12 +55,14 @@ public sealed partial class CompGUIWindowManager
     /// <summary>Of all bonuses only the event's has a chest to fill.</summary>
     public void PopGetStackPoint(Dictionary<string, (int prevPoint, int addPoint)> p_StackPointChangeInfoDic)
     {
-        if (p_StackPointChangeInfoDic.TryGetValue("StackBonus_EventDragon", out (int prevPoint, int addPoint) change)) PopGetStackPointForSpecialDragonEvent(change.prevPoint, change.addPoint);
+        if (p_StackPointChangeInfoDic.TryGetValue("StackBonus_EventDragon", out (int prevPoint, int addPoint) change))
+            PopGetStackPointForSpecialDragonEvent(change.prevPoint, change.addPoint);
     }
 
     public void PopGetStackPointForSpecialDragonEvent(int p_PrevPoint, int p_AddPoint)
     {
-        CompGUIGetStackPointDirector? director = CompGUIGetStackPointDirector.enabledList.FirstOrDefault() ?? JResources.Load(ResourceManager.Instance.popGetStackPointPrefabPath)?.Create().Get<CompGUIGetStackPointDirector>();
+        CompGUIGetStackPointDirector? director = CompGUIGetStackPointDirector.enabledList.FirstOrDefault() ?? JResources.Load(
+            ResourceManager.Instance.popGetStackPointPrefabPath)?.Create().Get<CompGUIGetStackPointDirector>();
         if (director == null) return;
         (director.startPoint, director.addPoint) = (p_PrevPoint, p_AddPoint);
         director.Play();

@@ -27,7 +27,8 @@ public sealed class CompGUIWindow_Empty : CompGUIWindow
 
     private static void Check_Attendance()
     {
-        if (ActionItem_AttendanceNew_Check.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType != ActionResultType.Success) return;
+        if (ActionItem_AttendanceNew_Check.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType != ActionResultType.Success)
+            return;
         JSuddenPopTrigger.Add(nameof(CompGUIAttendanceNew), static () => CompGUIAttendanceNew.Create());
     }
 }

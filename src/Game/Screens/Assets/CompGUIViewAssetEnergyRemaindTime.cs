@@ -11,7 +11,9 @@ public sealed class CompGUIViewAssetEnergyRemaindTime : CompGUIView, ISet<Asset>
     public override void Refresh()
     {
         if (_assetEnergy == null) return;
-        string time = TimeUtil.Get_TimeString(_assetEnergy.Get_RemainSec_ToCount_ForDisplay(JTimer.Get_UTCNow(), -1), TimeUtil.GetTimeStringType.Flexible);
+        string time = TimeUtil.Get_TimeString(
+            _assetEnergy.Get_RemainSec_ToCount_ForDisplay(JTimer.Get_UTCNow(), -1),
+            TimeUtil.GetTimeStringType.Flexible);
         remainedTimeText?.text = formatter?.LocalizedFormat(time) ?? time;
     }
 

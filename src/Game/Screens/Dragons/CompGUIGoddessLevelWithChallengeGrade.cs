@@ -50,7 +50,9 @@ public sealed partial class CompGUIGoddessLevelWithChallengeGrade : Component
     public void Refresh_FarthestSuccessStage()
     {
         SubTable_GoddessLevel levels = _subPlayerData_Basic.SubTable_GoddessLevel;
-        int level = _subPlayerData_Basic.Level, start = levels.Get_Item(level)!.stageIndex, end = levels.TryGet_Item(level + 1)?.stageIndex ?? start + 1;
+        int level = _subPlayerData_Basic.Level;
+        int start = levels.Get_Item(level)!.stageIndex;
+        int end = levels.TryGet_Item(level + 1)?.stageIndex ?? start + 1;
         float part = (float)(_subPlayerData_Campaign.FarthestSuccessStageIndex_ForAllWorld - start) / (end - start);
         progress.fillAmount = progressStartFillAmount + (progressEndFillAmount - progressStartFillAmount) * part;
     }

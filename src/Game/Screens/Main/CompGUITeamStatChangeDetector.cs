@@ -34,7 +34,10 @@ public sealed class CompGUITeamStatChangeDetector : Component
     }
 
     [Template("TeamStatChangeDetector_Prefab")]
-    private static Node Template() => new("TeamStatChangeDetector") { new CompGUITeamStatChangeDetector { minusRichFormat = "<color=#FFD0C0><size=20>({0})</size></color>" } };
+    private static Node Template() => new("TeamStatChangeDetector")
+    {
+        new CompGUITeamStatChangeDetector { minusRichFormat = "<color=#FFD0C0><size=20>({0})</size></color>" },
+    };
 
     public static void Create()
     {
@@ -68,7 +71,8 @@ public sealed class CompGUITeamStatChangeDetector : Component
         _subPlayerData_Campaign.OnApplied_CurrentWorld -= Watch_CurrentTeam;
     }
 
-    private void Watch_CurrentTeam() => DataTeamPreset = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().CurrentDataTeamPresetFromMode;
+    private void Watch_CurrentTeam() =>
+        DataTeamPreset = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().CurrentDataTeamPresetFromMode;
 
     private void OnStatChanged()
     {

@@ -32,7 +32,11 @@ public sealed partial class CompGUIWorldSelector
         }
 
         var canvas = new Canvas { order = 6 };
-        var wheel = new JUI_DragWheelButton { canvasForDrag = canvas, jUI_DragEvent = new(), jUI_ButtonEvent = new(), wheelCenter = center, distanceFromCenter = 1.75f, itemInfo_List = items };
+        var wheel = new JUI_DragWheelButton
+        {
+            canvasForDrag = canvas, jUI_DragEvent = new(), jUI_ButtonEvent = new(), wheelCenter = center,
+            distanceFromCenter = 1.75f, itemInfo_List = items,
+        };
         var show = new JShow3DPrefab
         {
             position = new(-1.25f, 0, 5), rotation = new(0, 168, 0), localScale = new(1.45f), layerType = LayerType.BackgroundTop,
@@ -40,8 +44,11 @@ public sealed partial class CompGUIWorldSelector
         };
         var root = new Node("GUIWorldSelector")
         {
-            new CompGUIWorldSelector { jUI_DragWheelButton = wheel, jShow3DPrefab = show, canvasForCharacterDrag = canvas }, show, new JUI_AssignCameraToCanvasByLayer { assignCameraToChildrenCanvas = false },
-            new Node("Scenery") { wheel, new WorldSelectorScenery { wheel = wheel, ground_List = grounds, sign_List = signs }, eye, center }, Interface(canvas, wheel),
+            new CompGUIWorldSelector { jUI_DragWheelButton = wheel, jShow3DPrefab = show, canvasForCharacterDrag = canvas },
+            show,
+            new JUI_AssignCameraToCanvasByLayer { assignCameraToChildrenCanvas = false },
+            new Node("Scenery") { wheel, new WorldSelectorScenery { wheel = wheel, ground_List = grounds, sign_List = signs }, eye, center },
+            Interface(canvas, wheel),
         };
         foreach (Node ground in grounds) root.Add(ground);
         return root;
@@ -54,13 +61,17 @@ public sealed partial class CompGUIWorldSelector
             new Button(), p_Wheel.jUI_ButtonEvent,
             new Node("Plate", RectShape.At(0.5f, 0, 0, 0, 320, 96))
             {
-                new Image { spriteName = "Button_Green" }, Kit.Localized("Words", RectShape.Fill(14, 4, 14, 14), "Str_UI_WorldSelect_Popup_Start", Kit.TitleStyle with { Size = 38 }),
+                new Image { spriteName = "Button_Green" },
+                Kit.Localized("Words", RectShape.Fill(14, 4, 14, 14), "Str_UI_WorldSelect_Popup_Start", Kit.TitleStyle with { Size = 38 }),
             },
         };
         return new("Interface", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI)
         {
             p_Canvas, new JUI_AssignCameraToCanvasByLayer(),
-            new Node("Shade", RectShape.Band(1, 0, 260)) { new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.6f), catchesTouches = false } },
+            new Node("Shade", RectShape.Band(1, 0, 260))
+            {
+                new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.6f), catchesTouches = false },
+            },
             Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -52, 680, 90), "Str_UI_WorldSelect_Title", Kit.GloryStyle with { Size = 54 }),
             new Node("DragArea", RectShape.Fill()) { new Image { color = Color.Clear }, p_Wheel.jUI_DragEvent, choose, Hint(p_Wheel) },
         };
@@ -79,7 +90,16 @@ public sealed partial class CompGUIWorldSelector
     {
         var sparks = new Node("Sparks", position: new(0, 0.8f, 0), layer: Figures)
         {
-            new ParticleSystem { PlaysOnEnable = false, Look = new() { Sprite = "Spark", Rate = 14, Life = (0.8f, 1.6f), Speed = (0.2f, 0.8f), Size = (0.1f, 0.3f), Area = new(0.9f, 0.5f, 0.9f), Colors = [Color.Of(p_Light, 0), Color.Of(0xFFFFFF), Color.Of(p_Light, 0)] } },
+            new ParticleSystem
+            {
+                PlaysOnEnable = false,
+                Look = new()
+                {
+                    Sprite = "Spark", Rate = 14, Life = (0.8f, 1.6f), Speed = (0.2f, 0.8f), Size = (0.1f, 0.3f),
+                    Area = new(0.9f, 0.5f, 0.9f),
+                    Colors = [Color.Of(p_Light, 0), Color.Of(0xFFFFFF), Color.Of(p_Light, 0)],
+                },
+            },
         };
         Node padlock = Kit.Icon("Padlock", RectShape.At(0.5f, 1, 0, 96, 96, 96), "icon/padlock/Silver");
         padlock.SetActive(false);
@@ -87,7 +107,8 @@ public sealed partial class CompGUIWorldSelector
         var sign = new Node("Sign", RectShape.Of(300, 66), position: new(0, 0.08f, -0.62f), layer: Figures)
         {
             new Canvas { isInWorld = true, camera = p_Camera }, (o_Sign = new UiGroup { touches = false }),
-            new Node("Plate", RectShape.Fill()) { new Image { spriteName = "Panel_Navy" } }, Kit.Icon("Attribute", RectShape.At(0, 0.5f, -26, 0, 78, 78), p_Attribute),
+            new Node("Plate", RectShape.Fill()) { new Image { spriteName = "Panel_Navy" } },
+            Kit.Icon("Attribute", RectShape.At(0, 0.5f, -26, 0, 78, 78), p_Attribute),
             new Node("Name", RectShape.Fill(52, 0, 18, 4)) { name }, padlock,
         };
         sign.LocalScale = new(SignScale);
@@ -95,7 +116,15 @@ public sealed partial class CompGUIWorldSelector
         dragon.LocalRotation = Turn.FromDegrees(new(0, 196, 0));
         var item = new Node(p_Attribute, layer: Figures)
         {
-            dragon, sparks, sign, new Node("Light", position: new(0, 0.02f, 0), layer: Figures) { new WorldSprite { Sprite = SpriteCatalog.Find("Glow"), IsFlat = true, Glows = true, Size = new(2.6f), Color = Color.Of(p_Light, 0.7f) } },
+            dragon, sparks, sign,
+            new Node("Light", position: new(0, 0.02f, 0), layer: Figures)
+            {
+                new WorldSprite
+                {
+                    Sprite = SpriteCatalog.Find("Glow"), IsFlat = true, Glows = true, Size = new(2.6f),
+                    Color = Color.Of(p_Light, 0.7f),
+                },
+            },
         };
         return new() { id = $"Campaign_{p_Attribute}", itemGo = item, itemGo_sub1 = padlock, itemText = name, particleParent_List = [sparks] };
     }

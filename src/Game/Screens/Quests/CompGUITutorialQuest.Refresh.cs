@@ -21,10 +21,14 @@ public sealed partial class CompGUITutorialQuest
         (quest.IsTermsComplete ? completeState : normalState).Apply();
     }
 
-    /// <summary>The arrow looks for the last step of the way first, so that it points at whatever is on the screen now. It follows the task, not the bar.</summary>
+    /// <summary>
+    /// The arrow looks for the last step of the way first, so that it points at
+    /// whatever is on the screen now. It follows the task, not the bar.
+    /// </summary>
     public void Refresh_Guide()
     {
-        if (CurrentTutorialInfo is { IsOpen: true, UseGuide: true } quest && !IsAlpha) JPop.PopGuideArrow([.. Enumerable.Reverse(quest.GuideTargetLabel_List)]);
+        if (CurrentTutorialInfo is { IsOpen: true, UseGuide: true } quest && !IsAlpha)
+            JPop.PopGuideArrow([.. Enumerable.Reverse(quest.GuideTargetLabel_List)]);
         else JPop.PopGuideClose();
         JPop.PopGuideArrowShow(IsShowGuideArrow);
     }
@@ -51,12 +55,15 @@ public sealed partial class CompGUITutorialQuest
         }
         ActionItem_Quest_TakeReward action = ActionItem_Quest_TakeReward.Run(PlayerData, JTimer.Get_UTCNow(), quest.QuestId);
         if (action.actionResultType == ActionResultType.Success)
-            CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String("Str_BattlePopup_TutorialGetRewardTitle"), action.rewardAsset_List, null, OnRewardPopConfirmButtonClicked);
+            CompGUIJPopWindowItem_Reward.Create_GetReward(
+                JTableManager.Get_String("Str_BattlePopup_TutorialGetRewardTitle"), action.rewardAsset_List, null,
+                OnRewardPopConfirmButtonClicked);
     }
 
     /// <summary>Dragons among the gifts walk onto the field.</summary>
     public void OnRewardPopConfirmButtonClicked() =>
-        (CompBattleController.Instance as CompBattleController_Campaign)?.Node.Get<CompBattleGoodPartySpawn>()?.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+        (
+            CompBattleController.Instance as CompBattleController_Campaign)?.Node.Get<CompBattleGoodPartySpawn>()?.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
 
     public void OnGoddessLevelChanged() => Wake();
 

@@ -14,11 +14,22 @@ public sealed partial class CompGUITutorialQuest
         claimText.Node.Add(new JGuiLocalization { strId = "Str_Word_GetReward" });
         claim.Add(Kit.Twinkles(RectShape.Fill(), new(150, 60), 6));
 
-        Node percent = Kit.Label("Percent", RectShape.At(1, 0.5f, -12, 2, 130, 60), out Text percentText, Kit.LabelStyle with { Size = 34, Color = Color.Of(0xFFE08A) });
+        Node percent = Kit.Label(
+            "Percent", RectShape.At(1, 0.5f, -12, 2, 130, 60), out Text percentText,
+            Kit.LabelStyle with { Size = 34, Color = Color.Of(0xFFE08A) });
         Node progress = Kit.Gauge("Progress", RectShape.Of(LineWidth, 16), "Gold", out Image fill);
-        Node goal = Kit.Label("Goal", RectShape.Of(LineWidth, 28), out Text goalText, Kit.LabelStyle with { Size = 22, AlignX = 0, Wraps = false, SmallestSize = 14 });
-        Node tip = Kit.Label("Tip", RectShape.Of(LineWidth, 20), out Text tipText, Kit.LabelStyle with { Size = 18, Outline = 2, Color = Color.Of(0xD8C8FF), AlignX = 0, Wraps = false, SmallestSize = 11 });
-        var lines = new Node("Lines", RectShape.Fill()) { new UiGroup(), new Node("Words", RectShape.Fill(84, 4, 0, 6)) { new VerticalList { align = Align.Left, spacing = 2 }, goal, tip, progress }, percent, claim };
+        Node goal = Kit.Label(
+            "Goal", RectShape.Of(LineWidth, 28), out Text goalText,
+            Kit.LabelStyle with { Size = 22, AlignX = 0, Wraps = false, SmallestSize = 14 });
+        Node tip = Kit.Label(
+            "Tip", RectShape.Of(LineWidth, 20), out Text tipText,
+            Kit.LabelStyle with { Size = 18, Outline = 2, Color = Color.Of(0xD8C8FF), AlignX = 0, Wraps = false, SmallestSize = 11 });
+        var lines = new Node("Lines", RectShape.Fill())
+        {
+            new UiGroup(),
+            new Node("Words", RectShape.Fill(84, 4, 0, 6)) { new VerticalList { align = Align.Left, spacing = 2 }, goal, tip, progress },
+            percent, claim,
+        };
 
         var scroll = Kit.Icon("Scroll", RectShape.At(0, 0.5f, 12, 2, 60, 60), "icon/scroll-unfurled/Amber");
         var bar = new Node("Bar", RectShape.At(0, 0, 12, 156, Width, Height), active: false) { new UiGroup(), active, plate, scroll, lines };
@@ -40,7 +51,8 @@ public sealed partial class CompGUITutorialQuest
         {
             new CompGUITutorialQuest
             {
-                activeButton = active, completeButton = complete, animator = animator, currentProgressText = percentText, mainText = goalText, tipText = tipText, progressBarImage = fill,
+                activeButton = active, completeButton = complete, animator = animator,
+                currentProgressText = percentText, mainText = goalText, tipText = tipText, progressBarImage = fill,
                 normalState = new() { { claim, false }, { percent, true } }, completeState = new() { { claim, true }, { percent, false } },
             },
             new JUI_AssignCameraToCanvasByLayer(),

@@ -71,7 +71,8 @@ public sealed partial class CompGUITutorialQuest : Component
 
     public static void Add_GuideArrowDisallow(Node p_GameObject) => Instance.Change(static bar => bar._guideArrowDisallowHashSet, p_GameObject, true);
 
-    public static void Remove_GuideArrowDisallow(Node p_GameObject) => Living?.Change(static bar => bar._guideArrowDisallowHashSet, p_GameObject, false);
+    public static void Remove_GuideArrowDisallow(Node p_GameObject) =>
+        Living?.Change(static bar => bar._guideArrowDisallowHashSet, p_GameObject, false);
 
     protected override void WhenCreated()
     {

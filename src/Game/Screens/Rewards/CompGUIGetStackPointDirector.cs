@@ -25,7 +25,9 @@ public sealed class CompGUIGetStackPointDirector : Component
     {
         var bar = new Image { spriteName = "Bar_Violet", fillKind = FillKind.Horizontal, catchesTouches = false };
         var gauge = new CompGUIStackBonus { chargingProgressImage = bar };
-        Node words = Kit.Label("Points", RectShape.At(1, 0.5f, -24, 0, 120, 50), out Text points, Kit.LabelStyle with { Size = 28, AlignX = 1, Color = Color.Of(0xFFE08A) });
+        Node words = Kit.Label(
+            "Points", RectShape.At(1, 0.5f, -24, 0, 120, 50), out Text points,
+            Kit.LabelStyle with { Size = 28, AlignX = 1, Color = Color.Of(0xFFE08A) });
         return new("GUIGetStackPoint")
         {
             new CompGUIGetStackPointDirector { compGUIStackBonus = gauge, addPointText = points }, gauge, new JUI_AssignCameraToCanvasByLayer(),
@@ -34,8 +36,14 @@ public sealed class CompGUIGetStackPointDirector : Component
                 new Canvas { order = 7 },
                 new Node("Panel", RectShape.At(0.5f, 1, 0, -120, 440, 84))
                 {
-                    new Image { spriteName = "Panel_Toast", catchesTouches = false }, Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/open-chest/Amber"), words,
-                    new Node("Bar", RectShape.Fill(96, 28, 150, 28)) { new Image { spriteName = "Bar_Back", catchesTouches = false }, new Node("Fill", RectShape.Fill(4)) { bar } },
+                    new Image { spriteName = "Panel_Toast", catchesTouches = false },
+                    Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/open-chest/Amber"),
+                    words,
+                    new Node("Bar", RectShape.Fill(96, 28, 150, 28))
+                    {
+                        new Image { spriteName = "Bar_Back", catchesTouches = false },
+                        new Node("Fill", RectShape.Fill(4)) { bar },
+                    },
                 },
             },
         };

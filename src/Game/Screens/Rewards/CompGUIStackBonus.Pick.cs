@@ -22,7 +22,8 @@ public sealed partial class CompGUIStackBonus
             Show_Grade(openGradeEffectArray);
             Spawner?.Add_EnterBattleCharacterInfo_For_ShowFromBack(pick.enterBattleCharacterInfo_List);
             while (!getRewardImmediatly && !TriggerGetReward) yield return Wait.NextFrame;
-            CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String("Str_PopTitle_Reward"), "", pick.addedAssets, null, OnRewardClosed);
+            CompGUIJPopWindowItem_Reward.Create_GetReward(
+                JTableManager.Get_String("Str_PopTitle_Reward"), "", pick.addedAssets, null, OnRewardClosed);
         }
         else if (pick.actionResultType == ActionResultType.Fail)
         {

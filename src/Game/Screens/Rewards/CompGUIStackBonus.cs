@@ -53,7 +53,9 @@ public sealed partial class CompGUIStackBonus : Component
         Table table = JTableManager.RootTable!;
         SubTableItem_StackBonusConfig row = table.Get_SubTable<SubTable_StackBonusConfig>().Get_Item(stackBonusId)!;
         (stackPoint, pickStackPoint, maxPickStackPoint) = (Bonuses.GetStackPoint(stackBonusId), row.pickStackPoint, row.maxStackPoint);
-        string? grade = table.Get_SubTable<SubTable_StackBonusPickReward>().Get_Item(row.pickRewardId) is { } rewards ? Bonuses.PickRewardItem(rewards, Bonuses.GetPickCount(stackBonusId))?.effectTemplateId : null;
+        string? grade = table.Get_SubTable<SubTable_StackBonusPickReward>().Get_Item(row.pickRewardId) is { } rewards
+            ? Bonuses.PickRewardItem(rewards, Bonuses.GetPickCount(stackBonusId))?.effectTemplateId
+            : null;
         fullGradeEffectIndex = fullGradeEffectList.FindIndex(effect => effect.Name == grade);
     }
 

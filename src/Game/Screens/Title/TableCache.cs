@@ -15,7 +15,9 @@ internal static class TableCache
         get
         {
             string stored = Read(VersionKey);
-            return stored.Length == 0 ? NoVersion : EncodeUtil.Decode(stored, EncodeUtil.Settings.localPassword, EncodeUtil.Settings.localPhase, true);
+            return stored.Length == 0
+                ? NoVersion
+                : EncodeUtil.Decode(stored, EncodeUtil.Settings.localPassword, EncodeUtil.Settings.localPhase, true);
         }
     }
 
@@ -43,7 +45,8 @@ internal static class TableCache
     private static void Save(string p_Key, string p_Text)
     {
         int count = 0;
-        for (int start = 0; start < p_Text.Length; start += PieceLength) Write(Piece(p_Key, ++count), p_Text.Substring(start, Math.Min(PieceLength, p_Text.Length - start)));
+        for (int start = 0; start < p_Text.Length; start += PieceLength)
+            Write(Piece(p_Key, ++count), p_Text.Substring(start, Math.Min(PieceLength, p_Text.Length - start)));
         Write($"{p_Key}SplitCount", count.ToString(CultureInfo.InvariantCulture));
     }
 

@@ -7,14 +7,18 @@ internal static class TitleLogo
 
     private static readonly TextStyle _letterStyle = new()
     {
-        Size = 124, Color = Color.Of(0xFFF6B8), BottomColor = Color.Of(0xFF8A2C), Outline = 9, OutlineColor = Color.Of(0x4A1438), Drop = 7, AlignX = 0.5f, AlignY = 0.5f, Wraps = false,
+        Size = 124, Color = Color.Of(0xFFF6B8), BottomColor = Color.Of(0xFF8A2C), Outline = 9,
+        OutlineColor = Color.Of(0x4A1438), Drop = 7, AlignX = 0.5f, AlignY = 0.5f, Wraps = false,
     };
 
     public static Node Create(string p_Name, string p_Words, string p_Ribbon)
     {
         var logo = new Node(p_Name, RectShape.At(0.5f, 1, 0, -70, 700, 260))
         {
-            new Node("Light", RectShape.Of(860, 430)) { new Image { spriteName = "Glow", color = Color.Of(0xFFC86A, 0.5f), glows = true, catchesTouches = false } },
+            new Node("Light", RectShape.Of(860, 430))
+            {
+                new Image { spriteName = "Glow", color = Color.Of(0xFFC86A, 0.5f), glows = true, catchesTouches = false },
+            },
             Kit.Icon("Egg", RectShape.At(0.5f, 0.5f, 0, 96, 92, 112), "Egg"),
         };
         foreach (Node letter in Create_Letters(p_Words)) logo.Add(letter);

@@ -10,9 +10,14 @@ public sealed class ActionItem_Noti : ClientActionItem
     public long uid;
 
     public static ActionItem_Noti Run(
-        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_NotiInfoId, bool p_ClearKey, bool p_ClearKeyInChildren, params string[] p_AddKeys) =>
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_NotiInfoId, bool p_ClearKey,
+        bool p_ClearKeyInChildren, params string[] p_AddKeys) =>
         Start(
-            new ActionItem_Noti { notiInfoId = p_NotiInfoId, clearKey = p_ClearKey, clearKeyInChildren = p_ClearKeyInChildren, addKeys = [.. p_AddKeys] },
+            new ActionItem_Noti
+            {
+                notiInfoId = p_NotiInfoId, clearKey = p_ClearKey, clearKeyInChildren = p_ClearKeyInChildren,
+                addKeys = [.. p_AddKeys],
+            },
             p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

@@ -26,7 +26,11 @@ public sealed class ActionItem_Artifact_LevelUp : ClientActionItem
         Assets.Apply_Consume_Asset(cost, out _);
         artifact.Apply_Remove(artifact.Get_LevelUpCostCount());
         artifact.Apply_Level_Up(1);
-        actionLog = new Log { artifactId = artifactId, prevLevel = prevLevel, prevCount = prevCount, currLevel = artifact.Level, currCount = artifact.count };
+        actionLog = new Log
+        {
+            artifactId = artifactId, prevLevel = prevLevel, prevCount = prevCount, currLevel = artifact.Level,
+            currCount = artifact.count,
+        };
         return Success();
     }
 

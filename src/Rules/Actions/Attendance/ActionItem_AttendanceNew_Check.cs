@@ -45,7 +45,10 @@ public sealed class ActionItem_AttendanceNew_Check : ClientActionItem
         SubTable_AttendanceNew rows = Table.Get_SubTable<SubTable_AttendanceNew>();
         List<(DataAttendance, SubTableItem_AttendanceNew)> running = [];
         foreach ((string id, DataAttendance board) in p_Boards.dataAttendanceDic)
-            if (rows.TryGet_Item(id) is { active: true } row && board is { isStart: true, isEnd: false } && (row.looping || board.checkCount < row.count)) running.Add((board, row));
+            if (rows.TryGet_Item(id) is { active: true } row
+                && board is { isStart: true, isEnd: false }
+                && (row.looping || board.checkCount < row.count))
+                running.Add((board, row));
         return running;
     }
 

@@ -22,7 +22,9 @@ public sealed class ActionItem_AttendanceNew_TakeReward : ContentActionItem
     {
         if (!Init_Run()) return this;
         var boards = Get<SubPlayerData_AttendanceNew>();
-        if (boards.GetDataAttendance(attendanceId) is not { } board || Table.Get_SubTable<SubTable_AttendanceNew>().Get_Item(attendanceId) is not { } row) return Error();
+        if (boards.GetDataAttendance(attendanceId) is not { } board
+            || Table.Get_SubTable<SubTable_AttendanceNew>().Get_Item(attendanceId) is not { } row)
+            return Error();
         if (boards.GetDataAttendance(DefaultId) is not { } defaultBoard) return Error();
         if (!board.isStart) return Fail(out failType, FailType.NoStart);
         if (board.RemainRewardCount <= 0) return Fail(out failType, FailType.NotChecked);

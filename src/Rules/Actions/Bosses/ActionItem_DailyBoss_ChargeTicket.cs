@@ -16,7 +16,9 @@ public sealed class ActionItem_DailyBoss_ChargeTicket : ClientActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        var purchase = new TicketPurchase(playerData, Table.Get_ConfigString(ConfigId.AssetDailyBossTicketId), AssetId.Asset_DailyBossRemainChargeCount, Get<SubPlayerData_DailyBoss>().Get_TicketChargeCostAsset());
+        var purchase = new TicketPurchase(
+            playerData, Table.Get_ConfigString(ConfigId.AssetDailyBossTicketId),
+            AssetId.Asset_DailyBossRemainChargeCount, Get<SubPlayerData_DailyBoss>().Get_TicketChargeCostAsset());
         if (!purchase.HasRemainCount) return Fail(out failType, FailType.NotEnoughChargeCount);
         if (!purchase.IsKnown) return Error();
         if (!purchase.IsEnoughPrice(out notEnoughAsset)) return Fail(out failType, FailType.NotEnoughCost);

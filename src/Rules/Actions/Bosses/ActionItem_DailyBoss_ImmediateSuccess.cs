@@ -22,7 +22,8 @@ public sealed class ActionItem_DailyBoss_ImmediateSuccess : ContentActionItem
         if (!Init_Run()) return this;
         var dailyBoss = Get<SubPlayerData_DailyBoss>();
         AssetEnergy ticket = dailyBoss.Get_ChallengeTicket();
-        if (Table.Get_SubTable<SubTable_World>().Get_Item(worldId) is not { } world || Characters.Get_DataTeamPreset(worldId) is not { } team) return Error();
+        if (Table.Get_SubTable<SubTable_World>().Get_Item(worldId) is not { } world || Characters.Get_DataTeamPreset(worldId) is not { } team)
+            return Error();
         if (Table.Get_SubTable<SubTable_DailyBossAttribute>().Get_Item(world.mainAttributeId) is not { } attribute) return Error();
         if (dailyBoss.Get_DataDailyBossWorldSuccess(worldId) is not { } record) return Error();
         if (ticket.Count <= 0) return Fail(out failType, FailType.NotEnoughTicket);

@@ -23,7 +23,11 @@ public sealed class ActionItem_DailyBoss_Success : ContentActionItem
         assetList = dailyBoss.Apply_Take_Reward()!;
         Apply_GuildReward("DailyBossClear");
         Apply_StackBonus(StackBonusTermsType.DailyBossClear);
-        actionLog = new Log { worldId = dailyBoss._currentWorldId, stageIndex = dailyBoss.CurrentStepIndex, isFirstClear = isFirstClear, isNewRecord = isNewRecord };
+        actionLog = new Log
+        {
+            worldId = dailyBoss._currentWorldId, stageIndex = dailyBoss.CurrentStepIndex, isFirstClear = isFirstClear,
+            isNewRecord = isNewRecord,
+        };
         return Success();
     }
 

@@ -12,7 +12,8 @@ public sealed class ActionItem_DealBoss_End : ContentActionItem
     [XmlIgnore] public List<Asset> addedAssets = [];
     [XmlIgnore] public long prevBestScore;
 
-    public static ActionItem_DealBoss_End Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_WorldId, int p_Phase, long p_TotalDamage) =>
+    public static ActionItem_DealBoss_End Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_WorldId, int p_Phase, long p_TotalDamage) =>
         Start(new ActionItem_DealBoss_End { worldId = p_WorldId, phase = p_Phase, totalDamage = p_TotalDamage }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

@@ -17,7 +17,8 @@ public sealed class ActionItem_DealBoss_Start : ClientActionItem
     {
         if (!Init_Run()) return this;
         var dealBoss = Get<SubPlayerData_DealBoss>();
-        if (Table.Get_SubTable<SubTable_World>().Get_Item(worldId) is not { } world || Characters.Get_DataTeamPreset(worldId) is not { } team) return Error();
+        if (Table.Get_SubTable<SubTable_World>().Get_Item(worldId) is not { } world || Characters.Get_DataTeamPreset(worldId) is not { } team)
+            return Error();
         if (dealBoss.TicketPlayerAsset.Count <= 0) return Fail(out failType, FailType.NotEnoughTicket);
         if (team.Count < Characters.Get_UncommonEnterMinCount(world.modeId)) return Fail(out failType, FailType.NotEnoughTeamPreset);
         // The first change; it refuses a world without a record.

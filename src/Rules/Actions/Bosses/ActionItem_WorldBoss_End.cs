@@ -19,7 +19,8 @@ public sealed class ActionItem_WorldBoss_End : ClientActionItem
         var worldBoss = Get<SubPlayerData_WorldBoss>();
         if (!worldBoss.IsActiveWorldBoss(actionDateTime) || worldBoss.GetDateRecord(worldBoss.worldBossId) is not { } record) return Error();
         if (Characters.Get_DataTeamPreset(TeamPresetId.WorldBoss) is not { } team) return Error();
-        if (worldBoss.GetWorldBossInfo(worldBoss.worldBossId).worldSubTableItem?.areaInfo_List.ElementAtOrDefault(stageIndex) is not { randomBoxId: { } rewardId }) return Error();
+        if (worldBoss.GetWorldBossInfo(worldBoss.worldBossId).worldSubTableItem?.areaInfo_List.ElementAtOrDefault(stageIndex) is not { randomBoxId: { } rewardId })
+            return Error();
         if (Value(rewardId, 1) is not { } reward) return Error();
 
         if (isWin) Apply_Win(worldBoss, record, team, reward);

@@ -18,8 +18,10 @@ public sealed class ActionItem_WorldBoss_Start : ClientActionItem
         if (!Init_Run()) return this;
         var worldBoss = Get<SubPlayerData_WorldBoss>();
         if (!worldBoss.IsActiveWorldBoss(actionDateTime) || !Get<SubPlayerData_Quest>().IsCompleteTutorial()) return Error();
-        if (worldBoss.GetDateRecord(worldBoss.worldBossId) is not { } record || Characters.Get_DataTeamPreset(TeamPresetId.WorldBoss) is not { } team) return Error();
-        if (worldBoss.GetWorldBossInfo(worldBoss.worldBossId).worldBossConfigSubTableItem?.stageList.ElementAtOrDefault(stageIndex) is not { } stage) return Error();
+        if (worldBoss.GetDateRecord(worldBoss.worldBossId) is not { } record || Characters.Get_DataTeamPreset(TeamPresetId.WorldBoss) is not { } team)
+            return Error();
+        if (worldBoss.GetWorldBossInfo(worldBoss.worldBossId).worldBossConfigSubTableItem?.stageList.ElementAtOrDefault(stageIndex) is not { } stage)
+            return Error();
         if (playerData.level < stage.needPlayerLevel) return Fail(out failType, FailType.NotEnoughPlayerLevel);
         if (team.Count < Characters.Get_UncommonEnterMinCount(ModeId.WorldBoss)) return Fail(out failType, FailType.NotEnoughTeamPreset);
 

@@ -26,7 +26,9 @@ public sealed class ActionItem_Campaign_Comeback : ClientActionItem
         Campaign.Apply_NeedWorldSelect(true, stageIndex, actionDateTime);
         Campaign.Apply_Comeback(worldId, stageIndex, withGem);
         Apply_Copy_TeamPosition(worldId);
-        rewardInfo_Dic = withGem ? Campaign.Apply_Take_Comeback_Reward_WithGem(worldId, cleared)! : Campaign.Apply_Take_Comeback_Reward(worldId, cleared);
+        rewardInfo_Dic = withGem
+            ? Campaign.Apply_Take_Comeback_Reward_WithGem(worldId, cleared)!
+            : Campaign.Apply_Take_Comeback_Reward(worldId, cleared);
         actionLog = new Log { worldId = worldId, stageIndex = stageIndex, withGem = withGem };
         return Success();
     }

@@ -9,8 +9,11 @@ public sealed partial class ActionItem_Campaign_OfflineReward
     private void Apply_Add_Dragons(Campaign_OfflineReward_ResultInfo p_Result)
     {
         bool hasSubscription = Get<SubPlayerData_Shop>().DataShopItem_Dic.GetValueOrDefault(AutoPlaySubscriptionId)?.Get_RemainDailyPayDayCount(ActionLocalTime) > 0;
-        long limit = Math.Min((long)Table.Get_ConfigInt(ConfigId.OfflineAutoPlayTimeLimit) * SecondsPerHour, p_Result.trimElapseTimeSec) * MillisecondsPerSecond;
-        LongFloat secondsPerEgg = Table.Get_ConfigLongFloat(hasSubscription ? ConfigId.OfflineAutoPlaySpeedOnCash : ConfigId.OfflineAutoPlaySpeedOffCash);
+        long limit = Math.Min(
+            (long)Table.Get_ConfigInt(ConfigId.OfflineAutoPlayTimeLimit) * SecondsPerHour,
+            p_Result.trimElapseTimeSec) * MillisecondsPerSecond;
+        LongFloat secondsPerEgg = Table.Get_ConfigLongFloat(
+            hasSubscription ? ConfigId.OfflineAutoPlaySpeedOnCash : ConfigId.OfflineAutoPlaySpeedOffCash);
         long[] counts = Combine_Eggs(limit, (long)secondsPerEgg * MillisecondsPerSecond, out long eggs);
         if (eggs <= 0) return;
 
@@ -20,11 +23,16 @@ public sealed partial class ActionItem_Campaign_OfflineReward
         int seed = playerData.Get_Seed(SubTable_SeedOffset.CombineJump);
         LongFloat chance = Table.Get_ConfigLongFloat(ConfigId.Common10DragonGetChance);
         long phase = Characters.Get_CombineCount(CharacterId.DragonCommon01);
-        for (int i = 0; i < counts[CombinedGrade]; i++) Apply_Add_Dragon(RandomUtil.Is(seed, chance, phase + i) ? CombinedGrade + 1 : CombinedGrade, 1, p_Result);
-        Get<SubPlayerData_StackBonus>().Apply_TryAddByTerms(StackBonusTermsType.SpawnEgg, (int)Math.Min(eggs, int.MaxValue), out p_Result.stackPointChangeInfoDic);
+        for (int i = 0; i < counts[CombinedGrade]; i++)
+            Apply_Add_Dragon(RandomUtil.Is(seed, chance, phase + i) ? CombinedGrade + 1 : CombinedGrade, 1, p_Result);
+        Get<SubPlayerData_StackBonus>()
+            .Apply_TryAddByTerms(StackBonusTermsType.SpawnEgg, (int)Math.Min(eggs, int.MaxValue), out p_Result.stackPointChangeInfoDic);
     }
 
-    /// <summary>Spends the time on the highest grade that the player ever had, and the rest on lower ones. A dragon takes the eggs of all that were combined into it.</summary>
+    /// <summary>
+    /// Spends the time on the highest grade that the player ever had, and the rest on
+    /// lower ones. A dragon takes the eggs of all that were combined into it.
+    /// </summary>
     private long[] Combine_Eggs(long p_Limit, long p_Interval, out long o_Eggs)
     {
         long[] counts = new long[CombinedGrade + 1];

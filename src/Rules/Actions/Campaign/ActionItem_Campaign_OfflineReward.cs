@@ -51,7 +51,9 @@ public sealed partial class ActionItem_Campaign_OfflineReward : ClientActionItem
     private void Measure_Time(Campaign_OfflineReward_ResultInfo p_Result)
     {
         p_Result.realElapseTimeSec = (actionDateTime - Campaign.LastCampaignDoneTime).Ticks / TimeSpan.TicksPerSecond;
-        p_Result.trimElapseTimeSec = Math.Min(p_Result.realElapseTimeSec, (long)Table.Get_ConfigInt(ConfigId.OfflineRewardTimeLimit) * SecondsPerHour);
+        p_Result.trimElapseTimeSec = Math.Min(
+            p_Result.realElapseTimeSec,
+            (long)Table.Get_ConfigInt(ConfigId.OfflineRewardTimeLimit) * SecondsPerHour);
         var abilities = Get<SubPlayerData_Ability>();
         p_Result.multiplyOfflineEfficiency = abilities.Get_Value1<DataAbility_OfflineEfficiency>() / 100;
         p_Result.multiplyOfflineMarchSpeed = abilities.Get_Value1<DataAbility_OfflineMarch>() / 100;

@@ -34,7 +34,11 @@ public sealed class ActionItem_Campaign_Success : ClientActionItem
         PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_WorldId, int p_StageIndex, short p_MultipliedSuccessDuration)
     {
         ActionItem_Campaign_Success action = Start(
-            new ActionItem_Campaign_Success { worldId = p_WorldId, stageIndex = p_StageIndex, multipliedSuccessDuration = p_MultipliedSuccessDuration },
+            new ActionItem_Campaign_Success
+            {
+                worldId = p_WorldId, stageIndex = p_StageIndex,
+                multipliedSuccessDuration = p_MultipliedSuccessDuration,
+            },
             p_PlayerData, p_ActionDateTime);
         _onSuccess.Value?.Invoke(action);
         return action;
@@ -67,7 +71,11 @@ public sealed class ActionItem_Campaign_Success : ClientActionItem
         (isFirstClear, isNewRecord, isFarthestClearedStage, isUpdatedFarthestStage_ForAllWorld) =
             (clear.isFirstClear, clear.isNewRecord, clear.isFarthestClearedStage, clear.isUpdatedFarthestStage_ForAllWorld);
         extraInfo = FormattableString.Invariant($"{stageIndex}");
-        actionLog = new Log { worldId = worldId, stageIndex = stageIndex, minClearTime = minClearTime, isFirstClear = isFirstClear, isNewRecord = isNewRecord };
+        actionLog = new Log
+        {
+            worldId = worldId, stageIndex = stageIndex, minClearTime = minClearTime, isFirstClear = isFirstClear,
+            isNewRecord = isNewRecord,
+        };
         return Success();
     }
 

@@ -6,8 +6,11 @@ public sealed class CheatActionItem_AssetCountable_Add : CheatActionItem
     public string assetCountableId = "";
     public int addCount;
 
-    public static CheatActionItem_AssetCountable_Add Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_AssetCountableId, int p_AddCount) =>
-        Start(new CheatActionItem_AssetCountable_Add { assetCountableId = p_AssetCountableId, addCount = p_AddCount }, p_PlayerData, p_ActionDateTime);
+    public static CheatActionItem_AssetCountable_Add Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_AssetCountableId, int p_AddCount) =>
+        Start(
+            new CheatActionItem_AssetCountable_Add { assetCountableId = p_AssetCountableId, addCount = p_AddCount },
+            p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()
     {

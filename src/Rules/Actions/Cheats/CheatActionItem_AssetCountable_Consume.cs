@@ -6,8 +6,11 @@ public sealed class CheatActionItem_AssetCountable_Consume : CheatActionItem
     public string assetCountableId = "";
     public long consumeCount;
 
-    public static CheatActionItem_AssetCountable_Consume Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_AssetCountableId, long p_ConsumeCount) =>
-        Start(new CheatActionItem_AssetCountable_Consume { assetCountableId = p_AssetCountableId, consumeCount = p_ConsumeCount }, p_PlayerData, p_ActionDateTime);
+    public static CheatActionItem_AssetCountable_Consume Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_AssetCountableId, long p_ConsumeCount) =>
+        Start(
+            new CheatActionItem_AssetCountable_Consume { assetCountableId = p_AssetCountableId, consumeCount = p_ConsumeCount },
+            p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()
     {

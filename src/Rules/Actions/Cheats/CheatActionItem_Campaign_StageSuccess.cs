@@ -20,8 +20,11 @@ public sealed class CheatActionItem_Campaign_StageSuccess : CheatActionItem
     [XmlIgnore] public bool isNewRecord;
     [XmlIgnore] public bool isFarthestClearedStage;
 
-    public static CheatActionItem_Campaign_StageSuccess Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, int p_AddStageCount, short p_MultipliedSuccessDuration) =>
-        Start(new CheatActionItem_Campaign_StageSuccess { addStageCount = p_AddStageCount, multipliedSuccessDuration = p_MultipliedSuccessDuration }, p_PlayerData, p_ActionDateTime);
+    public static CheatActionItem_Campaign_StageSuccess Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, int p_AddStageCount, short p_MultipliedSuccessDuration) =>
+        Start(
+            new CheatActionItem_Campaign_StageSuccess { addStageCount = p_AddStageCount, multipliedSuccessDuration = p_MultipliedSuccessDuration },
+            p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()
     {

@@ -6,7 +6,8 @@ public sealed class CheatActionItem_GoddessCloth_AddLevel : CheatActionItem
     public string goddessClothId = "";
     public int addCount;
 
-    public static CheatActionItem_GoddessCloth_AddLevel Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_GoddessClothId, int p_AddCount) =>
+    public static CheatActionItem_GoddessCloth_AddLevel Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_GoddessClothId, int p_AddCount) =>
         Start(new CheatActionItem_GoddessCloth_AddLevel { goddessClothId = p_GoddessClothId, addCount = p_AddCount }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

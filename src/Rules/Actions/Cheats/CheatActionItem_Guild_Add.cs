@@ -9,8 +9,11 @@ public sealed class CheatActionItem_Guild_Add : CheatActionItem
     public long addActivityScore;
     [XmlIgnore] public long addedContributionExp;
 
-    public static CheatActionItem_Guild_Add Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, long p_AddContributionExp, long p_AddActivityScore) =>
-        Start(new CheatActionItem_Guild_Add { addContributionExp = p_AddContributionExp, addActivityScore = p_AddActivityScore }, p_PlayerData, p_ActionDateTime);
+    public static CheatActionItem_Guild_Add Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, long p_AddContributionExp, long p_AddActivityScore) =>
+        Start(
+            new CheatActionItem_Guild_Add { addContributionExp = p_AddContributionExp, addActivityScore = p_AddActivityScore },
+            p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()
     {

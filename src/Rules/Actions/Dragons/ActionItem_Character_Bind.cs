@@ -14,12 +14,18 @@ public sealed class ActionItem_Character_Bind : ClientActionItem
 
     public static event Action<ActionItem_Character_Bind> OnSuccess { add => _onSuccess.Value += value; remove => _onSuccess.Value -= value; }
 
-    public enum FailType { MasterEqualServant, MasterSlotLocked, MasterSlotEquiped, MasterHasMaster, ServantHasMaster, ServantHasServant, NotEnoughStar }
+    public enum FailType
+    {
+        MasterEqualServant, MasterSlotLocked, MasterSlotEquiped, MasterHasMaster, ServantHasMaster, ServantHasServant,
+        NotEnoughStar,
+    }
 
-    public static ActionItem_Character_Bind Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId, string p_ServantId, int p_SlotIndex)
+    public static ActionItem_Character_Bind Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId, string p_ServantId, int p_SlotIndex)
     {
         ActionItem_Character_Bind action = Start(
-            new ActionItem_Character_Bind { masterId = p_MasterId, servantId = p_ServantId, slotIndex = p_SlotIndex }, p_PlayerData, p_ActionDateTime);
+            new ActionItem_Character_Bind { masterId = p_MasterId, servantId = p_ServantId, slotIndex = p_SlotIndex },
+            p_PlayerData, p_ActionDateTime);
         if (action.actionResultType == ActionResultType.Success) _onSuccess.Value?.Invoke(action);
         return action;
     }
@@ -27,7 +33,8 @@ public sealed class ActionItem_Character_Bind : ClientActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        if (Characters.Get_DataEvolutionSet(masterId) is not { } master || Characters.Get_DataEvolutionSet(servantId) is not { } servant) return Error();
+        if (Characters.Get_DataEvolutionSet(masterId) is not { } master || Characters.Get_DataEvolutionSet(servantId) is not { } servant)
+            return Error();
         if (master.Get_DataServantSlot(slotIndex) is not { } slot) return Error();
         if (master == servant) return Fail(out failType, FailType.MasterEqualServant);
         if (!slot.isOpen) return Fail(out failType, FailType.MasterSlotLocked);
@@ -35,7 +42,8 @@ public sealed class ActionItem_Character_Bind : ClientActionItem
         if (master.HasMaster) return Fail(out failType, FailType.MasterHasMaster);
         if (servant.HasMaster) return Fail(out failType, FailType.ServantHasMaster);
         if (servant.HasServant) return Fail(out failType, FailType.ServantHasServant);
-        if (servant.Get_BestDataCharacter()!.CharSubTableItem.starCount < Table.Get_ConfigInt(ConfigId.ServantNeedStar)) return Fail(out failType, FailType.NotEnoughStar);
+        if (servant.Get_BestDataCharacter()!.CharSubTableItem.starCount < Table.Get_ConfigInt(ConfigId.ServantNeedStar))
+            return Fail(out failType, FailType.NotEnoughStar);
 
         slot.Apply_Bind(servant);
         servant.Apply_Set_Master(master);

@@ -21,7 +21,8 @@ public sealed class ActionItem_Character_Change : ClientActionItem
         if (Characters.Get_DataCharacter(charId) is not { } stage) return Error();
         if (stage.count <= 0) return Fail(out failType, FailType.NotEnoughCount);
         if (stage.IsLastEvolInHaveCount()) return Fail(out failType, FailType.LastEvol);
-        if (stage.DataEvolSet.Get_BestDataCharacter() != stage.DataEvolSet.DataCharacter_List[^1]) return Fail(out failType, FailType.NotExistLastChar);
+        if (stage.DataEvolSet.Get_BestDataCharacter() != stage.DataEvolSet.DataCharacter_List[^1])
+            return Fail(out failType, FailType.NotExistLastChar);
         if (stage.Get_ChangeCostAsset() is not { } cost) return Error();
         if (!Assets.IsEnough_Asset(cost)) return Fail(out failType, FailType.NotEnoughCost);
         if (stage.Get_ChangeRewardAsset() is not { } reward) return Error();

@@ -25,7 +25,8 @@ public sealed partial class ActionItem_Character_Combine
             _ => ("", (StackBonusTermsType?)null),
         };
         Apply_GuildReward(contentId);
-        isCoinEvent = addedGuildRewardAssets != null && Table.Get_SubTable<SubTable_GuildRewardByContent>().TryGet_Item(contentId)?.isCoinEvent == true;
+        isCoinEvent = addedGuildRewardAssets != null && Table.Get_SubTable<SubTable_GuildRewardByContent>()
+            .TryGet_Item(contentId)?.isCoinEvent == true;
         if (termsType != null) Apply_StackBonus(termsType.Value);
     }
 

@@ -39,8 +39,11 @@ public sealed partial class ActionItem_Character_Combine
     /// <summary>Every try raises the luck. Once there is enough of it, it raises the chance, and a hit uses it up.</summary>
     private DataCharacter? Pick_HighestGrade()
     {
-        if (Characters.Get_DataCharacter(CharacterId.DragonCommon09) is not { } lower || Characters.Get_DataCharacter(CharacterId.DragonCommon10) is not { } higher) return null;
-        if (Assets.Get_Asset<AssetMoney>(AssetId.Asset_LuckCommon10) is not { } luck || Value(AssetId.Asset_LuckCommon10, 1) is not { } point) return null;
+        if (Characters.Get_DataCharacter(CharacterId.DragonCommon09) is not { } lower
+            || Characters.Get_DataCharacter(CharacterId.DragonCommon10) is not { } higher)
+            return null;
+        if (Assets.Get_Asset<AssetMoney>(AssetId.Asset_LuckCommon10) is not { } luck || Value(AssetId.Asset_LuckCommon10, 1) is not { } point)
+            return null;
 
         long phase = Characters.Get_CombineCount(CharacterId.DragonCommon08);
         Apply_Add(point);
@@ -65,13 +68,15 @@ public sealed partial class ActionItem_Character_Combine
             0 => ConfigId.RandomBox_UncommonRandomBoxId_First,
             1 => ConfigId.RandomBox_UncommonRandomBoxId_Second,
             2 => ConfigId.RandomBox_UncommonRandomBoxId_Third,
-            _ when count >= Table.Get_ConfigInt(ConfigId.GetFailHeroDragonChanceRevision) && !EverHadHero() => ConfigId.RandomBox_UncommonRandomBoxId_EpicRevision,
+            _ when count >= Table.Get_ConfigInt(ConfigId.GetFailHeroDragonChanceRevision) && !EverHadHero() =>
+                ConfigId.RandomBox_UncommonRandomBoxId_EpicRevision,
             > BeginnerCombineCount => ConfigId.RandomBox_UncommonRandomBoxId,
             _ => ConfigId.RandomBox_UncommonRandomBoxId_Beginner,
         };
     }
 
-    private bool EverHadHero() => Characters.dataCharacter_Dic.Values.Any(static dragon => dragon.everHave && dragon.CharSubTableItem.RaritySubTableItem?.index > 1);
+    private bool EverHadHero() =>
+        Characters.dataCharacter_Dic.Values.Any(static dragon => dragon.everHave && dragon.CharSubTableItem.RaritySubTableItem?.index > 1);
 
     /// <summary>Luck from purchases opens a better box, until the dragons in it have used it up.</summary>
     private DataCharacter? Pick_WithLuck()

@@ -28,7 +28,8 @@ public sealed partial class ActionItem_Character_Combine : ContentActionItem
         PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_WorldId, string p_CharacterId1, string p_CharacterId2)
     {
         ActionItem_Character_Combine action = Start(
-            new ActionItem_Character_Combine { worldId = p_WorldId, characterId1 = p_CharacterId1, characterId2 = p_CharacterId2 }, p_PlayerData, p_ActionDateTime);
+            new ActionItem_Character_Combine { worldId = p_WorldId, characterId1 = p_CharacterId1, characterId2 = p_CharacterId2 },
+            p_PlayerData, p_ActionDateTime);
         if (action.actionResultType == ActionResultType.Success) _onSuccess.Value?.Invoke(action);
         return action;
     }
@@ -36,7 +37,8 @@ public sealed partial class ActionItem_Character_Combine : ContentActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        if (Characters.Get_DataCharacter(characterId1) is not { } first || Characters.Get_DataCharacter(characterId2) is not { } second) return Error();
+        if (Characters.Get_DataCharacter(characterId1) is not { } first || Characters.Get_DataCharacter(characterId2) is not { } second)
+            return Error();
         effectSeed = playerData.createdSeed;
         effectPhase = Characters.CommonCombineCount;
         addCharacterType = Get_AddCharacterType(characterId1, characterId2);
@@ -60,9 +62,11 @@ public sealed partial class ActionItem_Character_Combine : ContentActionItem
         return Success();
     }
 
-    private static ResultAddCharacterType Get_AddCharacterType(string p_CharacterId1, string p_CharacterId2) => (p_CharacterId1, p_CharacterId2) switch
+    private static ResultAddCharacterType Get_AddCharacterType(string p_CharacterId1, string p_CharacterId2) =>
+        (p_CharacterId1, p_CharacterId2) switch
     {
-        (CharacterId.DragonCommon09, CharacterId.DragonCommon10) or (CharacterId.DragonCommon10, CharacterId.DragonCommon09) => ResultAddCharacterType.Uncommon_Special1,
+        (CharacterId.DragonCommon09, CharacterId.DragonCommon10) or (CharacterId.DragonCommon10, CharacterId.DragonCommon09) =>
+            ResultAddCharacterType.Uncommon_Special1,
         (CharacterId.DragonCommon08, CharacterId.DragonCommon08) => ResultAddCharacterType.Common09_Or_Common10,
         (CharacterId.DragonCommon09, CharacterId.DragonCommon09) => ResultAddCharacterType.Uncommon,
         (CharacterId.DragonCommon10, CharacterId.DragonCommon10) => ResultAddCharacterType.Uncommon_Special2,
@@ -73,7 +77,8 @@ public sealed partial class ActionItem_Character_Combine : ContentActionItem
     {
         bool isSpecialPair = addCharacterType == ResultAddCharacterType.Uncommon_Special1;
         if (!isSpecialPair && p_First != p_Second) RulesLog.Error($"서로 다른 드래곤은 합성할 수 없습니다. {characterId1}, {characterId2}");
-        else if (isSpecialPair ? p_First.count < 1 || p_Second.count < 1 : p_First.count < 2) RulesLog.Error($"합성할 드래곤의 개수가 부족합니다. {characterId1}, {characterId2}");
+        else if (isSpecialPair ? p_First.count < 1 || p_Second.count < 1 : p_First.count < 2)
+            RulesLog.Error($"합성할 드래곤의 개수가 부족합니다. {characterId1}, {characterId2}");
         else return true;
         return false;
     }

@@ -12,7 +12,8 @@ public sealed class ActionItem_Character_EnhanceServantSlot : ClientActionItem
 
     public enum FailType { MaxLevel, NotEnoughSkillLevel, NotEnoughCost }
 
-    public static ActionItem_Character_EnhanceServantSlot Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId, int p_SlotIndex) =>
+    public static ActionItem_Character_EnhanceServantSlot Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId, int p_SlotIndex) =>
         Start(new ActionItem_Character_EnhanceServantSlot { masterId = p_MasterId, slotIndex = p_SlotIndex }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

@@ -17,7 +17,8 @@ public sealed class ActionItem_Character_EnhanceStoneRefund : ClientActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        if (Characters.Get_DataEvolutionSet(evolSetId) is not { } line || line.majorDataCharacter.EnhanceStoneRefundCostAsset is not { } cost) return Error();
+        if (Characters.Get_DataEvolutionSet(evolSetId) is not { } line || line.majorDataCharacter.EnhanceStoneRefundCostAsset is not { } cost)
+            return Error();
         AssetMoney stones = line.Get_RefundableEnhanceAsset();
         if (!Assets.IsEnough_Asset(cost, out notEnoughAsset)) return Fail(out failType, FailType.NotEnoughCost);
         if (stones.Count == 0) return Fail(out failType, FailType.NotExistRefundableStone);

@@ -46,7 +46,8 @@ public sealed class ActionItem_Character_EvolutionUp : ClientActionItem
             preset.Apply_Add(next.characterId);
         }
         Characters.Apply_Remove_SurplusTeamMember(costStage);
-        if (next.CharSubTableItem.characterType == CharacterType.Uncommon) playerData.Apply_Satisfy_SingularEvent(SingularEventId.firstDragonEvolution);
+        if (next.CharSubTableItem.characterType == CharacterType.Uncommon)
+            playerData.Apply_Satisfy_SingularEvent(SingularEventId.firstDragonEvolution);
         actionLog = new Log { charId = charId, createdCharId = next.characterId, costCharId = costStage.characterId, costCharCount = costCount };
         return Success();
     }

@@ -31,7 +31,11 @@ public sealed class ActionItem_Character_ExpStepUp : ClientActionItem
         Assets.Apply_Consume_Asset(costs, out _);
         line.Apply_ExpStepUp(1);
         (currLevel, currExpStep) = (line.level, line.expStep);
-        actionLog = new Log { charId = charId, prevLevel = prevLevel, prevExpStep = prevExpStep, addExpStep = 1, currLevel = currLevel, currExpStep = currExpStep };
+        actionLog = new Log
+        {
+            charId = charId, prevLevel = prevLevel, prevExpStep = prevExpStep, addExpStep = 1, currLevel = currLevel,
+            currExpStep = currExpStep,
+        };
         return Success();
     }
 

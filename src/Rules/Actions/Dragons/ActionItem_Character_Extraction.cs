@@ -58,7 +58,8 @@ public sealed class ActionItem_Character_Extraction : ClientActionItem
     {
         foreach ((string presetId, int count) in Characters.Apply_Remove_SurplusTeamMember(p_Stage))
         {
-            if (!worldIdAndRemovedCharId_Dic.TryGetValue(presetId, out List<string>? removed)) worldIdAndRemovedCharId_Dic.Add(presetId, removed = []);
+            if (!worldIdAndRemovedCharId_Dic.TryGetValue(presetId, out List<string>? removed))
+                worldIdAndRemovedCharId_Dic.Add(presetId, removed = []);
             removed.AddRange(Enumerable.Repeat(p_Stage.characterId, count));
         }
     }

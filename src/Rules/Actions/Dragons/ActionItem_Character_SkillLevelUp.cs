@@ -18,7 +18,8 @@ public sealed class ActionItem_Character_SkillLevelUp : ClientActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        if (Characters.Get_DataCharacter(charId) is not { } stage || stage.dataSkill_List.ElementAtOrDefault(skillIndex) is not { } skill) return Error();
+        if (Characters.Get_DataCharacter(charId) is not { } stage || stage.dataSkill_List.ElementAtOrDefault(skillIndex) is not { } skill)
+            return Error();
         if (skill.IsMaxLevel) return Fail(out failType, FailType.MaxLevel);
         if (skill.IsLimitLevel) return Fail(out failType, FailType.LimitLevel);
         if (stage.DataEvolSet.Get_BestDataCharacter()!.EvolutionIndex < stage.EvolutionIndex) return Fail(out failType, FailType.NotEnoughEvol);

@@ -33,7 +33,8 @@ public sealed class ActionItem_Character_TotalRefund : ClientActionItem
         if (line.HasServant) return Fail(out failType, FailType.HasServant);
         if (line.RarityId is not (RarityId.Rare or RarityId.Epic)) return Fail(out failType, FailType.NotMatchRarity);
         if (!Assets.IsEnough_Asset(cost, out notEnoughAsset)) return Fail(out failType, FailType.NotEnoughCost);
-        if (!totalRefundableAssets.Exists(static asset => asset is AssetCountable { Count: > 0 })) return Fail(out failType, FailType.NotExistRefundableAsset);
+        if (!totalRefundableAssets.Exists(static asset => asset is AssetCountable { Count: > 0 }))
+            return Fail(out failType, FailType.NotExistRefundableAsset);
 
         Assets.Apply_Consume_Asset(cost, out _);
         Apply_Return_Copies(line);
@@ -56,7 +57,15 @@ public sealed class ActionItem_Character_TotalRefund : ClientActionItem
         refundAwakeningLevelAssets = p_Line.Get_RefundableAwakeningLevelUpCost();
         refundCharUnitCount = p_Line.Get_RefundableUnitCharCount();
         refundCharUnitCountByAwakening = p_Line.Get_RefundableUnitCharCountByAwakening();
-        Asset[] total = [.. refundEvolutionAssets, .. refundLevelAssets, .. refundExpStepAssets, refundEnhanceAsset, .. refundServantAssets, .. refundAwakeningLevelAssets];
+        Asset[] total =
+        [
+            .. refundEvolutionAssets,
+            .. refundLevelAssets,
+            .. refundExpStepAssets,
+            refundEnhanceAsset,
+            .. refundServantAssets,
+            .. refundAwakeningLevelAssets,
+        ];
         totalRefundableAssets = [.. total.Merge(false)];
     }
 
@@ -73,7 +82,9 @@ public sealed class ActionItem_Character_TotalRefund : ClientActionItem
         string firstId = p_Line.majorDataCharacter.characterId;
         foreach (DataTeamPreset preset in Characters.dataTeamPreset_Dic.Values)
         {
-            if (preset.CharacterId_List.Find(id => p_Line.DataCharacter_List.Exists(stage => stage.characterId == id)) is not { } memberId || memberId == firstId) continue;
+            if (preset.CharacterId_List.Find(id => p_Line.DataCharacter_List.Exists(stage => stage.characterId == id)) is not { } memberId
+                || memberId == firstId)
+                continue;
             preset.Apply_Remove(memberId);
             preset.Apply_Add(firstId);
         }

@@ -18,7 +18,9 @@ public sealed class ActionItem_Character_Unbind : ClientActionItem
 
     public static ActionItem_Character_Unbind Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId, int p_SlotIndex)
     {
-        ActionItem_Character_Unbind action = Start(new ActionItem_Character_Unbind { masterId = p_MasterId, slotIndex = p_SlotIndex }, p_PlayerData, p_ActionDateTime);
+        ActionItem_Character_Unbind action = Start(
+            new ActionItem_Character_Unbind { masterId = p_MasterId, slotIndex = p_SlotIndex },
+            p_PlayerData, p_ActionDateTime);
         if (action.actionResultType == ActionResultType.Success) _onSuccess.Value?.Invoke(action);
         return action;
     }
@@ -28,7 +30,8 @@ public sealed class ActionItem_Character_Unbind : ClientActionItem
         if (!Init_Run()) return this;
         if (Characters.Get_DataEvolutionSet(masterId)?.Get_DataServantSlot(slotIndex) is not { } slot) return Error();
         if (!slot.IsEquiped) return Fail(out failType, FailType.AlreadyEmpty);
-        if (slot.DataEvolSet is not { } servant || Value(AssetId.Asset_Gem, Table.Get_ConfigInt(ConfigId.UnbindCostAssetCount)) is not { } cost) return Error();
+        if (slot.DataEvolSet is not { } servant || Value(AssetId.Asset_Gem, Table.Get_ConfigInt(ConfigId.UnbindCostAssetCount)) is not { } cost)
+            return Error();
         if (!Assets.IsEnough_Asset(cost, out notEnoughAsset)) return Fail(out failType, FailType.NotEnoughCost);
 
         Assets.Apply_Consume_Asset(cost, out _);

@@ -31,7 +31,8 @@ public sealed class ActionItem_Asset_EggBoostAd : ClientActionItem
         if (resultType != ResultType.Success) return Fail();
 
         int duration = Table.Get_ConfigInt(ConfigId.EggBoostAdTime);
-        Assets.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Apply_Boosting(Table.Get_ConfigLongFloat(ConfigId.EggBoostAdAccelerate), actionDateTime, duration, BoostingAdTag);
+        Assets.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Apply_Boosting(
+            Table.Get_ConfigLongFloat(ConfigId.EggBoostAdAccelerate), actionDateTime, duration, BoostingAdTag);
         playerData.Apply_Satisfy_SingularEvent(SingularEventId.firstEggBoostAd);
         actionLog = new Log { setDuration = duration };
         return Success();

@@ -6,7 +6,8 @@ public sealed class ActionItem_AssetEnergy_StopCharge : ClientActionItem
     public string assetEnergyId = "";
     public bool stopCharge;
 
-    public static ActionItem_AssetEnergy_StopCharge Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_AssetEnergyId, bool p_StopCharge) =>
+    public static ActionItem_AssetEnergy_StopCharge Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_AssetEnergyId, bool p_StopCharge) =>
         Start(new ActionItem_AssetEnergy_StopCharge { assetEnergyId = p_AssetEnergyId, stopCharge = p_StopCharge }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

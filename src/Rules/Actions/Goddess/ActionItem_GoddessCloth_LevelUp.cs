@@ -22,7 +22,8 @@ public sealed class ActionItem_GoddessCloth_LevelUp : ClientActionItem
         int prevLevel = cloth.level;
         if (prevLevel >= cloth.SubTableItem.maxLevel) return Fail(out failType, FailType.MaxLevel);
         List<Asset> costs = [.. cloth.Get_CostAsset_List(prevLevel).Merge(false)];
-        if (!Assets.IsEnough_Asset(costs)) return Fail(out failType, prevLevel == 0 ? FailType.NotEnoughCostOnUnlock : FailType.NotEnoughCostOnLevelUp);
+        if (!Assets.IsEnough_Asset(costs))
+            return Fail(out failType, prevLevel == 0 ? FailType.NotEnoughCostOnUnlock : FailType.NotEnoughCostOnLevelUp);
 
         Assets.Apply_Consume_Asset(costs, out _);
         cloth.level++;

@@ -28,7 +28,8 @@ public sealed class ActionItem_Goddess_ShopItemLevelUp : ClientActionItem
         // At its highest level an item would take the price and stay what it is.
         if (item.IsLimitGoddessLevel || item.IsMaxLevel) return Fail(out failType, FailType.GoddessLevelLimit);
         AssetMoney price = item.Get_PriceToNextLevel();
-        if (!Assets.IsEnough_Asset(price, out notEnoughAsset)) return Fail(out failType, prevIsLock ? FailType.NotEnoughUnlockCost : FailType.NotEnoughLevelUpCost);
+        if (!Assets.IsEnough_Asset(price, out notEnoughAsset))
+            return Fail(out failType, prevIsLock ? FailType.NotEnoughUnlockCost : FailType.NotEnoughLevelUpCost);
 
         int prevLevel = item.Level;
         Assets.Apply_Consume_Asset(price, out _);

@@ -18,7 +18,8 @@ public sealed class ActionItem_Guild_GetMarathonReward : ClientActionItem
     {
         if (!Init_Run()) return this;
         var guild = Get<SubPlayerData_Guild>();
-        if (Table.Get_SubTable<SubTable_GuildMarathonReward>().TryGet_Item(marathonRewardLevel) is not { } row) return Fail(out failType, FailType.MaxLevel);
+        if (Table.Get_SubTable<SubTable_GuildMarathonReward>().TryGet_Item(marathonRewardLevel) is not { } row)
+            return Fail(out failType, FailType.MaxLevel);
         if (marathonRewardLevel != guild.activityScore_LastGetMarationRewardLevel + 1) return Fail(out failType, FailType.NotNextLevel);
         if (guild.activityScore_CurrentSeason_Guild < row.requiredActivityScore) return Fail(out failType, FailType.NotEnoughActivityScore);
         if (guild.GetMarathonRewardAsset(marathonRewardLevel) is not { } reward) return Error();

@@ -23,7 +23,8 @@ public sealed class ActionItem_Asset_InboxDelete : ClientActionItem
     }
 
     private static DateTime Get_DeletionTime(AssetInboxItem p_Mail) =>
-        (p_Mail.isUsed ? p_Mail.usedTime : p_Mail.expireTime).AddDaysForAction(AssetInboxItem.defaultDaysUntilDeletion + p_Mail.additionalDaysUntilDeletion);
+        (p_Mail.isUsed ? p_Mail.usedTime : p_Mail.expireTime)
+            .AddDaysForAction(AssetInboxItem.defaultDaysUntilDeletion + p_Mail.additionalDaysUntilDeletion);
 
     public sealed class Log : ActionLog
     {

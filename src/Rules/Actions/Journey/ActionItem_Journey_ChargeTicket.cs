@@ -18,7 +18,9 @@ public sealed class ActionItem_Journey_ChargeTicket : ClientActionItem
         if (!Init_Run()) return this;
         var journey = Get<SubPlayerData_Journey>();
         if (journey.IsClose(ActionLocalTime)) return Fail(out failType, FailType.Closed);
-        var purchase = new TicketPurchase(playerData, AssetId.Asset_JourneyTicket, AssetId.Asset_JourneyRemainChargeCount, journey.Get_TicketChargeCostAsset());
+        var purchase = new TicketPurchase(
+            playerData, AssetId.Asset_JourneyTicket, AssetId.Asset_JourneyRemainChargeCount,
+            journey.Get_TicketChargeCostAsset());
         if (!purchase.HasRemainCount) return Fail(out failType, FailType.NotEnoughChargeCount);
         if (!purchase.IsKnown) return Error();
         if (!purchase.IsEnoughPrice(out notEnoughAsset)) return Fail(out failType, FailType.NotEnoughCost);

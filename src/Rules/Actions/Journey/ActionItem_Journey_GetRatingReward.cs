@@ -21,7 +21,9 @@ public sealed class ActionItem_Journey_GetRatingReward : ClientActionItem
         if (!journey.IsAllEnteredDungeon()) return Fail(out failType, FailType.NotAllEnteredDungeon);
         if (journey.Get_CurrentRatingSubTableItem() is not { } rating) return Fail(out failType, FailType.NotEnoughRating);
         if (journey.gettableRewardCount <= 0) return Fail(out failType, FailType.NotEnoughRewardCount);
-        if (rating.rewardItem_List.Sum(static item => item.weight) <= 0 || !rating.rewardItem_List.TrueForAll(item => Table.Get_AssetSubTableItem(item.randomBoxId) != null)) return Error();
+        if (rating.rewardItem_List.Sum(static item => item.weight) <= 0
+            || !rating.rewardItem_List.TrueForAll(item => Table.Get_AssetSubTableItem(item.randomBoxId) != null))
+            return Error();
 
         SubTableItem_JourneyRating.RewardItem item = journey.Apply_Pick_RatingReward(rating)!;
         effectId = item.effectId;

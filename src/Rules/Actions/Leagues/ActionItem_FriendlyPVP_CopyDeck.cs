@@ -9,7 +9,8 @@ public sealed class ActionItem_FriendlyPVP_CopyDeck : CopyDeckActionItem
     {
         if (!Init_Run()) return this;
         if (Characters.Get_DataTeamPreset(teamPresetId) is not { } team) return Error();
-        if (!Apply_Copy(team, ModeId.FriendlyPVP, TeamPresetId.FriendlyPVP_0, TeamPresetId.FriendlyPVP_1)) return Fail(out failType, FailType.InvalidTeamPreset);
+        if (!Apply_Copy(team, ModeId.FriendlyPVP, TeamPresetId.FriendlyPVP_0, TeamPresetId.FriendlyPVP_1))
+            return Fail(out failType, FailType.InvalidTeamPreset);
         Get<SubPlayerData_FriendlyPVP>().copiedTeamPreset = true;
         return Success();
     }

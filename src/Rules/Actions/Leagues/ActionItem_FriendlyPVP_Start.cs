@@ -16,7 +16,11 @@ public sealed class ActionItem_FriendlyPVP_Start : ClientActionItem
     {
         if (!Init_Run()) return this;
         if (!Get<SubPlayerData_FriendlyPVP>().IsEnoughTeamPresetCount()) return Fail(out failType, FailType.NotEnoughTeamPresetCount);
-        if (Characters.Get_DataTeamPreset(TeamPresetId.FriendlyPVP_0) is not { } first || Characters.Get_DataTeamPreset(TeamPresetId.FriendlyPVP_1) is not { } second) return Error();
-        return playerData.HasSameEvolSet([.. first.Get_DataCharacter_List(), .. second.Get_DataCharacter_List()]) ? Fail(out failType, FailType.TeamPresetDuplication) : Success();
+        if (Characters.Get_DataTeamPreset(TeamPresetId.FriendlyPVP_0) is not { } first
+            || Characters.Get_DataTeamPreset(TeamPresetId.FriendlyPVP_1) is not { } second)
+            return Error();
+        return playerData.HasSameEvolSet([.. first.Get_DataCharacter_List(), .. second.Get_DataCharacter_List()])
+            ? Fail(out failType, FailType.TeamPresetDuplication)
+            : Success();
     }
 }

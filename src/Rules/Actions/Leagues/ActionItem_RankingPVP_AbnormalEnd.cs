@@ -20,9 +20,11 @@ public sealed class ActionItem_RankingPVP_AbnormalEnd : ClientActionItem
         var league = Get<SubPlayerData_RankingPVP>();
         if (!league.IsSettleable) return Error();
         if (!league.isBattle) return Fail();
-        if (Assets.Apply_Pick_If(league.SubTableItem_RankingPVPLeague!.defeatRewardAssetId, true, static picked => picked.Count > 0) is not { } rewards) return Error();
+        if (Assets.Apply_Pick_If(league.SubTableItem_RankingPVPLeague!.defeatRewardAssetId, true, static picked => picked.Count > 0) is not { } rewards)
+            return Error();
 
-        addedDataBattleRecord = league.Apply_Settle(DataBattleRecord.Create(false, 0, actionDateTime, league.goodNetDataPVPDeck!, league.evilNetDataPVPDeck!));
+        addedDataBattleRecord = league.Apply_Settle(
+            DataBattleRecord.Create(false, 0, actionDateTime, league.goodNetDataPVPDeck!, league.evilNetDataPVPDeck!));
         addedWinPoint = addedDataBattleRecord.addedWinPoint;
         dailySeasonWinPoint = league.currDailySeason.winPoint;
         Assets.Apply_Consume_Asset(league.TicketAsset.assetId, 1, out _);

@@ -9,7 +9,8 @@ public sealed class ActionItem_RankingPVP_CopyDeck : CopyDeckActionItem
     {
         if (!Init_Run()) return this;
         if (Characters.Get_DataTeamPreset(teamPresetId) is not { } team) return Error();
-        if (!Apply_Copy(team, ModeId.RankingPVP, TeamPresetId.RankingPVP_0, TeamPresetId.RankingPVP_1)) return Fail(out failType, FailType.InvalidTeamPreset);
+        if (!Apply_Copy(team, ModeId.RankingPVP, TeamPresetId.RankingPVP_0, TeamPresetId.RankingPVP_1))
+            return Fail(out failType, FailType.InvalidTeamPreset);
         Get<SubPlayerData_RankingPVP>().copiedTeamPreset = true;
         return Success();
     }

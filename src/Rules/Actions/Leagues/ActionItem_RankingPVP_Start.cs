@@ -16,10 +16,15 @@ public sealed class ActionItem_RankingPVP_Start : ClientActionItem
     public bool middle_NoMatched;
     [XmlIgnore] public FailType failType;
 
-    public enum FailType { CalcTime, NotEnoughTicket, NotEnoughChallengeableCount, NotMatchedVersion, TeamPresetDuplication, NotEnoughTeamPresetCount }
+    public enum FailType
+    {
+        CalcTime, NotEnoughTicket, NotEnoughChallengeableCount, NotMatchedVersion, TeamPresetDuplication,
+        NotEnoughTeamPresetCount,
+    }
 
     public static ActionItem_RankingPVP_Start Run(
-        PlayerData p_PlayerData, DateTime p_ActionDateTime, NetDataPVPDeck p_GoodNetDataPVPDeck, NetDataPVPDeck p_EvilNetDataPVPDeck, int p_GoodRankIndex, int p_EvilRankIndex,
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, NetDataPVPDeck p_GoodNetDataPVPDeck,
+        NetDataPVPDeck p_EvilNetDataPVPDeck, int p_GoodRankIndex, int p_EvilRankIndex,
         long[] p_FoughtUidArray, long[] p_FightableUidArray, long[] p_PoolUidArray, bool p_Middle_AlreadyFoughtAll, bool p_Middle_NoMatched) =>
         Start(
             new ActionItem_RankingPVP_Start
@@ -45,10 +50,13 @@ public sealed class ActionItem_RankingPVP_Start : ClientActionItem
         if (league.TicketAsset.Count <= 0) return Fail(out failType, FailType.NotEnoughTicket);
         if (league.DailySeasonRemainChallengeCount <= 0) return Fail(out failType, FailType.NotEnoughChallengeableCount);
         SubTable_Character rows = Table.Get_SubTable<SubTable_Character>();
-        if (!evilNetDataPVPDeck.Get_NetDataCharacterList().TrueForAll(dragon => rows.ContainsKey(dragon.characterId))) return Fail(out failType, FailType.NotMatchedVersion);
+        if (!evilNetDataPVPDeck.Get_NetDataCharacterList().TrueForAll(dragon => rows.ContainsKey(dragon.characterId)))
+            return Fail(out failType, FailType.NotMatchedVersion);
         int teamSize = Characters.Get_UncommonEnterMaxCount(ModeId.RankingPVP);
-        if (goodNetDataPVPDeck.netDataTeamPreset_List.Exists(team => team.netDataCharacter_List.Count < teamSize)) return Fail(out failType, FailType.NotEnoughTeamPresetCount);
-        List<DataCharacter?> members = goodNetDataPVPDeck.Get_NetDataCharacterList().ConvertAll(dragon => Characters.Get_DataCharacter(dragon.characterId));
+        if (goodNetDataPVPDeck.netDataTeamPreset_List.Exists(team => team.netDataCharacter_List.Count < teamSize))
+            return Fail(out failType, FailType.NotEnoughTeamPresetCount);
+        List<DataCharacter?> members = goodNetDataPVPDeck.Get_NetDataCharacterList()
+            .ConvertAll(dragon => Characters.Get_DataCharacter(dragon.characterId));
         if (!members.TrueForAll(static member => member is { count: > 0 })) return Error();
         if (playerData.HasSameEvolSet(members!)) return Fail(out failType, FailType.TeamPresetDuplication);
 

@@ -25,7 +25,8 @@ public sealed class ActionItem_StackBonus_PickReward : ClientActionItem
         if (points < 0) return Error();
         if (points < row.pickStackPoint) return Fail(out failType, FailType.NotEnoughStackPoint);
         if (Table.Get_SubTable<SubTable_StackBonusPickReward>().Get_Item(row.pickRewardId) is not { } rewards) return Error();
-        if (stackBonus.PickRewardItem(rewards, phase) is not { } item || Value(item.rewardAssetId, item.rewardAssetCount) is not { } reward) return Error();
+        if (stackBonus.PickRewardItem(rewards, phase) is not { } item || Value(item.rewardAssetId, item.rewardAssetCount) is not { } reward)
+            return Error();
 
         addedAssets = Apply_Add(reward);
         stackBonus.Apply_Add_Stack(stackBonusId, -row.pickStackPoint);

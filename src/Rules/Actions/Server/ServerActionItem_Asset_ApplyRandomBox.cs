@@ -9,11 +9,14 @@ public sealed class ServerActionItem_Asset_ApplyRandomBox : ServerActionItem
     public int expireDays;
 
     public static ServerActionItem_Asset_ApplyRandomBox Run(
-        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_RandomBoxId, string p_TitleStrId, string[] p_TitleStrFormatParamArray, int p_ExpireDays) =>
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_RandomBoxId, string p_TitleStrId,
+        string[] p_TitleStrFormatParamArray, int p_ExpireDays) =>
         Start(
             new ServerActionItem_Asset_ApplyRandomBox
             {
-                randomBoxId = p_RandomBoxId, titleStrId = p_TitleStrId, titleStrFormatParamArray = p_TitleStrFormatParamArray, expireDays = p_ExpireDays,
+                randomBoxId = p_RandomBoxId, titleStrId = p_TitleStrId,
+                titleStrFormatParamArray = p_TitleStrFormatParamArray,
+                expireDays = p_ExpireDays,
             },
             p_PlayerData, p_ActionDateTime);
 
@@ -21,7 +24,8 @@ public sealed class ServerActionItem_Asset_ApplyRandomBox : ServerActionItem
     {
         if (!Init_Run()) return this;
         if (Table.Get_AssetSubTableItem(randomBoxId) == null) return Error();
-        foreach (Asset asset in Assets.Pick(randomBoxId, true, false)) Get<SubPlayerData_Inbox>().Apply_Add_Inbox(titleStrId, titleStrFormatParamArray, asset, expireDays);
+        foreach (Asset asset in Assets.Pick(randomBoxId, true, false))
+            Get<SubPlayerData_Inbox>().Apply_Add_Inbox(titleStrId, titleStrFormatParamArray, asset, expireDays);
         return Success();
     }
 }

@@ -6,7 +6,8 @@ public sealed class ServerActionItem_Asset_InboxRecover : ServerActionItem
     public AssetInboxItem? assetInboxItem;
     public string adminId = "";
 
-    public static ServerActionItem_Asset_InboxRecover Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, AssetInboxItem p_AssetInboxItem, string p_AdminId) =>
+    public static ServerActionItem_Asset_InboxRecover Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, AssetInboxItem p_AssetInboxItem, string p_AdminId) =>
         Start(new ServerActionItem_Asset_InboxRecover { assetInboxItem = p_AssetInboxItem, adminId = p_AdminId }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

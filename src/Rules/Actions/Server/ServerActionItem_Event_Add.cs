@@ -9,7 +9,9 @@ public sealed class ServerActionItem_Event_Add : ServerActionItem
 
     public static ServerActionItem_Event_Add Run(
         PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_EventItemId, DateTime p_StartDateTime, DateTime p_EndDateTime) =>
-        Start(new ServerActionItem_Event_Add { eventItemId = p_EventItemId, startDateTime = p_StartDateTime, endDateTime = p_EndDateTime }, p_PlayerData, p_ActionDateTime);
+        Start(
+            new ServerActionItem_Event_Add { eventItemId = p_EventItemId, startDateTime = p_StartDateTime, endDateTime = p_EndDateTime },
+            p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()
     {

@@ -7,8 +7,11 @@ public sealed class ServerActionItem_Nickname_ByAdmin : ServerActionItem
     public string adminId = "";
     public string reason = "";
 
-    public static ServerActionItem_Nickname_ByAdmin Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_Nickname, string p_AdminId, string p_Reason) =>
-        Start(new ServerActionItem_Nickname_ByAdmin { nickname = p_Nickname, adminId = p_AdminId, reason = p_Reason }, p_PlayerData, p_ActionDateTime);
+    public static ServerActionItem_Nickname_ByAdmin Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_Nickname, string p_AdminId, string p_Reason) =>
+        Start(
+            new ServerActionItem_Nickname_ByAdmin { nickname = p_Nickname, adminId = p_AdminId, reason = p_Reason },
+            p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()
     {

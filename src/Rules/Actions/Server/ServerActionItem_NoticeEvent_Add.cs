@@ -11,7 +11,10 @@ public sealed class ServerActionItem_NoticeEvent_Add : ServerActionItem
     public static ServerActionItem_NoticeEvent_Add Run(
         PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_NoticeId, string p_Message, string p_Language, DateTime p_ChangedUtcTime) =>
         Start(
-            new ServerActionItem_NoticeEvent_Add { noticeId = p_NoticeId, message = p_Message, language = p_Language, changedUtcTime = p_ChangedUtcTime },
+            new ServerActionItem_NoticeEvent_Add
+            {
+                noticeId = p_NoticeId, message = p_Message, language = p_Language, changedUtcTime = p_ChangedUtcTime,
+            },
             p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

@@ -40,7 +40,8 @@ public sealed partial class ServerActionItem_Shop_Buy
             List<Asset> picked = p_PlayerData.SubPlayerData_Asset.Pick(goods, true, false);
             if (pay.sendInbox)
             {
-                foreach (Asset asset in picked) o_MailUids.Add(p_PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().Apply_Add_Inbox(p_Row.strId_Name, [], asset, InboxDays).uid);
+                foreach (Asset asset in picked)
+                    o_MailUids.Add(p_PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().Apply_Add_Inbox(p_Row.strId_Name, [], asset, InboxDays).uid);
                 granted.AddRange(picked);
             }
             else
@@ -61,7 +62,9 @@ public sealed partial class ServerActionItem_Shop_Buy
         }
     }
 
-    private static void Apply_Record_Purchase(SubPlayerData_Shop p_Shop, DateTime p_ActionUtcTime, string p_ShopItemId, string p_TransactionId, List<string> p_MailUids)
+    private static void Apply_Record_Purchase(
+        SubPlayerData_Shop p_Shop, DateTime p_ActionUtcTime, string p_ShopItemId, string p_TransactionId,
+        List<string> p_MailUids)
     {
         p_Shop.Apply_Add_DataPurchaseInfo(new()
         {

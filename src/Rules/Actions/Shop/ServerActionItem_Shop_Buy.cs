@@ -11,8 +11,11 @@ public sealed partial class ServerActionItem_Shop_Buy : ServerActionItem
 
     public enum FailType { Success, Stockless, ExcludePeriod, NotEnoughCost, DailyPayOverlap, Unknown }
 
-    public static ServerActionItem_Shop_Buy Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_ShopItemId, string p_TransactionId, bool p_UseCost) =>
-        Start(new ServerActionItem_Shop_Buy { shopItemId = p_ShopItemId, transactionId = p_TransactionId, useCost = p_UseCost }, p_PlayerData, p_ActionDateTime);
+    public static ServerActionItem_Shop_Buy Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_ShopItemId, string p_TransactionId, bool p_UseCost) =>
+        Start(
+            new ServerActionItem_Shop_Buy { shopItemId = p_ShopItemId, transactionId = p_TransactionId, useCost = p_UseCost },
+            p_PlayerData, p_ActionDateTime);
 
     public static FailType Check_CanBuy(PlayerData p_PlayerData, DateTime p_ActionUtcTime, string p_ShopItemId) =>
         Check_CanBuy(p_PlayerData, p_ActionUtcTime, p_ShopItemId, out _);
@@ -23,9 +26,12 @@ public sealed partial class ServerActionItem_Shop_Buy : ServerActionItem
         if (p_PlayerData.Get_SubPlayerData<SubPlayerData_Shop>().Get_DataShopItem(p_ShopItemId) is not { } item) return FailType.Unknown;
         if (!item.IsEnoughStock) return FailType.Stockless;
         if (!item.IsIncludePeriod(p_ActionUtcTime)) return FailType.ExcludePeriod;
-        if (item.Get_CostAsset() is { } cost && !p_PlayerData.SubPlayerData_Asset.IsEnough_Asset(cost, out o_NotEnoughAsset)) return FailType.NotEnoughCost;
+        if (item.Get_CostAsset() is { } cost && !p_PlayerData.SubPlayerData_Asset.IsEnough_Asset(cost, out o_NotEnoughAsset))
+            return FailType.NotEnoughCost;
         DateTime localTime = TimeUtil.ToLocalTime(p_ActionUtcTime, p_PlayerData.CreatedServerUtcOffset);
-        return item.UseDailyPay && !item.SubTableItem.dailyPayOverlap && item.Get_RemainDailyPayDayCount(localTime) > 0 ? FailType.DailyPayOverlap : FailType.Success;
+        return item.UseDailyPay && !item.SubTableItem.dailyPayOverlap && item.Get_RemainDailyPayDayCount(localTime) > 0
+            ? FailType.DailyPayOverlap
+            : FailType.Success;
     }
 
     protected override ActionItem? Run()

@@ -25,8 +25,11 @@ public sealed class ServerActionItem_Shop_Refund : ServerActionItem
         if (purchases.Count == 0) return Fail(out failType, FailType.NotExistPurchaseInfo);
         purchases.RemoveAll(static purchase => purchase.isRefund);
         if (purchases.Count == 0) return Fail(out failType, FailType.AlreadyRefund);
-        if (purchases.FindLast(purchase => purchase.expireUtcTime > actionDateTime) is not { } refunded) return Fail(out failType, FailType.ExpiredRefund);
-        List<AssetInboxItem> mails = Get<SubPlayerData_Inbox>().Get_UseableAssetInboxItem_List(actionDateTime).FindAll(mail => refunded.inboxUid_List.Contains(mail.uid));
+        if (purchases.FindLast(purchase => purchase.expireUtcTime > actionDateTime) is not { } refunded)
+            return Fail(out failType, FailType.ExpiredRefund);
+        List<AssetInboxItem> mails = Get<SubPlayerData_Inbox>()
+            .Get_UseableAssetInboxItem_List(actionDateTime)
+            .FindAll(mail => refunded.inboxUid_List.Contains(mail.uid));
         if (mails.Count < refunded.inboxUid_List.Count) return Fail(out failType, FailType.TakeInbox);
         List<Asset> goods = [.. item.Get_SellAssets(true, false).SelectMany(asset => Assets.Simulate_Pick_Recursively(asset)).Merge(false)];
         if (!Assets.IsEnough_Asset(goods, out notEnoughAsset)) return Fail(out failType, FailType.NotEnoughAsset);

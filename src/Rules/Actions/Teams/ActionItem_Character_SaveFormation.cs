@@ -5,7 +5,8 @@ public sealed class ActionItem_Character_SaveFormation : ClientActionItem
     public string teamPresetId = "";
     public string formationId = "";
 
-    public static ActionItem_Character_SaveFormation Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_TeamPresetId, string p_FormationId) =>
+    public static ActionItem_Character_SaveFormation Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_TeamPresetId, string p_FormationId) =>
         Start(new ActionItem_Character_SaveFormation { teamPresetId = p_TeamPresetId, formationId = p_FormationId }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

@@ -8,7 +8,9 @@ public sealed class ActionItem_Character_SavePosition : ClientActionItem
 
     public static ActionItem_Character_SavePosition Run(
         PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_WorldId, List<CharacterPositionInfo> p_CharacterPositionInfo_List) =>
-        Start(new ActionItem_Character_SavePosition { worldId = p_WorldId, characterPositionInfo_List = [.. p_CharacterPositionInfo_List] }, p_PlayerData, p_ActionDateTime);
+        Start(
+            new ActionItem_Character_SavePosition { worldId = p_WorldId, characterPositionInfo_List = [.. p_CharacterPositionInfo_List] },
+            p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()
     {

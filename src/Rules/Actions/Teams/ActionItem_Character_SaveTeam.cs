@@ -7,7 +7,8 @@ public sealed class ActionItem_Character_SaveTeam : ClientActionItem
     public string teamPresetId = "";
     public List<string> charId_List = [];
 
-    public static ActionItem_Character_SaveTeam Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_TeamPresetId, List<string> p_CharId_List) =>
+    public static ActionItem_Character_SaveTeam Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_TeamPresetId, List<string> p_CharId_List) =>
         Start(new ActionItem_Character_SaveTeam { teamPresetId = p_TeamPresetId, charId_List = [.. p_CharId_List] }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

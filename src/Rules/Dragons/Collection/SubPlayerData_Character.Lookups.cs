@@ -67,7 +67,8 @@ public sealed partial class SubPlayerData_Character
 
     public List<DataSkill> Get_AllDataSkill_List() => [.. dataCharacter_Dic.Values.SelectMany(static stage => stage.dataSkill_List)];
 
-    public List<DataHoldEffect> Get_AllDataHoldEffect() => [.. dataCharacter_Dic.Values.Select(static stage => stage.dataHoldEffect).OfType<DataHoldEffect>()];
+    public List<DataHoldEffect> Get_AllDataHoldEffect() =>
+        [.. dataCharacter_Dic.Values.Select(static stage => stage.dataHoldEffect).OfType<DataHoldEffect>()];
 
     public List<DataHoldEffect> Get_EnabledDataHoldEffect_List() =>
         [.. dataEvolSet_Dic.Values.Select(static line => line.Get_CurrentEnabledDataHoldEffect()).OfType<DataHoldEffect>()];

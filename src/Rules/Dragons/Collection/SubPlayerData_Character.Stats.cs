@@ -16,10 +16,14 @@ public sealed partial class SubPlayerData_Character
     public void Clear_CachedArtifactPairStat_Dic() => _artifactBonuses.Clear();
 
     public PairStat Get_ArtifactPairStat(DataEvolutionSet p_DataEvolSet) =>
-        Sum(playerData.Get_SubPlayerData<SubPlayerData_Artifact>().dataArtifact_Dic.Values.Select(static artifact => artifact.dataAbility), p_DataEvolSet);
+        Sum(
+            playerData.Get_SubPlayerData<SubPlayerData_Artifact>().dataArtifact_Dic.Values.Select(static artifact => artifact.dataAbility),
+            p_DataEvolSet);
 
     public PairStat Get_GoddessPairStat(DataEvolutionSet p_DataEvolSet) =>
-        Sum(playerData.Get_SubPlayerData<SubPlayerData_GoddessShop>().DataGoddessShopItem_Dic.Values.Select(static item => item.dataAbility), p_DataEvolSet);
+        Sum(
+            playerData.Get_SubPlayerData<SubPlayerData_GoddessShop>().DataGoddessShopItem_Dic.Values.Select(static item => item.dataAbility),
+            p_DataEvolSet);
 
     public PairStat Get_HoldEffectPairStat(DataEvolutionSet p_DataEvolSet) =>
         Sum(Get_AllDataHoldEffect().Select(static holdEffect => holdEffect.dataAbility), p_DataEvolSet);

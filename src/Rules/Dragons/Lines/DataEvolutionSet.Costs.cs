@@ -47,7 +47,8 @@ public sealed partial class DataEvolutionSet
     public List<Asset> Get_RefundableServantLevelUpCost() =>
         Merge(dataServantSlot_Array.Select(static slot => slot.Get_LevelUpCostAssetFromZero(slot.level)).OfType<Asset>());
 
-    public AssetMoney Get_TotalInvestedEnhanceStone() => Create_EnhanceStone(Get_DataSkill_List().Sum(static skill => (long)skill.Get_LevelUpCost(0, skill.Level)));
+    public AssetMoney Get_TotalInvestedEnhanceStone() =>
+        Create_EnhanceStone(Get_DataSkill_List().Sum(static skill => (long)skill.Get_LevelUpCost(0, skill.Level)));
 
     public AssetMoney Get_RefundableEnhanceAsset() =>
         Create_EnhanceStone(Get_TotalInvestedEnhanceStone().Count * majorDataCharacter.EnhanceStoneRefundRatio);
@@ -75,5 +76,7 @@ public sealed partial class DataEvolutionSet
     }
 
     private AssetMoney Create_EnhanceStone(long p_Count) =>
-        AssetCountable.Create_Asset<AssetMoney>(majorDataCharacter.CharSubTableItem.MainAttributeSubTableItem!.skillPointAssetId, p_Count, playerData)!;
+        AssetCountable.Create_Asset<AssetMoney>(
+            majorDataCharacter.CharSubTableItem.MainAttributeSubTableItem!.skillPointAssetId,
+            p_Count, playerData)!;
 }

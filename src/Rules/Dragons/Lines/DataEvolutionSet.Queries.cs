@@ -67,7 +67,8 @@ public sealed partial class DataEvolutionSet
     public int Get_NeedStarForNextServantSlot()
     {
         int opened = OpenedServantSlotCount;
-        return DataCharacter_List.Find(stage => stage.CharSubTableItem.EvolutionSubTableItem?.servantSlotCount > opened)?.CharSubTableItem.starCount ?? 0;
+        return DataCharacter_List.Find(
+            stage => stage.CharSubTableItem.EvolutionSubTableItem?.servantSlotCount > opened)?.CharSubTableItem.starCount ?? 0;
     }
 
     public List<DataSkill> Get_DataSkill_List() => [.. DataCharacter_List.SelectMany(static stage => stage.dataSkill_List)];

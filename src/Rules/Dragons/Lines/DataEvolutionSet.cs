@@ -105,8 +105,10 @@ public sealed partial class DataEvolutionSet
         Refresh_ArtifactPairStat();
         Refresh_GoddessShopItemPairStat();
         Refresh_HoldEffectPairStat();
-        foreach (DataAbility_BuffStat ability in Get_SatisfiedAbility_List(AbilityGroupType.Artifact)) ability.OnApplied_LevelChanged += Refresh_ArtifactPairStat;
-        foreach (DataAbility_BuffStat ability in Get_SatisfiedAbility_List(AbilityGroupType.GoddessShopItem)) ability.OnApplied_LevelChanged += Refresh_GoddessShopItemPairStat;
+        foreach (DataAbility_BuffStat ability in Get_SatisfiedAbility_List(AbilityGroupType.Artifact))
+            ability.OnApplied_LevelChanged += Refresh_ArtifactPairStat;
+        foreach (DataAbility_BuffStat ability in Get_SatisfiedAbility_List(AbilityGroupType.GoddessShopItem))
+            ability.OnApplied_LevelChanged += Refresh_GoddessShopItemPairStat;
     }
 
     private List<DataCharacter> Cache_DataCharacter_List()

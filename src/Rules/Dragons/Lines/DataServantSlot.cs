@@ -33,7 +33,8 @@ public sealed class DataServantSlot
 
     /// <summary>The big star of the owner's first stage that opens this slot.</summary>
     public string NeedStarSpriteName =>
-        Owner.DataCharacter_List.Find(stage => stage.CharSubTableItem.EvolutionSubTableItem?.servantSlotCount == Index + 1)?.CharSubTableItem.BigStarSpriteName ?? "";
+        Owner.DataCharacter_List.Find(
+            stage => stage.CharSubTableItem.EvolutionSubTableItem?.servantSlotCount == Index + 1)?.CharSubTableItem.BigStarSpriteName ?? "";
 
     private SubTable_ServantSlotLevel Levels => _playerData.table.Get_SubTable<SubTable_ServantSlotLevel>();
 

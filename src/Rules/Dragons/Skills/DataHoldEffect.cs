@@ -46,7 +46,8 @@ public sealed class DataHoldEffect
     {
         if (dataAbility is not DataAbility_BuffStat buff) return "";
         Table table = playerData.table;
-        string value1 = Format(subTableItem.StrValue1UnitFormat, buff.Get_Value1()), value2 = Format(subTableItem.StrValue2UnitFormat, buff.Get_Value2());
+        string value1 = Format(subTableItem.StrValue1UnitFormat, buff.Get_Value1());
+        string value2 = Format(subTableItem.StrValue2UnitFormat, buff.Get_Value2());
         string values = value1 + (value1.Length > 0 && value2.Length > 0 ? " + " : "") + value2;
         string bonus = $"{buff.Get_StrAttribute()} {buff.statType.GetLocalizedName(table)} {values} {table.Get_String("Str_Word_Increase")}";
         return buff.UseTermsCharacterType ? $"{buff.Get_StrCharacterType()} {bonus}" : bonus;

@@ -103,7 +103,8 @@ public sealed partial class DataCharacter
         CachedEvolUpCostAsset_List = Get_EvolutionUpCostAsset_List();
         EnabledDataSkill_List = Get_EnabledDataSkill_List();
         if (CharSubTableItem.RaritySubTableItem is { } rarity && !string.IsNullOrEmpty(rarity.enhanceStoneRefundCostAssetId))
-            EnhanceStoneRefundCostAsset = AssetCountable.Create_Asset(rarity.enhanceStoneRefundCostAssetId, rarity.enhanceStoneRefundCostAssetCount, PlayerData);
+            EnhanceStoneRefundCostAsset = AssetCountable.Create_Asset(
+                rarity.enhanceStoneRefundCostAssetId, rarity.enhanceStoneRefundCostAssetCount, PlayerData);
         foreach (DataSkill skill in dataSkill_List) skill.Contract_Owner(this);
         foreach (DataSkill skill in EnabledDataSkill_List) skill.Contract_OverEvolDataChar(this);
         foreach (DataSkill skill in dataSkill_List) skill.Contract_Data();

@@ -97,7 +97,11 @@ public sealed partial class SubPlayerData_DailyBoss : SubPlayerData
         string? boxId = range?.row_List[p_RowIndex].rewardRandomBoxId;
         if (playerData.table.Get_AssetSubTableItem(boxId) is not SubTableItem_RandomBox box) return [null, null];
         SubTableItem_RewardAsset reward = box.Get_SubTableItem_RewardAsset_List()[0];
-        return [AssetCountable.Create_Asset(reward.assetId, reward.min, playerData), AssetCountable.Create_Asset(reward.assetId, reward.max, playerData)];
+        return
+        [
+            AssetCountable.Create_Asset(reward.assetId, reward.min, playerData),
+            AssetCountable.Create_Asset(reward.assetId, reward.max, playerData),
+        ];
     }
 
     public void Apply_Refresh_DailyBossWorldEnterCountDic() => Add_EnterCount(playerData.table);

@@ -33,7 +33,8 @@ public sealed partial class SubPlayerData_Campaign
     {
         if (Get_DataWorldSuccess(p_WorldId) is not { IsNeverCleared: false } world) return 0;
         var ability = playerData.Get_SubPlayerData<SubPlayerData_Ability>();
-        LongFloat start = _comebackStageIndex * (ability.Get_Value1<DataAbility_StartStageJump>() / 100) + ability.Get_Value2<DataAbility_StartStageJump>();
+        LongFloat start = _comebackStageIndex * (
+            ability.Get_Value1<DataAbility_StartStageJump>() / 100) + ability.Get_Value2<DataAbility_StartStageJump>();
         return Math.Min(world.farthestSuccessStageIndex, (int)start);
     }
 
@@ -69,7 +70,8 @@ public sealed partial class SubPlayerData_Campaign
     {
         LongFloat efficiency = 1;
         if (Get_DataWorldSuccess(p_WorldId) is { IsNeverCleared: false } world)
-            efficiency = playerData.table.Get_SubTable<SubTable_ComebackMultiply>().Get_Multiply(p_ClearedStageIndex, world.farthestSuccessStageIndex);
+            efficiency = playerData.table.Get_SubTable<SubTable_ComebackMultiply>()
+                .Get_Multiply(p_ClearedStageIndex, world.farthestSuccessStageIndex);
 
         Dictionary<RewardType, ComebackRewardItemInfo> rewards = [];
         if (playerData.table.Get_SubTable<SubTable_WorldDesignBasic>().Get_Item(p_WorldId) is not { } design) return rewards;

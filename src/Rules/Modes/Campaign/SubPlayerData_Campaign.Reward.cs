@@ -57,7 +57,8 @@ public sealed partial class SubPlayerData_Campaign
 
     /// <summary>Whether every area of a world pays for its stages, to be asked before several are cleared at once.</summary>
     public bool IsPaying(string p_WorldId) =>
-        playerData.table.Get_SubTable<SubTable_World>().Get_Item(p_WorldId)?.areaInfo_List.TrueForAll(area => Pick_Reward(area.randomBoxId ?? "", true) != null) == true;
+        playerData.table.Get_SubTable<SubTable_World>()
+            .Get_Item(p_WorldId)?.areaInfo_List.TrueForAll(area => Pick_Reward(area.randomBoxId ?? "", true) != null) == true;
 
     private StageTotalInfo? Get_Stage(string p_WorldId, int p_StageIndex) =>
         Table_Extension.Get_StageTotalInfo(playerData.table, p_WorldId, p_StageIndex);

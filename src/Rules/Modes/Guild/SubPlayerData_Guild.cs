@@ -103,11 +103,13 @@ public sealed partial class SubPlayerData_Guild : SubPlayerData
     public void Apply_Refresh_MarathonRewardNoti()
     {
         int level = playerData.table.Get_SubTable<SubTable_GuildMarathonReward>().GetRewardLevel(activityScore_CurrentSeason_Guild);
-        playerData.SubPlayerData_Noti.Apply_SetKey(NotiInfoId.HudTab_GuildMain, "EnableMarathonReward", activityScore_LastGetMarationRewardLevel < level);
+        playerData.SubPlayerData_Noti.Apply_SetKey(
+            NotiInfoId.HudTab_GuildMain, "EnableMarathonReward", activityScore_LastGetMarationRewardLevel < level);
     }
 
     public void Apply_Refresh_GuildBossTicketNoti() =>
-        playerData.SubPlayerData_Noti.Apply_SetKey(NotiInfoId.HudTab_GuildBossPlayble, "EnableGuildBossTicket", dataBoss.ticketCount > 0 && IsJoinGuild);
+        playerData.SubPlayerData_Noti.Apply_SetKey(
+            NotiInfoId.HudTab_GuildBossPlayble, "EnableGuildBossTicket", dataBoss.ticketCount > 0 && IsJoinGuild);
 
     public void Apply_Refresh_GuildBossRewardNoti() =>
         playerData.SubPlayerData_Noti.Apply_SetKey(NotiInfoId.HudTab_GuildBoss, "EnableGuildBossReward", dataBoss.canGetReward);

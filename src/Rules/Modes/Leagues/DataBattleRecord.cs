@@ -19,7 +19,8 @@ public struct DataBattleRecord
     public bool middle_AlreadyFoughtAll;
     public bool middle_NoMatched;
 
-    public static DataBattleRecord Create(bool p_IsWin, float p_ElapsedTime, DateTime p_UtcTime, NetDataPVPDeck p_Good, NetDataPVPDeck p_Evil) => new()
+    public static DataBattleRecord Create(
+        bool p_IsWin, float p_ElapsedTime, DateTime p_UtcTime, NetDataPVPDeck p_Good, NetDataPVPDeck p_Evil) => new()
     {
         goodPlayer = Player.Create(p_Good),
         evilPlayer = Player.Create(p_Evil),

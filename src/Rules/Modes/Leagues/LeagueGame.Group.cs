@@ -31,10 +31,17 @@ public sealed partial class LeagueGame
 
         public Dictionary<ChangeResultType, List<string>> GetChangeDic(int p_PromotionCount, int p_DemotionCount)
         {
-            Dictionary<ChangeResultType, List<string>> changes = new() { [ChangeResultType.Promotion] = [], [ChangeResultType.Stay] = [], [ChangeResultType.Demotion] = [] };
+            Dictionary<ChangeResultType, List<string>> changes = new()
+            {
+                [ChangeResultType.Promotion] = [],
+                [ChangeResultType.Stay] = [],
+                [ChangeResultType.Demotion] = [],
+            };
             for (int i = 0; i < uid_List.Count; i++)
             {
-                ChangeResultType type = i < p_PromotionCount ? ChangeResultType.Promotion : i >= uid_List.Count - p_DemotionCount ? ChangeResultType.Demotion : ChangeResultType.Stay;
+                ChangeResultType type = i < p_PromotionCount
+                    ? ChangeResultType.Promotion
+                    : i >= uid_List.Count - p_DemotionCount ? ChangeResultType.Demotion : ChangeResultType.Stay;
                 changes[type].Add(uid_List[i]);
             }
             return changes;

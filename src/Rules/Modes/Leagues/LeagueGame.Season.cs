@@ -28,9 +28,14 @@ public sealed partial class LeagueGame
     }
 
     public Dictionary<string, UserChangeInfo> ToDefaultUserChangeInfoDic() => All_Users()
-        .ToDictionary(static user => user.Uid, static user => new UserChangeInfo(user.Uid, ChangeResultType.Stay, user.LeagueIndex, user.LeagueIndex));
+        .ToDictionary(
+            static user => user.Uid,
+            static user => new UserChangeInfo(user.Uid, ChangeResultType.Stay, user.LeagueIndex, user.LeagueIndex));
 
-    /// <summary>The rule of the seasons: the upper leagues fill up as soon as there are enough players, and are dissolved when there are not.</summary>
+    /// <summary>
+    /// The rule of the seasons: the upper leagues fill up as soon as there
+    /// are enough players, and are dissolved when there are not.
+    /// </summary>
     public Dictionary<string, UserChangeInfo> ToUserChangeInfoDic()
     {
         Dictionary<string, UserChangeInfo> changes = ToDefaultUserChangeInfoDic();
@@ -46,23 +51,30 @@ public sealed partial class LeagueGame
         {
             for (int i = 1; i <= last; i++)
                 foreach (Group group in leagueList[i].group_List)
-                    foreach (string uid in group.GetPromotionList(leagueList[i].subTableItem.promotionCount) ?? []) Change(uid, ChangeResultType.Promotion, i - 1);
+                    foreach (string uid in group.GetPromotionList(leagueList[i].subTableItem.promotionCount) ?? [])
+                        Change(uid, ChangeResultType.Promotion, i - 1);
             for (int i = 0; i < last; i++)
                 foreach (Group group in leagueList[i].group_List)
-                    foreach (string uid in group.GetDemotionList(leagueList[i].subTableItem.demotionCount) ?? []) Change(uid, ChangeResultType.Demotion, i + 1);
+                    foreach (string uid in group.GetDemotionList(leagueList[i].subTableItem.demotionCount) ?? [])
+                        Change(uid, ChangeResultType.Demotion, i + 1);
         }
         else
         {
             using var best = leagueList[last].GetUserListFromTop(capacity).GetEnumerator();
             for (int i = 0; i < last; i++)
-                for (int seat = 0; seat < leagueList[i].MaxPlayerCount && best.MoveNext(); seat++) Change(best.Current, ChangeResultType.Promotion, i);
+                for (int seat = 0; seat < leagueList[i].MaxPlayerCount && best.MoveNext(); seat++)
+                    Change(best.Current, ChangeResultType.Promotion, i);
         }
         return changes;
 
-        void Change(string p_Uid, ChangeResultType p_Type, int p_NextLeagueIndex) => changes[p_Uid] = changes[p_Uid] with { changeResultType = p_Type, nextLeagueIndex = p_NextLeagueIndex };
+        void Change(string p_Uid, ChangeResultType p_Type, int p_NextLeagueIndex) =>
+            changes[p_Uid] = changes[p_Uid] with { changeResultType = p_Type, nextLeagueIndex = p_NextLeagueIndex };
     }
 
-    /// <summary>By positions in a full group alone. It fits only tables that promote nobody out of the first league and demote nobody out of the last.</summary>
+    /// <summary>
+    /// By positions in a full group alone. It fits only tables that promote nobody
+    /// out of the first league and demote nobody out of the last.
+    /// </summary>
     public Dictionary<string, UserChangeInfo> ToUserChangeInfoDic2()
     {
         Dictionary<string, UserChangeInfo> changes = [];

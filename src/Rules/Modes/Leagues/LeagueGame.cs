@@ -13,7 +13,10 @@ public sealed partial class LeagueGame
     };
 
     /// <summary>The same leagues without anybody in them.</summary>
-    public static LeagueGame Create(LeagueGame p_LeagueGame) => new() { leagueList = p_LeagueGame.leagueList.ConvertAll(static league => new League(league.subTableItem)) };
+    public static LeagueGame Create(LeagueGame p_LeagueGame) => new()
+    {
+        leagueList = p_LeagueGame.leagueList.ConvertAll(static league => new League(league.subTableItem)),
+    };
 
     public bool AddUser(string p_Uid) => leagueList.Count > 0 && leagueList[^1].AddUserToEachGroupInOrder(p_Uid);
 

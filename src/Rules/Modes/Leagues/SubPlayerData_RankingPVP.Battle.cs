@@ -4,12 +4,15 @@ namespace ROzuredura;
 public sealed partial class SubPlayerData_RankingPVP
 {
     /// <summary>What a battle must have before it can be settled: the decks, a league and a ticket.</summary>
-    public bool IsSettleable => goodNetDataPVPDeck != null && evilNetDataPVPDeck != null && SubTableItem_RankingPVPLeague != null && TicketAsset is { Count: > 0 };
+    public bool IsSettleable =>
+        goodNetDataPVPDeck != null && evilNetDataPVPDeck != null && SubTableItem_RankingPVPLeague != null && TicketAsset is { Count: > 0 };
 
     /// <summary>Ends the battle and books its points. The answer is the record as it is stored.</summary>
     public DataBattleRecord Apply_Settle(DataBattleRecord p_Record)
     {
-        int addedWinPoint = CalcWinPoint(playerData.table, p_Record.isWin, SubTableItem_RankingPVPLeague!.leagueType, evilNetDataPVPDeck!.battlePowerAmount);
+        int addedWinPoint = CalcWinPoint(
+            playerData.table, p_Record.isWin, SubTableItem_RankingPVPLeague!.leagueType,
+            evilNetDataPVPDeck!.battlePowerAmount);
         DataBattleRecord record = Complete(p_Record, addedWinPoint);
         isBattle = false;
         goodNetDataPVPDeck = evilNetDataPVPDeck = null;

@@ -23,9 +23,11 @@ public sealed partial class SubPlayerData_RankingPVP
         }
     }
 
-    public DateTime Get_CalcStartTime(DateTime p_UtcTime, bool p_ToLocal) => To_CallerTime(SettlementWindow.Get_StartUtcTime(playerData, p_UtcTime), p_ToLocal);
+    public DateTime Get_CalcStartTime(DateTime p_UtcTime, bool p_ToLocal) =>
+        To_CallerTime(SettlementWindow.Get_StartUtcTime(playerData, p_UtcTime), p_ToLocal);
 
-    public DateTime Get_CalcEndTime(DateTime p_UtcTime, bool p_ToLocal) => To_CallerTime(SettlementWindow.Get_EndUtcTime(playerData, p_UtcTime), p_ToLocal);
+    public DateTime Get_CalcEndTime(DateTime p_UtcTime, bool p_ToLocal) =>
+        To_CallerTime(SettlementWindow.Get_EndUtcTime(playerData, p_UtcTime), p_ToLocal);
 
     public bool IsCalcTime(DateTime p_UtcTime) => SettlementWindow.Contains(playerData, p_UtcTime);
 

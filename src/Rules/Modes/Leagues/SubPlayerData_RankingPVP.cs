@@ -78,7 +78,9 @@ public sealed partial class SubPlayerData_RankingPVP : SubPlayerData
 
     public void Apply_Refresh_Noti()
     {
-        playerData.SubPlayerData_Noti.Apply_SetKey(NotiInfoId.MainMenu_RankingPVPStage, "Enable", DailySeasonRemainChallengeCount >= 1 && TicketAsset.Count >= 1);
+        playerData.SubPlayerData_Noti.Apply_SetKey(
+            NotiInfoId.MainMenu_RankingPVPStage, "Enable",
+            DailySeasonRemainChallengeCount >= 1 && TicketAsset.Count >= 1);
         playerData.SubPlayerData_Noti.Apply_SetKey(NotiInfoId.MainMenu_RankingPVPReward, "Enable", isNewDailySeason);
     }
 

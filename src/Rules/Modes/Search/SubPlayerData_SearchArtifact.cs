@@ -38,7 +38,8 @@ public sealed class SubPlayerData_SearchArtifact : SubPlayerData
     public override void Contract_Event()
     {
         base.Contract_Event();
-        Get_SearchTicket().OnApplied_CountAdded += () => playerData.SubPlayerData_Noti.Apply_AddKey(NotiInfoId.HudTab_Search_Artifact, CountUpNotiKey);
+        Get_SearchTicket().OnApplied_CountAdded += () =>
+            playerData.SubPlayerData_Noti.Apply_AddKey(NotiInfoId.HudTab_Search_Artifact, CountUpNotiKey);
     }
 
     public AssetEnergy Get_SearchTicket() => playerData.SubPlayerData_Asset.Get_Asset<AssetEnergy>(SearchTicketAssetId)!;

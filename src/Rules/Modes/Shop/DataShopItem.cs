@@ -90,8 +90,12 @@ public sealed partial class DataShopItem
     public void Contract_Data()
     {
         // An item that the tables no longer sell keeps its counts, out of sight.
-        _subTableItem = _playerData.table.Get_SubTable<SubTable_ShopItem>().TryGet_Item(shopItemId) ?? new() { shopItemId = shopItemId, isHide = true };
-        foreach ((DataDailyPay dailyPay, DailyPayInfo info) in dataDailyPay_List.Zip(_subTableItem.dailyPayInfo_List)) dailyPay.Contract_DailyPayInfo(info);
+        _subTableItem = _playerData.table.Get_SubTable<SubTable_ShopItem>().TryGet_Item(shopItemId) ?? new()
+        {
+            shopItemId = shopItemId, isHide = true,
+        };
+        foreach ((DataDailyPay dailyPay, DailyPayInfo info) in dataDailyPay_List.Zip(_subTableItem.dailyPayInfo_List))
+            dailyPay.Contract_DailyPayInfo(info);
     }
 
     public AssetCountable? Get_CostAsset() => string.IsNullOrEmpty(_subTableItem.costAssetId)

@@ -43,7 +43,8 @@ public sealed class DataShopItemCharge
     {
         if (!UseReset) return true;
         DateTime localTime = playerData.SubPlayerData_Action.LastActionRun_LocalTime;
-        if (lastResetUtcTime == DateTime.MinValue || localTime >= subTableItem.repeatDateTime.Get_NextTime(LastResetLocalTime)) Apply_Reset(p_UtcTime);
+        if (lastResetUtcTime == DateTime.MinValue || localTime >= subTableItem.repeatDateTime.Get_NextTime(LastResetLocalTime))
+            Apply_Reset(p_UtcTime);
         return true;
     }
 

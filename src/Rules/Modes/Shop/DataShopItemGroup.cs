@@ -26,7 +26,8 @@ public sealed class DataShopItemGroup
         _subTableItem = _playerData.table.Get_SubTable<SubTable_ShopItemGroup>().TryGet_Item(shopItemGroupId) ?? new();
         _dataShopItem_List =
         [
-            .. _playerData.Get_SubPlayerData<SubPlayerData_Shop>().DataShopItem_Dic.Values.Where(item => item.SubTableItem.shopItemGroupId == shopItemGroupId),
+            .. _playerData.Get_SubPlayerData<SubPlayerData_Shop>().DataShopItem_Dic.Values.Where(
+                item => item.SubTableItem.shopItemGroupId == shopItemGroupId),
         ];
     }
 

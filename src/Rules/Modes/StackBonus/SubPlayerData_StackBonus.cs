@@ -48,7 +48,9 @@ public sealed class SubPlayerData_StackBonus : SubPlayerData
     ];
 
     /// <summary>Adds the points of so many plays to every gauge that counts them; the changes tell (points before, points of one play).</summary>
-    public bool Apply_TryAddByTerms(StackBonusTermsType p_TermsType, int p_Count, out Dictionary<string, (int prevPoint, int addPoint)> o_ChangeInfoDic)
+    public bool Apply_TryAddByTerms(
+        StackBonusTermsType p_TermsType, int p_Count,
+        out Dictionary<string, (int prevPoint, int addPoint)> o_ChangeInfoDic)
     {
         o_ChangeInfoDic = [];
         var contentRewards = playerData.table.Get_SubTable<SubTable_StackBonusContentReward>();

@@ -2,16 +2,22 @@ using System.Globalization;
 
 namespace ROzuredura;
 
-/// <summary>How client and game server pack an exchange: the envelope with the local phrase, the body with the session's, and both with hashes of their own.</summary>
+/// <summary>
+/// How client and game server pack an exchange: the envelope with the local phrase,
+/// the body with the session's, and both with hashes of their own.
+/// </summary>
 public static class EnvelopeCode
 {
     public static string Encode(string p_Text) => EncodeUtil.Encode(p_Text, EncodeUtil.Settings.localPassword, EncodeUtil.Settings.localPhase, true);
 
-    public static string Decode(string p_Encoded) => EncodeUtil.Decode(p_Encoded, EncodeUtil.Settings.localPassword, EncodeUtil.Settings.localPhase, true);
+    public static string Decode(string p_Encoded) =>
+        EncodeUtil.Decode(p_Encoded, EncodeUtil.Settings.localPassword, EncodeUtil.Settings.localPhase, true);
 
-    public static string Encode_Body(string p_Text, string p_SessionKeyHash, int p_SerialNumber) => EncodeUtil.Encode(p_Text, p_SessionKeyHash, p_SerialNumber, true);
+    public static string Encode_Body(string p_Text, string p_SessionKeyHash, int p_SerialNumber) =>
+        EncodeUtil.Encode(p_Text, p_SessionKeyHash, p_SerialNumber, true);
 
-    public static string Decode_Body(string p_Encoded, string p_SessionKeyHash, int p_SerialNumber) => EncodeUtil.Decode(p_Encoded, p_SessionKeyHash, p_SerialNumber, true);
+    public static string Decode_Body(string p_Encoded, string p_SessionKeyHash, int p_SerialNumber) =>
+        EncodeUtil.Decode(p_Encoded, p_SessionKeyHash, p_SerialNumber, true);
 
     public static string Hash(string p_Text) => EncodeUtil.Hash(p_Text + EncodeUtil.Settings.integritySalt);
 

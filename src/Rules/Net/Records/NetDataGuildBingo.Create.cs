@@ -31,7 +31,11 @@ public partial struct NetDataGuildBingo
             lines[i].index = i % colSize;
             lines[i].score = Draw(linePool, seed, cells.Length + i)?.score ?? 0;
         }
-        return new NetDataGuildBingo { seasonId = p_SeasonId, lineArray = lines, cellArray = cells, rowSize = lastCell.rowIndex + 1, colSize = colSize };
+        return new NetDataGuildBingo
+        {
+            seasonId = p_SeasonId, lineArray = lines, cellArray = cells, rowSize = lastCell.rowIndex + 1,
+            colSize = colSize,
+        };
     }
 
     private static List<T> Get_Pool<T>(SubTable<string, T> p_SubTable, Func<T, int> p_Count) =>

@@ -48,7 +48,8 @@ public partial struct NetDataGuildBingo
 
     public readonly int GetIndex(int p_RowIndex, int p_ColIndex) => p_RowIndex * colSize + p_ColIndex;
 
-    public readonly void GetRowColIndex(int p_Index, out int o_RowIndex, out int o_ColIndex) => (o_RowIndex, o_ColIndex) = Math.DivRem(p_Index, colSize);
+    public readonly void GetRowColIndex(int p_Index, out int o_RowIndex, out int o_ColIndex) =>
+        (o_RowIndex, o_ColIndex) = Math.DivRem(p_Index, colSize);
 
     public readonly Cell GetCell(int p_RowIndex, int p_ColIndex) => cellArray[GetIndex(p_RowIndex, p_ColIndex)];
 

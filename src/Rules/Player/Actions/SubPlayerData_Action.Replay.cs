@@ -28,10 +28,14 @@ public sealed partial class SubPlayerData_Action
         return result;
     }
 
-    /// <summary>The same for actions that a client sent. What only the server may do is refused before anything runs, and so are cheats unless they are allowed.</summary>
+    /// <summary>
+    /// The same for actions that a client sent. What only the server may do is refused
+    /// before anything runs, and so are cheats unless they are allowed.
+    /// </summary>
     public RunClientActionResultInfo Run_ClientActionList(List<ActionItem> p_ActionItem_List, bool p_AllowCheat)
     {
-        if (p_ActionItem_List.Find(action => action is ServerActionItem || (action is CheatActionItem && !p_AllowCheat)) is not { } foreign) return Run_ActionList(p_ActionItem_List);
+        if (p_ActionItem_List.Find(action => action is ServerActionItem || (action is CheatActionItem && !p_AllowCheat)) is not { } foreign)
+            return Run_ActionList(p_ActionItem_List);
         RulesLog.Error($"클라이언트가 보낼 수 없는 액션입니다. {foreign.serialNumber}.{foreign.ActionTypeName}");
         return new()
         {
@@ -79,7 +83,8 @@ public sealed partial class SubPlayerData_Action
             if (lastActionRun_UtcTime > action.actionDateTime)
             {
                 p_Result.runErrorActionType = action.ActionTypeName;
-                p_Result.runErrorActionMessage = FormattableString.Invariant($"diff:{(lastActionRun_UtcTime - action.actionDateTime).TotalSeconds}, lastActionRun_Name:{lastActionRun_Name},  lastActionRun_UtcTime:{lastActionRun_UtcTime}, p_ActionItem_List[i].actionDateTime:{action.actionDateTime}");
+                p_Result.runErrorActionMessage = FormattableString.Invariant(
+                    $"diff:{(lastActionRun_UtcTime - action.actionDateTime).TotalSeconds}, lastActionRun_Name:{lastActionRun_Name},  lastActionRun_UtcTime:{lastActionRun_UtcTime}, p_ActionItem_List[i].actionDateTime:{action.actionDateTime}");
                 return RunClientAction_ResultType.CriticalError_Action_Time;
             }
 

@@ -2,7 +2,10 @@ using System.Xml.Serialization;
 
 namespace ROzuredura;
 
-/// <summary>The books of the actions applied to this state: serial numbers, the running action, the unconfirmed queue and the visible history.</summary>
+/// <summary>
+/// The books of the actions applied to this state: serial numbers, the
+/// running action, the unconfirmed queue and the visible history.
+/// </summary>
 public sealed partial class SubPlayerData_Action : SubPlayerData
 {
     public long lastActionSerialNumber;

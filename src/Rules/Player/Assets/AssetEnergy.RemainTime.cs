@@ -51,7 +51,8 @@ public partial class AssetEnergy
     public DateTime Get_Time_ToCount_ForDisplay(DateTime p_UtcNow, long p_TargetCount) =>
         After(p_UtcNow, Get_RemainSec_ToCount_ForDisplay(p_UtcNow, p_TargetCount));
 
-    private static DateTime After(DateTime p_UtcNow, LongFloat p_Seconds) => p_UtcNow.AddTicks(p_Seconds.multipliedValue * (TimeSpan.TicksPerSecond / LongFloat.Multiplier));
+    private static DateTime After(DateTime p_UtcNow, LongFloat p_Seconds) =>
+        p_UtcNow.AddTicks(p_Seconds.multipliedValue * (TimeSpan.TicksPerSecond / LongFloat.Multiplier));
 
     private void Check_CanNotBoostDebuff()
     {

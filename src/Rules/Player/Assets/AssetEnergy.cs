@@ -64,7 +64,10 @@ public partial class AssetEnergy : AssetCountable
         }
     }
 
-    /// <summary>The live amount with its progress towards the next unit. Inside an action it is the one at the action's time, so that the replay sees the same.</summary>
+    /// <summary>
+    /// The live amount with its progress towards the next unit. Inside an action it is
+    /// the one at the action's time, so that the replay sees the same.
+    /// </summary>
     public LongFloat LongFloatCount
     {
         get

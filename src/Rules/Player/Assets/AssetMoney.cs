@@ -7,7 +7,8 @@ public class AssetMoney : AssetCountable
     public override long Count => _count + (ColonyAsset1?.Count ?? 0) + (ColonyAsset2?.Count ?? 0);
     public override long MaxCount => SubTableItem.maxCount;
     public override long TotalAddedCount => _totalAddedCount + (ColonyAsset1?.TotalAddedCount ?? 0) + (ColonyAsset2?.TotalAddedCount ?? 0);
-    public override long TotalConsumedCount => _totalConsumedCount + (ColonyAsset1?.TotalConsumedCount ?? 0) + (ColonyAsset2?.TotalConsumedCount ?? 0);
+    public override long TotalConsumedCount =>
+        _totalConsumedCount + (ColonyAsset1?.TotalConsumedCount ?? 0) + (ColonyAsset2?.TotalConsumedCount ?? 0);
     public long CountWithoutColony => _count;
     public AssetCountable? ColonyAsset1 => _isOwnedByPlayer ? Colony(SubTableItem.colonyAssetId) : null;
     public AssetCountable? ColonyAsset2 => _isOwnedByPlayer ? Colony(SubTableItem.colonyAssetId2) : null;

@@ -52,7 +52,10 @@ public sealed partial class SubPlayerData_Asset
     public List<Asset> Pick(string p_AssetId, bool p_IsRecursively, bool p_SimulatePhase) =>
         Create_Asset(p_AssetId, 1) is { } asset ? Pick(asset, p_IsRecursively, p_SimulatePhase) : [];
 
-    /// <summary>What the asset yields when it is opened; anything but a box yields itself. A simulated pick leaves the stored phase alone and needs no preparation.</summary>
+    /// <summary>
+    /// What the asset yields when it is opened; anything but a box yields itself. A
+    /// simulated pick leaves the stored phase alone and needs no preparation.
+    /// </summary>
     public List<Asset> Pick(Asset p_Asset, bool p_IsRecursively, bool p_SimulatePhase)
     {
         switch (p_Asset)

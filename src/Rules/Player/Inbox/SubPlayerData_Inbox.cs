@@ -23,7 +23,9 @@ public sealed class SubPlayerData_Inbox : SubPlayerData
         return Apply_Add_Inbox(p_TitleStrId, p_TitleStrFormatParamArray, p_Asset, created, created.AddDaysForAction(p_Days));
     }
 
-    public AssetInboxItem Apply_Add_Inbox(string p_TitleStrId, string[]? p_TitleStrFormatParamArray, Asset p_Asset, DateTime p_CreateTime, DateTime p_ExpireTime)
+    public AssetInboxItem Apply_Add_Inbox(
+        string p_TitleStrId, string[]? p_TitleStrFormatParamArray, Asset p_Asset, DateTime p_CreateTime,
+        DateTime p_ExpireTime)
     {
         var mail = AssetInboxItem.CreateDefault(
             playerData, InboxSenderType.Me, 0, null, p_TitleStrId, p_TitleStrFormatParamArray, p_Asset, p_CreateTime, p_ExpireTime, "");

@@ -22,7 +22,8 @@ public sealed partial class PlayerData
         if (Get_SubPlayerData<SubPlayerData_Shop>().Get_DataShopItem("shop_item_flat_rate_autoplay_1") is not { } subscription) return;
         foreach (DataDailyPay pay in subscription.dataDailyPay_List)
         {
-            if (p_LocalNow > TimeUtil.ToLocalTime(pay.endUtcTime, CreatedServerUtcOffset)) pay.startUtcTime = TimeUtil.ToUtcTime(p_LocalNow.Date, CreatedServerUtcOffset);
+            if (p_LocalNow > TimeUtil.ToLocalTime(pay.endUtcTime, CreatedServerUtcOffset))
+                pay.startUtcTime = TimeUtil.ToUtcTime(p_LocalNow.Date, CreatedServerUtcOffset);
             pay.endUtcTime = TimeUtil.ToUtcTime(endDay, CreatedServerUtcOffset);
         }
     }
@@ -36,7 +37,8 @@ public sealed partial class PlayerData
         else if (p_Mail.IsExpired(p_UtcNow))
         {
             p_Mail.stateType = InboxStateType.Expired;
-            if (SubPlayerData_Noti.Has_NotiInfo(NotiInfoId.MainMenu_Inbox)) SubPlayerData_Noti.Get_NotiInfo(NotiInfoId.MainMenu_Inbox)!.key_List.Remove(p_Mail.Key);
+            if (SubPlayerData_Noti.Has_NotiInfo(NotiInfoId.MainMenu_Inbox))
+                SubPlayerData_Noti.Get_NotiInfo(NotiInfoId.MainMenu_Inbox)!.key_List.Remove(p_Mail.Key);
         }
     }
 }

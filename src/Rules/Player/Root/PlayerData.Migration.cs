@@ -73,7 +73,9 @@ public sealed partial class PlayerData
     {
         AddDataFromTable(p_Table);
         if (!subPlayerData_Dic.ContainsKey(nameof(SubPlayerData_WorldBoss)))
-            subPlayerData_Dic.Add(nameof(SubPlayerData_WorldBoss), new SubPlayerData_WorldBoss { worldBossId = "WorldBoss_Neutral", activeUtcTime = p_UtcNow });
+            subPlayerData_Dic.Add(
+                nameof(SubPlayerData_WorldBoss),
+                new SubPlayerData_WorldBoss { worldBossId = "WorldBoss_Neutral", activeUtcTime = p_UtcNow });
 
         var gem = SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_Gem)!;
         var cash = SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_GemCash)!;

@@ -13,7 +13,9 @@ public sealed class QuestTermsInfo_CampaignStageClear(SubTableItem_Quest p_SubTa
     }
 
     protected override long Get_Count(SubPlayerData_Campaign p_Campaign) =>
-        p_Campaign.Get_DataWorldSuccess(CampaignWorldId) is { IsNeverCleared: false } world && world.farthestSuccessStageIndex >= NeedStageIndex ? 1 : 0;
+        p_Campaign.Get_DataWorldSuccess(CampaignWorldId) is { IsNeverCleared: false } world && world.farthestSuccessStageIndex >= NeedStageIndex
+            ? 1
+            : 0;
 
     private void OnStageCleared(string p_WorldId, int p_StageIndex)
     {
@@ -23,7 +25,8 @@ public sealed class QuestTermsInfo_CampaignStageClear(SubTableItem_Quest p_SubTa
 
 public sealed class QuestTermsInfo_EnterCampaignWorld(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Campaign>(p_SubTableItem)
 {
-    public override string Desc => HasStringParam ? Format(_subTableItem.StrDesc, World?.SubTableItem_MainAttribute?.AttributeName1 ?? "") : base.Desc;
+    public override string Desc =>
+        HasStringParam ? Format(_subTableItem.StrDesc, World?.SubTableItem_MainAttribute?.AttributeName1 ?? "") : base.Desc;
     public override string SubDesc => Format(_subTableItem.StrSubDesc, Get_TermsCount());
 
     private SubTableItem_World? World => _subTableItem.table.Get_SubTable<SubTable_World>().Get_Item(Get_StringParam());

@@ -27,9 +27,11 @@ public sealed class QuestTermsInfo_CreateDragon(SubTableItem_Quest p_SubTableIte
 {
     public override string Desc => Get_CommonDragonNum() is > 0 and int num ? Format(_subTableItem.StrDesc, num) : "";
 
-    protected override void Contract_Event(SubPlayerData_Character p_Characters) => p_Characters.Get_DataCharacter(Get_StringParam())?.OnApplied_CountAdded += CountUp;
+    protected override void Contract_Event(SubPlayerData_Character p_Characters) =>
+        p_Characters.Get_DataCharacter(Get_StringParam())?.OnApplied_CountAdded += CountUp;
 
-    protected override long Get_Count(SubPlayerData_Character p_Characters) => p_Characters.Get_DataCharacter(Get_StringParam())?.totalAddedCount ?? 0;
+    protected override long Get_Count(SubPlayerData_Character p_Characters) =>
+        p_Characters.Get_DataCharacter(Get_StringParam())?.totalAddedCount ?? 0;
 }
 
 public sealed class QuestTermsInfo_CreateUncommonDragonByCombine(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Character>(p_SubTableItem)

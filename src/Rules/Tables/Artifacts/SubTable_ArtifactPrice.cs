@@ -34,7 +34,8 @@ public sealed class SubTableParser_ArtifactPrice : SubTableParser<int, SubTableI
         for (int i = 0; i < PriceCount; i++)
         {
             string column = $"PriceAssetId_{i}";
-            if (!item.price_Dic.TryAdd(p_Row.String(column), p_Row.Int($"PriceAssetCount_{i}"))) RulesLog.Error($"Duplicated id!! {p_Row.Parser.Get_Place(p_Row.Index, column)}");
+            if (!item.price_Dic.TryAdd(p_Row.String(column), p_Row.Int($"PriceAssetCount_{i}")))
+                RulesLog.Error($"Duplicated id!! {p_Row.Parser.Get_Place(p_Row.Index, column)}");
         }
         return item;
     }

@@ -58,7 +58,10 @@ public sealed class SubTableParser_RandomBox : SubTableParser<string, SubTableIt
         };
         for (int i = 0; i < MaxRewardCount && p_Row.Parser.ContainsKey($"AssetId_{i}"); i++)
         {
-            var reward = new SubTableItem_RewardAsset { assetId = p_Row.String($"AssetId_{i}"), min = p_Row.Int($"Min_{i}"), max = p_Row.Int($"Max_{i}") };
+            var reward = new SubTableItem_RewardAsset
+            {
+                assetId = p_Row.String($"AssetId_{i}"), min = p_Row.Int($"Min_{i}"), max = p_Row.Int($"Max_{i}"),
+            };
             if (reward.assetId != "" && (reward.min > 0 || reward.max > 0)) row.rewardAsset_List.Add(reward);
         }
         p_Item.subGroup_List.Add(row);

@@ -7,7 +7,8 @@ public abstract class SubTableParser
 {
     /// <summary>The parser of a table, found by its name.</summary>
     public static SubTableParser Create(string p_TableName) =>
-        (SubTableParser)Activator.CreateInstance(typeof(SubTableParser).Assembly.GetType($"{nameof(ROzuredura)}.{nameof(SubTableParser)}_{p_TableName}", throwOnError: true)!)!;
+        (SubTableParser)Activator.CreateInstance(
+            typeof(SubTableParser).Assembly.GetType($"{nameof(ROzuredura)}.{nameof(SubTableParser)}_{p_TableName}", throwOnError: true)!)!;
 
     public void Parse(SubTable p_SubTable, string p_TableName, string p_TableText) => Read(p_SubTable, new TableParser(p_TableText, p_TableName));
 

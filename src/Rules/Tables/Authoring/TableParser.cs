@@ -76,7 +76,9 @@ public sealed class TableParser
 
     /// <summary>Without an offset the time is UTC.</summary>
     public DateTime GetDateTimeValue(int p_Row, string p_Key) =>
-        DateTime.TryParse(GetStringValue(p_Row, p_Key), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out DateTime value)
+        DateTime.TryParse(
+            GetStringValue(p_Row, p_Key), CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out DateTime value)
             ? value
             : DateTime.MinValue;
 
@@ -101,7 +103,8 @@ public sealed class TableParser
     public bool Contains_UnicodeCharacter(string input) => input.Any(static x => x >= 256);
 
     /// <summary>Where a row stands in the text, for error messages.</summary>
-    public string Get_Place(int p_Row, string? p_Key = null) => p_Key == null ? $"[{Name}, line {_lineNumbers[p_Row]}]" : $"[{Name}, line {_lineNumbers[p_Row]}, column {p_Key}]";
+    public string Get_Place(int p_Row, string? p_Key = null) =>
+        p_Key == null ? $"[{Name}, line {_lineNumbers[p_Row]}]" : $"[{Name}, line {_lineNumbers[p_Row]}, column {p_Key}]";
 
     /// <summary>A column that holds something but is never asked for has a misspelt name.</summary>
     internal void Check_UnreadColumns()

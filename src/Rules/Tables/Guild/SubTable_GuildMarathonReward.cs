@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 public sealed class SubTable_GuildMarathonReward : SubTable<int, SubTableItem_GuildMarathonReward>
 {
-    public int GetRewardLevel(long p_ActiveScore) => tableItem_Dic.Values.TakeWhile(x => x.requiredActivityScore <= p_ActiveScore).LastOrDefault()?.level ?? 0;
+    public int GetRewardLevel(long p_ActiveScore) =>
+        tableItem_Dic.Values.TakeWhile(x => x.requiredActivityScore <= p_ActiveScore).LastOrDefault()?.level ?? 0;
 }
 
 public sealed class SubTableItem_GuildMarathonReward : SubTableItem

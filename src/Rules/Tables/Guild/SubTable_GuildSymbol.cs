@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 public sealed class SubTable_GuildSymbol : SubTable<string, SubTableItem_GuildSymbol>
 {
-    public List<SubTableItem_GuildSymbol> Get_Items(GuildSymbolType p_SymbolType) => [.. tableItem_Dic.Values.Where(x => x.symbolType == p_SymbolType)];
+    public List<SubTableItem_GuildSymbol> Get_Items(GuildSymbolType p_SymbolType) =>
+        [.. tableItem_Dic.Values.Where(x => x.symbolType == p_SymbolType)];
 }
 
 public sealed class SubTableItem_GuildSymbol : SubTableItem

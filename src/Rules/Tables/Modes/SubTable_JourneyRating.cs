@@ -30,7 +30,8 @@ public sealed class SubTableParser_JourneyRating : SubTableParser<int, SubTableI
 
     protected override bool Append(SubTableItem_JourneyRating p_Item, TableRow p_Row)
     {
-        p_Item.rewardItem_List.Add(new() { weight = p_Row.Int("Weight"), randomBoxId = p_Row.String("RandomBoxId"), effectId = p_Row.String("EffectId") });
+        p_Item.rewardItem_List.Add(
+            new() { weight = p_Row.Int("Weight"), randomBoxId = p_Row.String("RandomBoxId"), effectId = p_Row.String("EffectId") });
         return true;
     }
 }

@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 public sealed class SubTable_RankRange : SubTable<string, SubTableItem_RankRange>
 {
-    public SubTableItem_RankRange? Get_Item(string p_WorldAttributeId, int p_ChallengeStep) => Get_Item($"RankRange_{p_WorldAttributeId}_{p_ChallengeStep}");
+    public SubTableItem_RankRange? Get_Item(string p_WorldAttributeId, int p_ChallengeStep) =>
+        Get_Item($"RankRange_{p_WorldAttributeId}_{p_ChallengeStep}");
 }
 
 public sealed class SubTableItem_RankRange : SubTableItem

@@ -41,7 +41,8 @@ internal static class RowReferences
 
     private static void Check_Kind(string p_Value, string p_Place, Type p_BaseType)
     {
-        if (p_Value != "" && p_BaseType.Assembly.GetType($"{p_BaseType.FullName}_{p_Value}") == null) RulesLog.Error($"존재하지 않는 종류입니다. {p_Place} : {p_Value} ({p_BaseType.Name})");
+        if (p_Value != "" && p_BaseType.Assembly.GetType($"{p_BaseType.FullName}_{p_Value}") == null)
+            RulesLog.Error($"존재하지 않는 종류입니다. {p_Place} : {p_Value} ({p_BaseType.Name})");
     }
 
     private static IDictionary? Get_Rows(Table p_Table, Type p_RowType)

@@ -56,7 +56,8 @@ public sealed class SubTableItem_ShopItem : SubTableItem
         base.Contract(p_Table);
         ShopItemGroup = table.Get_SubTable<SubTable_ShopItemGroup>().Get_Item(shopItemGroupId);
         ShopItemGroup?.Add_ShopItem(this);
-        if (!string.IsNullOrEmpty(shopItemRestrictionId)) Restriction = table.Get_SubTable<SubTable_ShopItemRestriction>().Get_Item(shopItemRestrictionId);
+        if (!string.IsNullOrEmpty(shopItemRestrictionId))
+            Restriction = table.Get_SubTable<SubTable_ShopItemRestriction>().Get_Item(shopItemRestrictionId);
         foreach (DailyPayInfo dailyPay in dailyPayInfo_List) dailyPay.Contract(p_Table);
     }
 

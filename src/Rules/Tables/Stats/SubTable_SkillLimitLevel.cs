@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 public sealed class SubTable_SkillLimitLevel : SubTable<RarityId, SubTableItem_SkillLimitLevel>
 {
-    public int Get_SkillLimitLevel(RarityId p_RarityId, int p_EvolutionIndex) => Get_Item(p_RarityId)?.levelArray.ElementAtOrDefault(p_EvolutionIndex) ?? 0;
+    public int Get_SkillLimitLevel(RarityId p_RarityId, int p_EvolutionIndex) =>
+        Get_Item(p_RarityId)?.levelArray.ElementAtOrDefault(p_EvolutionIndex) ?? 0;
 }
 
 public sealed class SubTableItem_SkillLimitLevel : SubTableItem

@@ -71,7 +71,8 @@ public sealed class SubTableParser_Config : SubTableParser<string, SubTableItem_
             case var type:
                 item.type = SubTable_Config.ConfigType.String;
                 item.sV = p_Row.String("Value");
-                if (type != "string") RulesLog.Error($"<b>Table</b> Error! Type Mismatch. Config테이블에 Type이 없습니다! {p_Key} {p_Row.Parser.Get_Place(p_Row.Index, "Type")}");
+                if (type != "string")
+                    RulesLog.Error($"<b>Table</b> Error! Type Mismatch. Config테이블에 Type이 없습니다! {p_Key} {p_Row.Parser.Get_Place(p_Row.Index, "Type")}");
                 break;
         }
         return item;

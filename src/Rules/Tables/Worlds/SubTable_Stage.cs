@@ -46,8 +46,13 @@ public sealed class SubTableParser_Stage : SubTableParser<string, SubTableItem_S
         };
         foreach (int i in p_Row.Filled("CharacterId_{0}", MaxEnemyCount))
         {
-            var enemy = new SubTableItem_EnemyInfo { characterId = p_Row.String($"CharacterId_{i}"), levelMultiply = p_Row.LongFloat($"Level_{i}"), count = p_Row.Int($"Count_{i}") };
-            if (enemy.levelMultiply <= 0) RulesLog.Error($"잘못된 레벨 값입니다. level : {enemy.levelMultiply.ToString()}, tableName : {p_Row.Parser.Name}, stageId : {p_Item.stageId}");
+            var enemy = new SubTableItem_EnemyInfo
+            {
+                characterId = p_Row.String($"CharacterId_{i}"), levelMultiply = p_Row.LongFloat($"Level_{i}"),
+                count = p_Row.Int($"Count_{i}"),
+            };
+            if (enemy.levelMultiply <= 0)
+                RulesLog.Error($"잘못된 레벨 값입니다. level : {enemy.levelMultiply.ToString()}, tableName : {p_Row.Parser.Name}, stageId : {p_Item.stageId}");
             if (enemy.count <= 0) RulesLog.Error($"잘못된 개수 값입니다. count : {enemy.count}, tableName : {p_Row.Parser.Name}, stageId : {p_Item.stageId}");
             spawn.enemyInfo_List.Add(enemy);
         }

@@ -23,7 +23,8 @@ public sealed class SubTableItem_WorldDesignComebackReward : SubTableItem
 
 public sealed class SubTableParser_WorldDesignComebackReward : SubTableParser<SubTable_WorldDesignComebackReward.RewardType, SubTableItem_WorldDesignComebackReward>
 {
-    protected override SubTable_WorldDesignComebackReward.RewardType Get_Key(TableRow p_Row) => p_Row.Enum<SubTable_WorldDesignComebackReward.RewardType>("RewardType");
+    protected override SubTable_WorldDesignComebackReward.RewardType Get_Key(TableRow p_Row) =>
+        p_Row.Enum<SubTable_WorldDesignComebackReward.RewardType>("RewardType");
 
     protected override SubTableItem_WorldDesignComebackReward Create(SubTable_WorldDesignComebackReward.RewardType p_Key, TableRow p_Row) => new()
     {

@@ -21,7 +21,8 @@ public static class Table_Extension
         return created;
     }
 
-    public static string Get_StarString(this Table p_Table, int p_Star) => p_Star is >= 1 and <= 7 ? p_Table.Get_String($"Str_DragonStar_{p_Star}") : "";
+    public static string Get_StarString(this Table p_Table, int p_Star) =>
+        p_Star is >= 1 and <= 7 ? p_Table.Get_String($"Str_DragonStar_{p_Star}") : "";
 
     /// <summary>The cached stages hold rows of the root table that built them.</summary>
     internal static void Clear_StageTotalInfo() => _cachedStageTotalInfo.Value.Clear();

@@ -50,7 +50,9 @@ public sealed class JUI_DragRotateYAxis : Component
         if (_dragStatus != DragStatus.Homing || !target.Exists()) return;
         double time = Node.Stage.Time.Game - _target_EndDragStatus_StartedTime;
         if (time > homingDuration) _dragStatus = DragStatus.None;
-        else target.Rotation = Quaternion.Lerp(Turned(_target_EndDragStatus_Y), Quaternion.Identity, Math.Clamp(homingCurve.Evaluate((float)time / homingDuration), 0, 1));
+        else target.Rotation = Quaternion.Lerp(
+            Turned(_target_EndDragStatus_Y), Quaternion.Identity,
+            Math.Clamp(homingCurve.Evaluate((float)time / homingDuration), 0, 1));
     }
 
     private static Quaternion Turned(float p_Yaw) => Turn.FromDegrees(new(0, p_Yaw, 0));

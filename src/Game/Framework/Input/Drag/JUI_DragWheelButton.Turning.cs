@@ -76,7 +76,8 @@ public sealed partial class JUI_DragWheelButton
             OnEndHoming?.Invoke();
             return;
         }
-        wheelCenter.LocalRotation = Quaternion.Lerp(_homingStartedRotation, _homingTargetRotation, Math.Clamp(homingCurve.Evaluate(time / HomingDuration), 0, 1));
+        wheelCenter.LocalRotation = Quaternion.Lerp(
+            _homingStartedRotation, _homingTargetRotation, Math.Clamp(homingCurve.Evaluate(time / HomingDuration), 0, 1));
     }
 
     private float Along(Vector2 p_Position) => vertical ? p_Position.Y : p_Position.X;

@@ -6,7 +6,9 @@ public static class AnimationCurveUtil
     public static bool Check_NormalizedCurve(string p_LogTitle, Curve p_AnimationCurve, Component p_Object)
     {
         IReadOnlyList<CurveKey> keys = p_AnimationCurve.Keys;
-        string? fault = keys.Count < 2 ? "needs at least 2 keys" : keys[0].Time != 0 ? "must begin at time 0" : keys[^1].Time != 1 ? "must end at time 1" : null;
+        string? fault = keys.Count < 2
+            ? "needs at least 2 keys"
+            : keys[0].Time != 0 ? "must begin at time 0" : keys[^1].Time != 1 ? "must end at time 1" : null;
         return Warn(p_LogTitle, p_Object, fault);
     }
 

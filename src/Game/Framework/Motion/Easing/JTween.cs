@@ -17,7 +17,9 @@ public sealed class JTween : JCoreSingleton<JTween>
     }
 
     /// <summary>Stays registered after its end until it is removed.</summary>
-    public static JTweenInfo Move(Node p_Transform, Vector3 p_StartPosition, Vector3 p_EndPosition, CurveType p_CurveType, float p_Duration, float p_Delay = 0, bool p_UnscaledTime = false)
+    public static JTweenInfo Move(
+        Node p_Transform, Vector3 p_StartPosition, Vector3 p_EndPosition, CurveType p_CurveType, float p_Duration,
+        float p_Delay = 0, bool p_UnscaledTime = false)
     {
         StageTime time = Stage.Current.Time;
         double start = (p_UnscaledTime ? time.Real : time.Game) + p_Delay;

@@ -96,7 +96,8 @@ public sealed class JLightningBolt : JPlayUpdateMono
                 _animationOffsetIndex = (picked + 1) % tiles.Length;
                 break;
             default:
-                if (picked + _animationPingPongDirection is var next && (next < 0 || next >= tiles.Length)) _animationPingPongDirection = -_animationPingPongDirection;
+                if (picked + _animationPingPongDirection is var next && (next < 0 || next >= tiles.Length))
+                    _animationPingPongDirection = -_animationPingPongDirection;
                 _animationOffsetIndex = Math.Clamp(picked + _animationPingPongDirection, 0, tiles.Length - 1);
                 break;
         }

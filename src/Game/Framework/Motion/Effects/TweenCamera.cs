@@ -38,7 +38,9 @@ public sealed class TweenCamera : Component
             _isPlaying = false;
             return;
         }
-        Vector3 detour = new(At(i_WorldXCurve, part) * i_XcurveMultiply, At(i_WorldYCurve, part) * i_YcurveMultiply, At(i_WorldZCurve, part) * i_ZcurveMultiply);
+        Vector3 detour = new(
+            At(i_WorldXCurve, part) * i_XcurveMultiply, At(i_WorldYCurve, part) * i_YcurveMultiply,
+            At(i_WorldZCurve, part) * i_ZcurveMultiply);
         Node.Position = Vector3.Lerp(_startPosition, i_TargetCamera.Node.Position, part) + detour;
         Node.Rotation = Quaternion.Lerp(_startRotation, i_TargetCamera.Node.Rotation, part);
         _camera.FieldOfView = float.Lerp(_startFov, i_TargetCamera.FieldOfView, part) + At(i_FovOffset, part) * i_FovOffsetMultiply;

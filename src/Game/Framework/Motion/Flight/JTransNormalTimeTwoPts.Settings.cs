@@ -46,7 +46,8 @@ public abstract partial class JTransNormalTimeTwoPts
         base.WhenAuthored();
         disableDuration = bySpeed;
         if (duration == 0) RulesLog.Error($"{GetType().Name} of {Node}: a flight needs a duration.");
-        foreach (Curve curve in (ReadOnlySpan<Curve>)[positionOffsetX, positionOffsetY, positionOffsetZ]) AnimationCurveUtil.Check_NormalizedCurve(Node.Get_Root().Name, curve, this);
+        foreach (Curve curve in (ReadOnlySpan<Curve>)[positionOffsetX, positionOffsetY, positionOffsetZ])
+            AnimationCurveUtil.Check_NormalizedCurve(Node.Get_Root().Name, curve, this);
         if (useStartJtargetTransform) startTransform = null;
         else startJTargetTransform = null;
         if (useEndJtargetTransform) endTransform = null;

@@ -85,7 +85,8 @@ public abstract partial class JTransNormalTimeTwoPts : JTransNormalTime
     {
         switch (rotateType)
         {
-            case RotateType.None when !(startFromAnother && lerpStart_Rotation_AnotherTransform) && !(endToAnother && lerpEnd_Rotation_AnotherTransform):
+            case RotateType.None when !(startFromAnother && lerpStart_Rotation_AnotherTransform)
+                && !(endToAnother && lerpEnd_Rotation_AnotherTransform):
                 return false;
             case RotateType.MovingDirection when !IsFirstUpdate:
                 if (!Is_Same(_currPosition, _prevPosition)) _currRotation = Turn.Look(_currPosition - _prevPosition);

@@ -17,7 +17,8 @@ public sealed class JTrans_Position : JTransNormalTime
     protected override void WhenAuthored()
     {
         base.WhenAuthored();
-        foreach (Curve curve in (ReadOnlySpan<Curve>)[positionCurveX, positionCurveY, positionCurveZ]) AnimationCurveUtil.Check_NormalizedCurve(Node.Get_Root().Name, curve, this);
+        foreach (Curve curve in (ReadOnlySpan<Curve>)[positionCurveX, positionCurveY, positionCurveZ])
+            AnimationCurveUtil.Check_NormalizedCurve(Node.Get_Root().Name, curve, this);
         if (startFromLocalPosition) startFromLocalZeroPosition = false;
     }
 

@@ -44,13 +44,16 @@ public sealed class JSplineBezier : Component
     }
 
     /// <summary>Place and rotation on the drawing as it lies between a start and an end.</summary>
-    public (Vector3 position, Quaternion rotation) Get_Pointer(bool p_InverseTwist, float p_NormalizedTime, Vector3 p_Start, Vector3 p_End, float p_Roll, float p_LoopScale)
+    public (Vector3 position, Quaternion rotation) Get_Pointer(
+        bool p_InverseTwist, float p_NormalizedTime, Vector3 p_Start, Vector3 p_End, float p_Roll, float p_LoopScale)
     {
         Vector3 way = p_End - p_Start;
         if (way.LengthSquared() < 1e-12f) way = new(0, 0, 0.000001f);
         Quaternion turn = Turn.Look(way) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, p_Roll * MathF.PI / 180) * _rest;
         float scale = loop ? p_LoopScale : way.Length() / startEndPointsDistance;
-        return (p_Start + Vector3.Transform((Get_Point(p_NormalizedTime) - Origin) * scale, turn), turn * Get_TangentTwist(p_InverseTwist, p_NormalizedTime));
+        return (
+            p_Start + Vector3.Transform((Get_Point(p_NormalizedTime) - Origin) * scale, turn),
+            turn * Get_TangentTwist(p_InverseTwist, p_NormalizedTime));
     }
 
     private Quaternion Get_TangentTwist(bool p_Inverse, float p_NormalizedTime)
@@ -120,6 +123,7 @@ public sealed class JSplineBezier : Component
     private static Vector3 Get_TangentOnCubicCurve(JSplineBezierPoint p_From, JSplineBezierPoint p_To, float u)
     {
         float v = 1 - u;
-        return Vector3.Normalize(-v * v * p_From.Position + v * (1 - 3 * u) * p_From.RightHandlePosition + u * (2 - 3 * u) * p_To.LeftHandlePosition + u * u * p_To.Position);
+        return Vector3.Normalize(
+            -v * v * p_From.Position + v * (1 - 3 * u) * p_From.RightHandlePosition + u * (2 - 3 * u) * p_To.LeftHandlePosition + u * u * p_To.Position);
     }
 }

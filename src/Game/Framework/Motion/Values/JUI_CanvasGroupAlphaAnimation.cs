@@ -12,5 +12,6 @@ public sealed class JUI_CanvasGroupAlphaAnimation : JValueAnimation
         canvasGroup ??= Node.Get<UiGroup>();
     }
 
-    protected override void DoUpdate_Main(float p_NormalizedTime) => canvasGroup!.alpha = float.Lerp(start, end, Math.Clamp(curve.Evaluate(p_NormalizedTime), 0, 1));
+    protected override void DoUpdate_Main(float p_NormalizedTime) =>
+        canvasGroup!.alpha = float.Lerp(start, end, Math.Clamp(curve.Evaluate(p_NormalizedTime), 0, 1));
 }

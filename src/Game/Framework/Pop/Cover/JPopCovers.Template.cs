@@ -44,7 +44,11 @@ public sealed partial class JPopFader
         var group = new UiGroup();
         var image = new Image();
         canvas.Add(new Node("Cover", RectShape.Fill()) { group, image });
-        var fader = new JPopFader { fadeCanvasGroup = group, faderImage = image, faderColors = [Color.Of(0x140A2A), Color.White, Color.Of(0x5A1838)] };
+        var fader = new JPopFader
+        {
+            fadeCanvasGroup = group, faderImage = image,
+            faderColors = [Color.Of(0x140A2A), Color.White, Color.Of(0x5A1838)],
+        };
         canvas.Add(fader);
         return fader;
     }

@@ -15,7 +15,10 @@ public sealed partial class JPopGuideArrow
         public bool IsStale => !target.Exists() || target.uid != uid;
     }
 
-    /// <summary>The first label with a valid target decides. Of several, the highest on the screen wins, or the one nearest to the battle's camera.</summary>
+    /// <summary>
+    /// The first label with a valid target decides. Of several, the highest on
+    /// the screen wins, or the one nearest to the battle's camera.
+    /// </summary>
     private void Try_FindAgain()
     {
         _currentFinalTargetInfo = null;
@@ -63,8 +66,10 @@ public sealed partial class JPopGuideArrow
     private static ArrowBalloonType Get_ArrowBallonType(Vector2 p_Viewport)
     {
         bool isLow = p_Viewport.Y < ARROWBALLOON_BORDER_BOTTOM, isHigh = p_Viewport.Y > 1 - ARROWBALLOON_BORDER_TOP;
-        if (p_Viewport.X < ARROWBALLOON_BORDER_LEFT) return isLow ? ArrowBalloonType.LEFT_BOTTOM : isHigh ? ArrowBalloonType.LEFT_TOP : ArrowBalloonType.LEFT;
-        if (p_Viewport.X > 1 - ARROWBALLOON_BORDER_RIGHT) return isLow ? ArrowBalloonType.RIGHT_BOTTOM : isHigh ? ArrowBalloonType.RIGHT_TOP : ArrowBalloonType.RIGHT;
+        if (p_Viewport.X < ARROWBALLOON_BORDER_LEFT)
+            return isLow ? ArrowBalloonType.LEFT_BOTTOM : isHigh ? ArrowBalloonType.LEFT_TOP : ArrowBalloonType.LEFT;
+        if (p_Viewport.X > 1 - ARROWBALLOON_BORDER_RIGHT)
+            return isLow ? ArrowBalloonType.RIGHT_BOTTOM : isHigh ? ArrowBalloonType.RIGHT_TOP : ArrowBalloonType.RIGHT;
         return isHigh ? ArrowBalloonType.TOP : ArrowBalloonType.BOTTOM;
     }
 }

@@ -29,7 +29,11 @@ public sealed partial class JPopGuideArrow
     private static ArrowBalloon Balloon(Vector2 p_Tip)
     {
         Vector2 way = Vector2.Normalize(p_Tip);
-        Node message = new("Balloon", RectShape.Of(300, 84)) { new Image { spriteName = "Panel_Row" }, Kit.Label("Words", RectShape.Fill(18, 6, 18, 12), out Text text, Kit.BodyStyle with { Size = 23, SmallestSize = 16 }) };
+        Node message = new("Balloon", RectShape.Of(300, 84))
+        {
+            new Image { spriteName = "Panel_Row" },
+            Kit.Label("Words", RectShape.Fill(18, 6, 18, 12), out Text text, Kit.BodyStyle with { Size = 23, SmallestSize = 16 }),
+        };
         message.Rect!.Position = -way * 108 - p_Tip * new Vector2(150, 42);
         return new ArrowBalloon(new Node("Pointer", RectShape.Of(0, 0)) { Arrow(way, -way * 62), message }, text);
     }

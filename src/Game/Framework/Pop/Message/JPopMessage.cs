@@ -21,7 +21,9 @@ public sealed partial class JPopMessage : Component
     protected override void EachFrame() => Step();
 
     /// <summary>Replaces what is shown and what waits, unless it queues up itself.</summary>
-    public void Show(string p_Message, string p_Title = "", SizeType p_SizeType = SizeType.OneLine, BgType p_BgType = BgType.Info, Sprite? p_IconSprite = null, float p_LifeTime = 2, bool p_Queue = false)
+    public void Show(
+        string p_Message, string p_Title = "", SizeType p_SizeType = SizeType.OneLine, BgType p_BgType = BgType.Info,
+        Sprite? p_IconSprite = null, float p_LifeTime = 2, bool p_Queue = false)
     {
         if (!p_Queue) Stop();
         _popMessageItemInfo_List.Add(new PopMessageItemInfo(p_SizeType, p_BgType, p_Title, p_Message, p_IconSprite, p_LifeTime));

@@ -6,11 +6,13 @@ public sealed partial class JPopInput
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopInput), JCamera.JUICameraType.UIPopup, 4, out Canvas component);
         canvas.Add(Kit.Cover(out Node cover));
-        Node confirmNode = Kit.Button("Confirm", RectShape.Of(300, 88), out Button confirm, out Text confirmText, isConfirm: true), closeNode = Kit.CloseButton(out Button close);
+        Node confirmNode = Kit.Button("Confirm", RectShape.Of(300, 88), out Button confirm, out Text confirmText, isConfirm: true);
+        Node closeNode = Kit.CloseButton(out Button close);
         Node field = Kit.InputField("Field", RectShape.Of(528, 78), out InputField inputField, out Text hint);
         var item = new JPopInputItem
         {
-            animator = Kit.PopMotion(), confirmButton = confirm, confirmButtonText = confirmText, closeButton = close, inputField = inputField, inputFieldIndicateText = hint,
+            animator = Kit.PopMotion(), confirmButton = confirm, confirmButtonText = confirmText, closeButton = close,
+            inputField = inputField, inputFieldIndicateText = hint,
         };
         canvas.Add(new Node("Dialog", RectShape.At(0.5f, 0.62f, 0, 0, 628, 420))
         {

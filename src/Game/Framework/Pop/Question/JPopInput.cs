@@ -13,7 +13,9 @@ public sealed partial class JPopInput : JPopPart
     private PopInputItemInfo? _currentPopInputItemInfo;
     private bool _isClosing;
 
-    public sealed record PopInputItemInfo(string title, string message, string confirmButtonText, string inputFieldIndicateText, Action<string>? onConfirmButtonClicked, Action? onCloseButtonClicked);
+    public sealed record PopInputItemInfo(
+        string title, string message, string confirmButtonText, string inputFieldIndicateText,
+        Action<string>? onConfirmButtonClicked, Action? onCloseButtonClicked);
 
     public bool IsShow { get; private set; }
 
@@ -25,7 +27,9 @@ public sealed partial class JPopInput : JPopPart
         backgroundCover.SetActive(false);
     }
 
-    public void Show(string p_Title, string p_Message, string p_ConfirmButtonText, string p_InputFieldIndicateText, Action<string>? p_OnConfirmButton = null, Action? p_OnCloseButton = null)
+    public void Show(
+        string p_Title, string p_Message, string p_ConfirmButtonText, string p_InputFieldIndicateText,
+        Action<string>? p_OnConfirmButton = null, Action? p_OnCloseButton = null)
     {
         if (IsShow)
         {
@@ -35,7 +39,8 @@ public sealed partial class JPopInput : JPopPart
         }
         IsShow = true;
         Hold_Ray(true);
-        _currentPopInputItemInfo = new PopInputItemInfo(p_Title, p_Message, p_ConfirmButtonText, p_InputFieldIndicateText, p_OnConfirmButton, p_OnCloseButton);
+        _currentPopInputItemInfo = new PopInputItemInfo(
+            p_Title, p_Message, p_ConfirmButtonText, p_InputFieldIndicateText, p_OnConfirmButton, p_OnCloseButton);
         jPopInputCanvas.Set_UICamera(defaultCameraType);
         jPopInputItem.Show(_currentPopInputItemInfo);
         backgroundCover.SetActive(true);

@@ -11,7 +11,11 @@ public sealed partial class JPopTalkingScene
         canvas.Add(new Node("Next", RectShape.Fill()) { next });
         canvas.Add(Box(out JPopTalkingSceneItem item));
         var model = new JShow3DPrefab { layerType = LayerType.UITalkingScene_3D };
-        var scene = new JPopTalkingScene { jPopTalkingSceneCanvas = component, jPopTalkingSceneItem = item, next_Button = next, jShow3DPrefab = model, backgroundCover = cover };
+        var scene = new JPopTalkingScene
+        {
+            jPopTalkingSceneCanvas = component, jPopTalkingSceneItem = item, next_Button = next, jShow3DPrefab = model,
+            backgroundCover = cover,
+        };
         p_Root.Add(new Node(nameof(JPopTalkingScene)) { model, scene });
         return scene;
     }
@@ -32,7 +36,11 @@ public sealed partial class JPopTalkingScene
             Kit.Button("Sub", RectShape.At(0.5f, 0, -140, 26, 250, 84), out item.subButton, out item.subButtonText, ButtonLook.Blue),
             Kit.Button("Confirm", RectShape.At(0.5f, 0, 140, 26, 250, 84), out item.confirmButton, out item.confirmButtonText),
             (item.arrow = new Node("Arrow", RectShape.At(1, 0, -34, 26, 40, 40)) { Kit.Bounce(new(0, 8)), Kit.Label("Tip", RectShape.Fill(), "▼", Kit.LabelStyle with { Color = Color.Of(0xFFE27A) }) }),
-            new Node("Title", RectShape.At(0, 1, 26, 40, 330, 70)) { new Image { spriteName = "Panel_Header", catchesTouches = false }, Kit.Label("Name", RectShape.Fill(20, 4, 20, 12), out item.titleText, Kit.TitleStyle with { Size = 28 }) },
+            new Node("Title", RectShape.At(0, 1, 26, 40, 330, 70))
+            {
+                new Image { spriteName = "Panel_Header", catchesTouches = false },
+                Kit.Label("Name", RectShape.Fill(20, 4, 20, 12), out item.titleText, Kit.TitleStyle with { Size = 28 }),
+            },
             Kit.CloseButton(out item.closeButton),
         };
     }

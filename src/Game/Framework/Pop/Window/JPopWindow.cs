@@ -117,7 +117,8 @@ public sealed partial class JPopWindow : JPopPart
             if (p_Info.remainLifeTime < 0) _isClosing = true;
             yield return Wait.NextFrame;
         }
-        if (_currentJPopWindowItem != null) StartSequence(CR_Close(p_Info.defaultIsConfirmButton ? p_Info.onConfirmButtonClicked : p_Info.CancelCallback));
+        if (_currentJPopWindowItem != null)
+            StartSequence(CR_Close(p_Info.defaultIsConfirmButton ? p_Info.onConfirmButtonClicked : p_Info.CancelCallback));
     }
 
     private JPopWindowItem Take_View(PopWindowItemInfo p_Info)

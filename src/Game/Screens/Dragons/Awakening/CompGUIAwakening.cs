@@ -41,7 +41,8 @@ public sealed partial class CompGUIAwakening : Component
         bool isReached = group.Node.Get<CompGUIStateGroup>()?.SelectedId != "Deactivation";
         confirm.stateGroup?.Apply(!isReached ? "NonSelect" : chosen == -1 ? "FirstSelect" : chosen == selectedSkillIndex ? "ReSelect" : "NewSelect");
         confirm.compSkill.Set(Table.Get_SubTable<SubTable_AwakeningSkill>().Get_Item(p_Skill.Node.Name)!);
-        confirm.costAssetGroup?.Set(AssetCountable.Create_Asset(AssetId.Asset_Gem, Table.Get_ConfigInt(ConfigId.AwakeningSkillReselectCost), JPlayerDataManager.MyPlayerData)!);
+        confirm.costAssetGroup?.Set(
+            AssetCountable.Create_Asset(AssetId.Asset_Gem, Table.Get_ConfigInt(ConfigId.AwakeningSkillReselectCost), JPlayerDataManager.MyPlayerData)!);
         confirm.Refresh();
         popSelectConfirm.SetActive(true);
     }
@@ -49,7 +50,9 @@ public sealed partial class CompGUIAwakening : Component
     public void Open_PopAwakeningConfirm()
     {
         DataEvolutionSet line = _dataEvolutionSet!;
-        if (Table.Get_SubTable<SubTable_AwakeningLevelCost>().Get_Item(line.awakeningLevel) is not { } cost || line.Get_BestDataCharacter() is not { } best) return;
+        if (Table.Get_SubTable<SubTable_AwakeningLevelCost>().Get_Item(line.awakeningLevel) is not { } cost
+            || line.Get_BestDataCharacter() is not { } best)
+            return;
         CompGUIAwakeningUpConfirm confirm = popAwakeningConfirm.Get<CompGUIAwakeningUpConfirm>()!;
         confirm.targetCharIcon.Set(best);
         confirm.targetCharIcon.awakeningLevel++;

@@ -27,7 +27,10 @@ public sealed class CompGUIAwakeningSkillBundle : Component
             bool isReached = i < p_Line.awakeningLevel;
             elements[i].Name = p_Bundle.SkillGroupList[i].id;
             elements[i].Get<CompGUIStateGroup>()?.Apply(isReached ? "Activation" : "Deactivation");
-            elements[i].Get<CompGUIAwakeningSkillGroup>()?.Set(p_Bundle.SkillGroupList[i], i < p_Line.awakeningSKillIndexList.Count ? p_Line.awakeningSKillIndexList[i] : -1, isReached);
+            elements[i].Get<CompGUIAwakeningSkillGroup>()?.Set(
+                p_Bundle.SkillGroupList[i],
+                i < p_Line.awakeningSKillIndexList.Count ? p_Line.awakeningSKillIndexList[i] : -1,
+                isReached);
         }
         Refresh();
     }

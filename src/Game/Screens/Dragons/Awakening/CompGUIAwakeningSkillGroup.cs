@@ -24,7 +24,8 @@ public sealed class CompGUIAwakeningSkillGroup : Component
             bool isChosen = i == p_ChosenIndex;
             elements[i].Name = p_Group.SkillList[i].id;
             elements[i].Get<CompGUIAwakeningSkill>()?.Set(p_Group.SkillList[i], isChosen);
-            elements[i].Get<CompGUIStateGroup>()?.Apply(isChosen ? "Active" : !p_IsReached ? "Lock" : p_ChosenIndex < 0 ? "NeedSelect" : "Selectable");
+            elements[i].Get<CompGUIStateGroup>()?.Apply(
+                isChosen ? "Active" : !p_IsReached ? "Lock" : p_ChosenIndex < 0 ? "NeedSelect" : "Selectable");
         }
     }
 

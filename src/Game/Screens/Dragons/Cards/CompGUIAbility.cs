@@ -11,7 +11,8 @@ public sealed class CompGUIAbility : Component
     public string value1Format = "{0:f2}%", value2Format = "{0:n0}";
 
     public void Set(Ability p_Ability) =>
-        (abilityName, value1, value2, value1Format, value2Format) = (p_Ability.abilityName, p_Ability.value1, p_Ability.value2, p_Ability.format1, p_Ability.format2);
+        (abilityName, value1, value2, value1Format, value2Format) = (
+            p_Ability.abilityName, p_Ability.value1, p_Ability.value2, p_Ability.format1, p_Ability.format2);
 
     public void Refresh()
     {

@@ -47,7 +47,8 @@ public sealed class CompGUIEvolutionSet : Component
 
     public void SetPower(DataEvolutionSet p_Line) => powerText?.text = $"{p_Line.Get_BestPowerAmount():n0}";
 
-    public void SetLevelState(DataEvolutionSet p_Line) => levelStateGroup?.Apply(p_Line.IsMaxLevel ? "Max" : p_Line.IsLimitLevel ? "Limit" : "Normal");
+    public void SetLevelState(DataEvolutionSet p_Line) =>
+        levelStateGroup?.Apply(p_Line.IsMaxLevel ? "Max" : p_Line.IsLimitLevel ? "Limit" : "Normal");
 
     public void SetCostAssets(DataEvolutionSet p_Line)
     {
@@ -83,7 +84,8 @@ public sealed class CompGUIEvolutionSet : Component
             charIconArray[i].Node.SetActive(i < p_Stages.Count);
             if (i < p_Stages.Count) Set(charIconArray[i], p_Stages[i]);
         }
-        for (int i = 0; i < Math.Min(slotStateGroupArray.Length, p_Stages.Count); i++) slotStateGroupArray[i].Apply(GetCharSlotStateName(p_Stages[i]));
+        for (int i = 0; i < Math.Min(slotStateGroupArray.Length, p_Stages.Count); i++)
+            slotStateGroupArray[i].Apply(GetCharSlotStateName(p_Stages[i]));
     }
 
     private static void SetBest(CompGUICharacter? p_Icon, DataEvolutionSet? p_Line)
@@ -99,5 +101,7 @@ public sealed class CompGUIEvolutionSet : Component
 
     /// <summary>While the line has no copy left, the text tells what its first one would give.</summary>
     private static string Get_HoldEffect(DataEvolutionSet p_Line) =>
-        (p_Line.Get_CurrentEnabledDataHoldEffect() ?? p_Line.Get_FirstDataHoldEffect()) is { } holdEffect ? JTableManager.Get_StringFormat("Str_UI_DragonHoldingEffect_TitleFormat", holdEffect.Get_StrDesc()) : "";
+        (p_Line.Get_CurrentEnabledDataHoldEffect() ?? p_Line.Get_FirstDataHoldEffect()) is { } holdEffect
+            ? JTableManager.Get_StringFormat("Str_UI_DragonHoldingEffect_TitleFormat", holdEffect.Get_StrDesc())
+            : "";
 }

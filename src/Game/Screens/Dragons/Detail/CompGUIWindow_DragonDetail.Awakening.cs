@@ -24,8 +24,10 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     public void OnAwakeningSkillSelectButtonClicked()
     {
-        ActionItem_Character_SelectAwakeningSkill action = ActionItem_Character_SelectAwakeningSkill.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId, Awakening.selectedSkillGroupIndex, Awakening.selectedSkillIndex);
-        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_SelectAwakeningSkill.FailType.NotEnoughCost }) CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
+        ActionItem_Character_SelectAwakeningSkill action = ActionItem_Character_SelectAwakeningSkill.Run(
+            Player, JTimer.Get_UTCNow(), Line.evolSetId, Awakening.selectedSkillGroupIndex, Awakening.selectedSkillIndex);
+        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_SelectAwakeningSkill.FailType.NotEnoughCost })
+            CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
         if (action.actionResultType != ActionResultType.Success) return;
         Show(characterId);
         Awakening.popSelectConfirm.SetActive(false);
@@ -36,7 +38,8 @@ public sealed partial class CompGUIWindow_DragonDetail
     public void OnAwakeningLevelUpButtonClicked()
     {
         ActionItem_Character_AwakeningLevelUp action = ActionItem_Character_AwakeningLevelUp.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId);
-        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_AwakeningLevelUp.FailType.NotEnoughCost }) Pop_Fail("Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost");
+        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_AwakeningLevelUp.FailType.NotEnoughCost })
+            Pop_Fail("Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost");
         if (action.actionResultType != ActionResultType.Success) return;
         Show(characterId);
         Awakening.popAwakeningConfirm.SetActive(false);

@@ -62,7 +62,8 @@ public sealed partial class CompGUIWindow_DragonDetail
     public void OnSkillLevelUpButtonClicked(CompGUIDeliver p_Deliver)
     {
         DataSkill skill = p_Deliver.Get_Object<DataSkill>()!;
-        ActionItem_Character_SkillLevelUp action = ActionItem_Character_SkillLevelUp.Run(Player, JTimer.Get_UTCNow(), skill.ownerDataCharacter.characterId, skill.Index);
+        ActionItem_Character_SkillLevelUp action = ActionItem_Character_SkillLevelUp.Run(
+            Player, JTimer.Get_UTCNow(), skill.ownerDataCharacter.characterId, skill.Index);
         if (action.actionResultType != ActionResultType.Fail) return;
         switch (action.failType)
         {
@@ -74,7 +75,10 @@ public sealed partial class CompGUIWindow_DragonDetail
                 break;
             case ActionItem_Character_SkillLevelUp.FailType.LimitLevel:
                 JPop.PopMessageRise(
-                    JTableManager.Get_StringFormat("Str_UI_DragonSkill_LimitEvolutionMsg", Line.Get_BestDataCharacter()!.CharSubTableItem.starCount + 1), JTableManager.Get_String("Str_UI_DragonSkill_LimitEvolutionTitle"),
+                    JTableManager.Get_StringFormat(
+                        "Str_UI_DragonSkill_LimitEvolutionMsg",
+                        Line.Get_BestDataCharacter()!.CharSubTableItem.starCount + 1),
+                    JTableManager.Get_String("Str_UI_DragonSkill_LimitEvolutionTitle"),
                     JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail, ResourceManager.GetSprite_XIcon(), 2);
                 break;
             case ActionItem_Character_SkillLevelUp.FailType.NotEnoughEvol:
@@ -121,7 +125,9 @@ public sealed partial class CompGUIWindow_DragonDetail
         CompGUIJPopWindowItem_GetCharacter.CreateForChange(p_Added, "");
     }
 
-    private static void Pop_Fail(string p_StrId, params object?[] p_Args) => CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(p_StrId, p_Args));
+    private static void Pop_Fail(string p_StrId, params object?[] p_Args) =>
+        CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(p_StrId, p_Args));
 
-    private static void Pop_FailWithCross(string p_StrId, params object?[] p_Args) => CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(p_StrId, p_Args), ResourceManager.GetSprite_XIcon());
+    private static void Pop_FailWithCross(string p_StrId, params object?[] p_Args) =>
+        CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(p_StrId, p_Args), ResourceManager.GetSprite_XIcon());
 }

@@ -8,7 +8,8 @@ public sealed partial class CompGUIWindow_DragonDetail
         ActionItem_Character_EnhanceStoneRefund action = ActionItem_Character_EnhanceStoneRefund.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId);
         if (action.actionResultType == ActionResultType.Success) popEnhanceStoneRefund?.SetActive(false);
         if (action.actionResultType != ActionResultType.Fail) return;
-        if (action.failType == ActionItem_Character_EnhanceStoneRefund.FailType.NotEnoughCost) CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
+        if (action.failType == ActionItem_Character_EnhanceStoneRefund.FailType.NotEnoughCost)
+            CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
         else Pop_Fail("Str_UI_EnhanceStoneRefund_FailNotEnoughStone");
     }
 
@@ -35,7 +36,8 @@ public sealed partial class CompGUIWindow_DragonDetail
             CompGUIWindowManager.Pop_Fail(action.failType switch
             {
                 ActionItem_Character_TotalRefund.FailType.NotEnoughCost => JTableManager.Get_String("Str_FailMsgNotEnoughCost_Gem"),
-                ActionItem_Character_TotalRefund.FailType.HasMaster or ActionItem_Character_TotalRefund.FailType.HasServant => JTableManager.Get_String("Str_FailMsgTotalRefund_AlreadyBind"),
+                ActionItem_Character_TotalRefund.FailType.HasMaster or ActionItem_Character_TotalRefund.FailType.HasServant =>
+                    JTableManager.Get_String("Str_FailMsgTotalRefund_AlreadyBind"),
                 ActionItem_Character_TotalRefund.FailType.NotExistRefundableAsset => JTableManager.Get_String("Str_FailMsgTotalRefund_IsNothing"),
                 _ => $"{action.failType}",
             });
@@ -48,5 +50,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     }
 
     private AssetCountable Create_Copies(int p_Count) =>
-        AssetCountable.Create_Asset(Player.table.Get_SubTable<SubTable_AssetCharacter>().Get_ItemByCharacterId(Line.majorDataCharacter.characterId)!.assetId, p_Count, Player)!;
+        AssetCountable.Create_Asset(
+            Player.table.Get_SubTable<SubTable_AssetCharacter>().Get_ItemByCharacterId(Line.majorDataCharacter.characterId)!.assetId,
+            p_Count, Player)!;
 }

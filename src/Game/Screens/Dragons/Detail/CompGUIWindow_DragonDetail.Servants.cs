@@ -25,15 +25,19 @@ public sealed partial class CompGUIWindow_DragonDetail
         JTableManager.Get_String("Str_Word_Cancel"));
 
     public void OnUnbindButtonClicked() => JPop.PopWindow(
-        JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseTitle"), JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseMsg"),
+        JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseTitle"),
+        JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseMsg"),
         JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseButton"), Action_Unbind, JTableManager.Get_String("Str_Word_Cancel"),
-        p_SubIcon: ResourceManager.GetSprite_AssetIcon(AssetId.Asset_Gem), p_SubText: Player.table.Get_ConfigInt(ConfigId.UnbindCostAssetCount).ToString(CultureInfo.InvariantCulture));
+        p_SubIcon: ResourceManager.GetSprite_AssetIcon(AssetId.Asset_Gem), p_SubText: Player.table.Get_ConfigInt(ConfigId.UnbindCostAssetCount)
+            .ToString(CultureInfo.InvariantCulture));
 
     public void OnServantSlotEnhanceButtonClicked()
     {
-        ActionItem_Character_EnhanceServantSlot action = ActionItem_Character_EnhanceServantSlot.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId, Slot.Index);
+        ActionItem_Character_EnhanceServantSlot action = ActionItem_Character_EnhanceServantSlot.Run(
+            Player, JTimer.Get_UTCNow(), Line.evolSetId, Slot.Index);
         if (action.actionResultType != ActionResultType.Fail) return;
-        if (action.failType == ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughCost) CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
+        if (action.failType == ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughCost)
+            CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
         else Pop_Fail(action.failType == ActionItem_Character_EnhanceServantSlot.FailType.MaxLevel ? "Str_UI_DragonDetailServantSlot_FailMsgMaximumGrade" : "Str_UI_DragonDetailServantSlot_FailMsgNotEnoughUpgrade");
     }
 
@@ -53,7 +57,8 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private void Action_Bind(DataEvolutionSet p_Servant)
     {
-        ActionItem_Character_Bind action = ActionItem_Character_Bind.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId, p_Servant.evolSetId, Slot.Index);
+        ActionItem_Character_Bind action = ActionItem_Character_Bind.Run(
+            Player, JTimer.Get_UTCNow(), Line.evolSetId, p_Servant.evolSetId, Slot.Index);
         if (action.actionResultType == ActionResultType.Success) popServantSelect?.SetActive(false);
         if (action.actionResultType != ActionResultType.Fail) return;
         Pop_Fail(action.failType switch
@@ -68,6 +73,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     private void Action_Unbind()
     {
         ActionItem_Character_Unbind action = ActionItem_Character_Unbind.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId, Slot.Index);
-        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_Unbind.FailType.NotEnoughCost }) CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
+        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_Unbind.FailType.NotEnoughCost })
+            CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
     }
 }

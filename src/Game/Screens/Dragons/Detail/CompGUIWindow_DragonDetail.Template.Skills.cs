@@ -6,7 +6,12 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node Skills()
     {
         var rows = new CompElementGroup { template = _isBook ? SkillPage : SkillRow };
-        skillPanel = new("Skills", RectShape.Of(0, 0)) { new VerticalList { spacing = 8, fillsAcross = true, fitsContent = true }, rows, new CompGUIViewCharSkillGroup { skillGroup = new CompGUISkillGroup { skillElementGroup = rows } } };
+        skillPanel = new("Skills", RectShape.Of(0, 0))
+        {
+            new VerticalList { spacing = 8, fillsAcross = true, fitsContent = true },
+            rows,
+            new CompGUIViewCharSkillGroup { skillGroup = new CompGUISkillGroup { skillElementGroup = rows } },
+        };
         return _isBook ? skillPanel : skillPanel.With(SkillHeader(out CompGUIViewCharWallet wallet)).With(wallet);
     }
 
@@ -18,13 +23,19 @@ public sealed partial class CompGUIWindow_DragonDetail
         return new("Lore", RectShape.Of(0, 50))
         {
             (assetPanel = new("Purses", RectShape.Fill(8, 2, 200, 2)) { new HorizontalList { spacing = 20 }, purses }),
-            Kit.Button("Unlearn", RectShape.At(1, 0.5f, 0, 2, 180, 50), () => popEnhanceStoneRefund!.SetActive(true), look: ButtonLook.Blue).With(Words("Str_UI_DragonDetail_StoneRefund", 20)),
+            Kit.Button("Unlearn", RectShape.At(1, 0.5f, 0, 2, 180, 50), () => popEnhanceStoneRefund!.SetActive(true), look: ButtonLook.Blue)
+                .With(Words("Str_UI_DragonDetail_StoneRefund", 20)),
         };
     }
 
     private Node SkillRow()
     {
-        var (level, deliver, cost, canTrain, mastery, button) = (new CompGUIViewAbilityLevel { format = "Lv.{0}" }, new CompGUIDeliver(), new CompGUIViewSkillLevelUpCostGroup(), new CompGUIViewSkillEnableLevelUpState(), new CompGUIViewSkillLevelState(), new JRepeatButton());
+        var level = new CompGUIViewAbilityLevel { format = "Lv.{0}" };
+        var deliver = new CompGUIDeliver();
+        var cost = new CompGUIViewSkillLevelUpCostGroup();
+        var canTrain = new CompGUIViewSkillEnableLevelUpState();
+        var mastery = new CompGUIViewSkillLevelState();
+        var button = new JRepeatButton();
         button.onClick.Add(() => OnSkillLevelUpButtonClicked(deliver));
         Node train = Kit.CostButton("Train", RectShape.At(1, 0.5f, -12, 0, 160, 78), button, "Str_UI_DragonDetail_Train", out cost.assetGroup);
         Node master = Kit.Localized("Mastered", RectShape.At(1, 0.5f, -12, 2, 160, 78), "Str_UI_DragonDetail_SkillMax", _note with { AlignX = 0.5f });
@@ -32,20 +43,27 @@ public sealed partial class CompGUIWindow_DragonDetail
         canTrain.disableLevelUpState = new() { { train.Get<Image>(), "Button_Grey" } };
         mastery.lockState = mastery.normalState = mastery.limitState = new() { { train, true }, { master, false } };
         mastery.maxState = new() { { train, false }, { master, true } };
-        return SkillPage().With(level, deliver, cost, canTrain, mastery).With(Kit.Label("Level", RectShape.At(0, 0, 88, 16, 66, 30), out level.levelText, _note), train, master);
+        return SkillPage().With(level, deliver, cost, canTrain, mastery)
+            .With(Kit.Label("Level", RectShape.At(0, 0, 88, 16, 66, 30), out level.levelText, _note), train, master);
     }
 
     /// <summary>What a skill is and does, without the lessons.</summary>
     private Node SkillPage()
     {
-        var (icon, name, star, growth, known) = (new CompGUIViewAbilityIcon(), new CompGUIViewSkillName(), new CompGUIViewSkillStar(), new CompGUIViewAbilityGrowInfo { isBook = _isBook }, new CompGUIViewSkillAppliedState());
+        var icon = new CompGUIViewAbilityIcon();
+        var name = new CompGUIViewSkillName();
+        var star = new CompGUIViewSkillStar();
+        var growth = new CompGUIViewAbilityGrowInfo { isBook = _isBook };
+        var known = new CompGUIViewSkillAppliedState();
         Node sign = Kit.Picture("Icon", RectShape.At(0, 0.5f, 14, 3, 62, 62), out icon.iconImage);
         known.enableState = new() { { icon.iconImage, Color.White } };
         known.disableState = new() { { icon.iconImage, Color.White.WithAlpha(0.4f) } };
         return new("Skill", RectShape.Of(0, 98))
         {
             new Image { spriteName = "Panel_Row" }, icon, name, star, growth, known, new CompDataEventListenerSkill(),
-            sign, Kit.Label("Name", RectShape.At(0, 1, 88, -14, 240, 34), out name.nameText, _name), Kit.Picture("Star", RectShape.At(0, 1, 334, -22, 110, 20), out star.starImage),
+            sign,
+            Kit.Label("Name", RectShape.At(0, 1, 88, -14, 240, 34), out name.nameText, _name),
+            Kit.Picture("Star", RectShape.At(0, 1, 334, -22, 110, 20), out star.starImage),
             new Node("Growth", RectShape.At(0, 0, _isBook ? 88 : 156, 16, 290, 30))
             {
                 new HorizontalList { spacing = 7 }, Word("Now", out growth.currentValue1Text), Word("NowToo", out growth.currentValue2Text),
@@ -54,24 +72,37 @@ public sealed partial class CompGUIWindow_DragonDetail
         };
     }
 
-    private static Node Word(string p_Name, out Text o_Text) => new(p_Name, RectShape.Of(0, 30)) { (o_Text = new Text { style = _note with { Color = Color.Of(0x2F8F4E) }, fitsWidth = true }) };
+    private static Node Word(string p_Name, out Text o_Text) => new(p_Name, RectShape.Of(0, 30))
+    {
+        (o_Text = new Text { style = _note with { Color = Color.Of(0x2F8F4E) }, fitsWidth = true }),
+    };
 
     private Node HoldEffects()
     {
         var rows = new CompElementGroup { template = HoldEffectRow };
         return holdEffectPanel = new("HoldEffects", RectShape.Of(0, 0))
         {
-            new Image { spriteName = "Panel_Inset" }, new VerticalList { padding = new(20, 14, 20, 16), spacing = 2, fillsAcross = true, fitsContent = true }, rows,
-            new CompGUIViewEvolSetHoldEffectGroup { elementGroup = rows }, Kit.Localized("Title", RectShape.Of(0, 32), "Str_UI_DragonDetail_HoldEffect", _name with { Size = 22 }),
+            new Image { spriteName = "Panel_Inset" },
+            new VerticalList { padding = new(20, 14, 20, 16), spacing = 2, fillsAcross = true, fitsContent = true },
+            rows,
+            new CompGUIViewEvolSetHoldEffectGroup { elementGroup = rows },
+            Kit.Localized("Title", RectShape.Of(0, 32), "Str_UI_DragonDetail_HoldEffect", _name with { Size = 22 }),
         };
     }
 
     private static Node HoldEffectRow()
     {
-        var (star, desc, state) = (new CompGUIViewHoldEffectStar(), new CompGUIViewHoldEffectDesc(), new CompGUIViewHoldEffectState());
+        var star = new CompGUIViewHoldEffectStar();
+        var desc = new CompGUIViewHoldEffectDesc();
+        var state = new CompGUIViewHoldEffectState();
         Node words = Kit.Label("Words", RectShape.Fill(124, 0, 0, 0), out desc.descText, _note);
         state.enableState = new() { { desc.descText, Color.Of(0x2F8F4E) } };
         state.disableState = new() { { desc.descText, Kit.Ink.WithAlpha(0.55f) } };
-        return new("HoldEffect", RectShape.Of(0, 30)) { star, desc, state, Kit.Picture("Star", RectShape.At(0, 0.5f, 0, 0, 110, 20), out star.starImage), words };
+        return new("HoldEffect", RectShape.Of(0, 30))
+        {
+            star, desc, state,
+            Kit.Picture("Star", RectShape.At(0, 0.5f, 0, 0, 110, 20), out star.starImage),
+            words,
+        };
     }
 }

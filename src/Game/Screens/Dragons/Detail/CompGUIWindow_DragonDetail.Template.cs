@@ -13,7 +13,10 @@ public sealed partial class CompGUIWindow_DragonDetail
     private CompGUIWindow_DragonDetail(bool p_IsBook) => _isBook = p_IsBook;
 
     [Template("GUI/Prefab/GUIWindow_DragonDetail_Prefab")]
-    private static Node DragonDetail() => new CompGUIWindow_DragonDetail(false) { hudOptionData = new(false, AssetId.Asset_Gold, AssetId.Asset_Gem) }.Build();
+    private static Node DragonDetail() => new CompGUIWindow_DragonDetail(false)
+    {
+        hudOptionData = new(false, AssetId.Asset_Gold, AssetId.Asset_Gem),
+    }.Build();
 
     [Template("GUI/Prefab/GUIWindow_DragonBookDetail_Prefab")]
     private static Node DragonBookDetail() => new CompGUIWindow_DragonDetail(true).Build();
@@ -22,8 +25,20 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var land = new Image { catchesTouches = false };
         Node hill = Hill(), plate = Plate();
-        Node[] growth = _isBook ? [Stages(), Story(), Stats(), StatDetails(), Skills(), HoldEffects()] : [Stages(), EvolveRow(), Lessons(), Stats(), StatDetails(), Story(), Skills(), HoldEffects(), Companions(), AwakeningCall(), AllRefundCall()];
-        Node[] pops = _isBook ? [] : [EvolutionPop(), EvolutionLight(), InformationPop(), StoneRefundPop(), AllRefundPop(), ServantSlotPop(), ServantSelectPop(), AwakeningPop()];
+        Node[] growth = _isBook
+            ? [Stages(), Story(), Stats(), StatDetails(), Skills(), HoldEffects()]
+            :
+            [
+                Stages(), EvolveRow(), Lessons(), Stats(), StatDetails(), Story(), Skills(), HoldEffects(),
+                Companions(), AwakeningCall(), AllRefundCall(),
+            ];
+        Node[] pops = _isBook
+            ? []
+            :
+            [
+                EvolutionPop(), EvolutionLight(), InformationPop(), StoneRefundPop(), AllRefundPop(), ServantSlotPop(),
+                ServantSelectPop(), AwakeningPop(),
+            ];
         selectedCharView_Array = [hill, .. hill.Children, plate, .. growth, .. detailStatPanel!.Children, .. pops];
         selectedEvolSetView_Array = [.. growth, .. pops];
         return new Node("DragonDetail", RectShape.Fill())
@@ -32,7 +47,12 @@ public sealed partial class CompGUIWindow_DragonDetail
             new Node("Column", Kit.Column())
             {
                 new Node("Land", RectShape.Band(1, 0, HillHeight + 28)) { land }, hill,
-                new Node("Panel", RectShape.Fill(4, HillHeight - 16, 4, -26)) { new Image { spriteName = "Panel_Cream" }, Kit.Scroll(RectShape.Fill(14, 50, 14, 36), Kit.Stack("Sections", 16, new(18, 14, 18, 30), growth), out scrollRect), plate },
+                new Node("Panel", RectShape.Fill(4, HillHeight - 16, 4, -26))
+                {
+                    new Image { spriteName = "Panel_Cream" },
+                    Kit.Scroll(RectShape.Fill(14, 50, 14, 36), Kit.Stack("Sections", 16, new(18, 14, 18, 30), growth), out scrollRect),
+                    plate,
+                },
             },
         }.With(pops);
     }
@@ -45,20 +65,35 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node Hill()
     {
-        var (attribute, star, speech) = (new CompGUIViewCharAttributeIcon(), new CompGUIViewCharStar { isBig = true }, new CompGUIViewCharOneLineSpeech());
+        var attribute = new CompGUIViewCharAttributeIcon();
+        var star = new CompGUIViewCharStar { isBig = true };
+        var speech = new CompGUIViewCharOneLineSpeech();
         var hill = new Node("Hill", RectShape.Band(1, 0, HillHeight + 28))
         {
             attribute, star, speech,
             new Node("Model", RectShape.At(0.5f, 0, 0, 62, 460, 340)) { (model = new ModelView { fill = 0.66f }) },
-            new Node("Attribute", RectShape.At(0, 1, 16, -106, 64, 64)) { new Image { spriteName = "Round_Dark", catchesTouches = false }, Kit.Picture("Icon", RectShape.Fill(9), out attribute.mainAttributeIcon) },
+            new Node("Attribute", RectShape.At(0, 1, 16, -106, 64, 64))
+            {
+                new Image { spriteName = "Round_Dark", catchesTouches = false },
+                Kit.Picture("Icon", RectShape.Fill(9), out attribute.mainAttributeIcon),
+            },
             Kit.Picture("Star", RectShape.At(0, 1, 84, -123, 150, 30), out star.starImage),
             new Node("Speech", RectShape.At(1, 1, -16, -112, 210, 104))
             {
                 new Image { spriteName = "Panel_Tip", catchesTouches = false },
-                Kit.Label("Words", RectShape.Fill(16, 8, 16, 10), out speech.text, Kit.BodyStyle with { Size = 19, Italic = true, SmallestSize = 13 }),
+                Kit.Label(
+                    "Words", RectShape.Fill(16, 8, 16, 10), out speech.text,
+                    Kit.BodyStyle with { Size = 19, Italic = true, SmallestSize = 13 }),
             },
         };
-        return _isBook ? hill : hill.With(Power(), Protection(), informationPanel = Kit.Button("Information", RectShape.At(1, 0, -22, 70, 70, 66), () => popInformation!.SetActive(true), look: ButtonLook.Violet).With(Kit.Icon("Sign", RectShape.At(0.5f, 0.5f, 0, 4, 42, 42), "icon/info/Sky")));
+        return _isBook
+            ? hill
+            : hill.With(
+                Power(), Protection(),
+                informationPanel = Kit.Button(
+                    "Information", RectShape.At(1, 0, -22, 70, 70, 66), () => popInformation!.SetActive(true),
+                    look: ButtonLook.Violet)
+                    .With(Kit.Icon("Sign", RectShape.At(0.5f, 0.5f, 0, 4, 42, 42), "icon/info/Sky")));
     }
 
     private static Node Power()
@@ -66,8 +101,12 @@ public sealed partial class CompGUIWindow_DragonDetail
         var power = new CompGUIViewCharPowerAmount { playEffect = true };
         return new("Power", RectShape.At(0, 0, 18, 66, 190, 46))
         {
-            new Image { spriteName = "Pill", catchesTouches = false }, power, new CompDataEventListenerCharacter(), Kit.Icon("Sign", RectShape.At(0, 0.5f, 8, 0, 36, 36), "Damage"),
-            Kit.Label("Number", RectShape.Fill(46, 2, 14, 4), out power.valueText, Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),
+            new Image { spriteName = "Pill", catchesTouches = false },
+            power, new CompDataEventListenerCharacter(),
+            Kit.Icon("Sign", RectShape.At(0, 0.5f, 8, 0, 36, 36), "Damage"),
+            Kit.Label(
+                "Number", RectShape.Fill(46, 2, 14, 4), out power.valueText,
+                Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),
         };
     }
 
@@ -76,7 +115,9 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var state = new CompGUIViewCharExtractableState();
         Node sign = Kit.Icon("Sign", RectShape.At(0.5f, 0.5f, 0, 4, 42, 42), "icon/padlock-open/Silver");
-        extractionLockPanel = Kit.Button("Protect", RectShape.At(1, 0, -22, 146, 70, 66), OnExtractableChangeButtonClicked, look: ButtonLook.Grey).With(sign).With(state, new CompDataEventListenerCharacter());
+        extractionLockPanel = Kit.Button("Protect", RectShape.At(1, 0, -22, 146, 70, 66), OnExtractableChangeButtonClicked, look: ButtonLook.Grey)
+            .With(sign)
+            .With(state, new CompDataEventListenerCharacter());
         Image face = extractionLockPanel.Get<Image>()!, icon = sign.Get<Image>()!;
         state.extractableState = new() { { face, "Button_Grey" }, { icon, "icon/padlock-open/Silver" } };
         state.unextractableState = new() { { face, "Button_Gold" }, { icon, "icon/padlock/Silver" } };
@@ -88,11 +129,17 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var (desc, kind) = (new CompGUIViewCharDesc(), new CompGUIViewCharOptionalState());
         Node words = new("Words", RectShape.Of(0, 40)) { (desc.descText = new Text { style = Kit.BodyStyle with { Size = 24 }, fitsHeight = true }) };
-        Node paper = new("Paper", RectShape.Of(0, 0)) { new Image { spriteName = "Panel_Inset" }, new VerticalList { padding = new(28, 20, 28, 22), fillsAcross = true, fitsContent = true }, words };
+        Node paper = new("Paper", RectShape.Of(0, 0))
+        {
+            new Image { spriteName = "Panel_Inset" },
+            new VerticalList { padding = new(28, 20, 28, 22), fillsAcross = true, fitsContent = true },
+            words,
+        };
         kind.fallbackState = new() { { paper, _isBook } };
         kind.optionalState_List.Add(new(new() { { paper, true } }, characterType: CharacterType.Common));
         return new("Story", RectShape.Of(0, 0)) { new VerticalList { fillsAcross = true, fitsContent = true }, desc, kind, paper };
     }
 
-    private static Node Words(string p_StrId, float p_Size) => Kit.Localized("Words", RectShape.Fill(12, 4, 12, 12), p_StrId, Kit.LabelStyle with { Size = p_Size, Wraps = false, SmallestSize = 13 });
+    private static Node Words(string p_StrId, float p_Size) =>
+        Kit.Localized("Words", RectShape.Fill(12, 4, 12, 12), p_StrId, Kit.LabelStyle with { Size = p_Size, Wraps = false, SmallestSize = 13 });
 }

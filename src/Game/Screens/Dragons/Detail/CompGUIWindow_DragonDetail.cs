@@ -92,7 +92,8 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
         if (row.MainAttributeSubTableItem is { } attribute) Node.Set(attribute);
         if (row.EvolutionSubTableItem is { } evolution) Node.Set(evolution);
 
-        if (row.characterType is CharacterType.Uncommon or CharacterType.Common) currentState = row.characterType == CharacterType.Uncommon ? StateType.Uncommon : StateType.Common;
+        if (row.characterType is CharacterType.Uncommon or CharacterType.Common)
+            currentState = row.characterType == CharacterType.Uncommon ? StateType.Uncommon : StateType.Common;
         else RulesLog.Error($"유효하지 않은 타입입니다. characterId : {characterId}, characterType : {row.characterType}");
         if (row.characterType == CharacterType.Uncommon) ActionItem_Noti.Run(Player, JTimer.Get_UTCNow(), row.NewCharacterNotiId, true, true);
     }
@@ -102,7 +103,8 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
         if (dataCharacter == null) return;
         Refresh_Panels();
         Refresh_Model();
-        foreach (Node icon in compGUIViewEvolSetCharGroup?.Get_CharIcon_List() ?? []) icon.Get<CompGUIViewCharSelector>()?.Selected = icon.Get<CompGUIViewCharSelector>()!.CharId == characterId;
+        foreach (Node icon in compGUIViewEvolSetCharGroup?.Get_CharIcon_List() ?? [])
+            icon.Get<CompGUIViewCharSelector>()?.Selected = icon.Get<CompGUIViewCharSelector>()!.CharId == characterId;
         awakenStateGroup?.Apply(_isMaxEvolution ? "Enable" : "Disable");
     }
 
@@ -110,7 +112,8 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
     {
         SubTableItem_Character row = dataCharacter!.CharSubTableItem;
         bool isUncommon = currentState == StateType.Uncommon, isLast = row.IsLastIndexInEvolutionSet;
-        foreach (Node? panel in (ReadOnlySpan<Node?>)[rarityPanel, selectEvolutionPanel, assetPanel, totalSkillLevelPanel, skillPanel, holdEffectPanel, extractionLockPanel, informationPanel, bindPanel]) panel?.SetActive(isUncommon);
+        foreach (Node? panel in (ReadOnlySpan<Node?>)[rarityPanel, selectEvolutionPanel, assetPanel, totalSkillLevelPanel, skillPanel, holdEffectPanel, extractionLockPanel, informationPanel, bindPanel])
+            panel?.SetActive(isUncommon);
         detailStatPanel?.SetActive(_showDetailStat);
         evolutionUpPanel?.SetActive(isUncommon && !isLast);
         awakenPanel?.SetActive(row.rarityId is RarityId.Epic or RarityId.Legendary && isLast);
@@ -127,6 +130,7 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
     private void Close_Pops()
     {
         popDragonEvolution?.Close();
-        foreach (Node? pop in (ReadOnlySpan<Node?>)[popEvolutionUpEffect, popCharacterChangeConfirm, popCharacterChangeEffect, popInformation, popEnhanceStoneRefund, popServantSlot, popServantSelect, popAwakening, popAllRefund]) pop?.SetActive(false);
+        foreach (Node? pop in (ReadOnlySpan<Node?>)[popEvolutionUpEffect, popCharacterChangeConfirm, popCharacterChangeEffect, popInformation, popEnhanceStoneRefund, popServantSlot, popServantSelect, popAwakening, popAllRefund])
+            pop?.SetActive(false);
     }
 }

@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>Lets a gauge from 0 to 1 rise. One that runs over stands full for a moment and begins anew. It goes on while the game stands still.</summary>
+/// <summary>
+/// Lets a gauge from 0 to 1 rise. One that runs over stands full for a
+/// moment and begins anew. It goes on while the game stands still.
+/// </summary>
 public sealed class CompSlideUpDirector : Component
 {
     /// <summary>Seconds that a rise takes; while the player keeps pressing they become fewer.</summary>

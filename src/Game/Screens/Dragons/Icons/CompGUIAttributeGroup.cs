@@ -10,7 +10,8 @@ public sealed class CompGUIAttributeGroup : Component
 
     public void Collect(string p_CharId)
     {
-        if (JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_Item(p_CharId) is { } row) (mainAttributeId, subAttributeId_List) = (row.mainAttributeId, [.. row.subAttributeId_List]);
+        if (JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_Item(p_CharId) is { } row)
+            (mainAttributeId, subAttributeId_List) = (row.mainAttributeId, [.. row.subAttributeId_List]);
     }
 
     public void Refresh()

@@ -33,7 +33,8 @@ public static class DragonElementExtension
     {
         if (p_UsePlayerData)
         {
-            if (JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_CharId) is { } dragon) p_Element.Set(dragon);
+            if (JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_CharId) is { } dragon)
+                p_Element.Set(dragon);
         }
         else if (JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_Item(p_CharId) is { } row)
         {

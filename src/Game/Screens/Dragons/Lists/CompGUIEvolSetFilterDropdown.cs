@@ -37,7 +37,8 @@ public sealed class CompGUIEvolSetFilterDropdown : Component
         RefreshSelectedItem();
     }
 
-    public void RefreshSelectedItem() => selectedText?.text = GetRichText(selectedNameColor, _itemArray[Index].name, selectedCountColor, _itemArray[Index].count);
+    public void RefreshSelectedItem() =>
+        selectedText?.text = GetRichText(selectedNameColor, _itemArray[Index].name, selectedCountColor, _itemArray[Index].count);
 
     public void OnValueChanged(int p_Index)
     {
@@ -50,7 +51,9 @@ public sealed class CompGUIEvolSetFilterDropdown : Component
     /// <summary>Counts the lines with a dragon left. The list itself also shows those that have none.</summary>
     public static int GetFilterCount(EvolSetFilterType p_Type, DataTeamPreset p_DataTeamPreset) => p_Type == EvolSetFilterType.OnlyTeam
         ? p_DataTeamPreset.GetDataEvolSetListIncludeServant().Count
-        : AlignUtil.ToFilter(Characters.dataEvolSet_Dic.Values.Where(static line => line.CharacterType != CharacterType.Common && line.HasCharacter), p_Type, p_DataTeamPreset).Count;
+        : AlignUtil.ToFilter(
+            Characters.dataEvolSet_Dic.Values.Where(static line => line.CharacterType != CharacterType.Common && line.HasCharacter),
+            p_Type, p_DataTeamPreset).Count;
 
     public static string GetRichText(Color p_NameColor, string p_Name, Color p_CountColor, int p_Count) =>
         $"<color=#{p_NameColor.ToHex()}>{p_Name}</color> <color=#{p_CountColor.ToHex()}>({p_Count})</color>";

@@ -18,7 +18,8 @@ public sealed partial class CompGUIWindow_CommonDragonManage : CompGUIWindow
 
     public void Refresh()
     {
-        List<DataCharacter> dragons = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter_List(CharacterType.Common);
+        List<DataCharacter> dragons = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>()
+            .Get_DataCharacter_List(CharacterType.Common);
         dragonGroup?.Set(dragons.Where(static dragon => dragon.count > 0).TakeLast(MostFigures).Select(static dragon => dragon.characterId));
         levelUpElementGroup?.Fill(dragons, static (row, dragon) =>
         {
@@ -27,7 +28,8 @@ public sealed partial class CompGUIWindow_CommonDragonManage : CompGUIWindow
         });
     }
 
-    public void OnChangeDetailButtonClicked(CompGUIDeliver p_Deliver) => DragonTabs.Open_Detail(WindowId.DragonDetail, p_Deliver.Get_Object<DataCharacter>()!.characterId);
+    public void OnChangeDetailButtonClicked(CompGUIDeliver p_Deliver) =>
+        DragonTabs.Open_Detail(WindowId.DragonDetail, p_Deliver.Get_Object<DataCharacter>()!.characterId);
 
     public void OnLevelUpButtonClicked(CompGUIDeliver p_Deliver) => DragonLesson.Run(p_Deliver.Get_Object<DataCharacter>()!);
 }

@@ -36,7 +36,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
 
     private void Refresh_Lines()
     {
-        IEnumerable<DataEvolutionSet> all = Characters.dataEvolSet_Dic.Values.Where(static line => line.IsExistHadChar() && line.CharacterType == CharacterType.Uncommon);
+        IEnumerable<DataEvolutionSet> all = Characters.dataEvolSet_Dic.Values.Where(static line => line.IsExistHadChar()
+            && line.CharacterType == CharacterType.Uncommon);
         List<DataEvolutionSet> lines = AlignUtil.ToAlign(AlignUtil.ToFilter(all, _filterType, _currentDataTeamPreset), _charAlignDropType);
         _evolSetItemDic.Clear();
         int index = 0;

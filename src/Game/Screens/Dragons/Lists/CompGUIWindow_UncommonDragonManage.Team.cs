@@ -5,7 +5,10 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
 {
     /// <summary>A hint only: who may really join is decided when it is touched.</summary>
     public bool IsSelectableCharacter(DataCharacter p_Dragon) =>
-        !IsMaxSelect && p_Dragon.count > 0 && !_selectedCharId_List.Contains(p_Dragon.characterId) && !param.unusableEvolSetIdHashSet.Contains(p_Dragon.DataEvolSet.evolSetId)
+        !IsMaxSelect
+            && p_Dragon.count > 0
+            && !_selectedCharId_List.Contains(p_Dragon.characterId)
+            && !param.unusableEvolSetIdHashSet.Contains(p_Dragon.DataEvolSet.evolSetId)
         && p_Dragon.CharSubTableItem.mainAttributeId != param.unusableAttributeId && !p_Dragon.DataEvolSet.HasMaster;
 
     public void OnEditDeckButtonClicked()
@@ -46,7 +49,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     public void Save_Team()
     {
         if (_currentDataTeamPreset.IsSameTeam(_selectedCharId_List)) return;
-        if (ActionItem_Character_SaveTeam.Run(Player, JTimer.Get_UTCNow(), param.teamPresetId, [.. _selectedCharId_List]).actionResultType == ActionResultType.Success) return;
+        if (ActionItem_Character_SaveTeam.Run(Player, JTimer.Get_UTCNow(), param.teamPresetId, [.. _selectedCharId_List]).actionResultType == ActionResultType.Success)
+            return;
         _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
         CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_UI_TeamEdit_FailSave"), ResourceManager.GetSprite_XIcon());
     }
@@ -78,5 +82,6 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         Refresh();
     }
 
-    private int IndexOf_Line(DataCharacter p_Dragon) => _selectedCharId_List.FindIndex(id => Characters.Get_DataCharacter(id)?.DataEvolSet == p_Dragon.DataEvolSet);
+    private int IndexOf_Line(DataCharacter p_Dragon) =>
+        _selectedCharId_List.FindIndex(id => Characters.Get_DataCharacter(id)?.DataEvolSet == p_Dragon.DataEvolSet);
 }

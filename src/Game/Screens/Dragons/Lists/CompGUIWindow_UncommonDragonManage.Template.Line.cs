@@ -10,9 +10,15 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
 
     private Node Line()
     {
-        var (card, director, slide) = (new CompGUIEvolutionSet(), new CompGUILevelUpDirector(), new CompSlideUpDirector { isSpeedUp = true });
+        var card = new CompGUIEvolutionSet();
+        var director = new CompGUILevelUpDirector();
+        var slide = new CompSlideUpDirector { isSpeedUp = true };
         var light = new Image { spriteName = "Bar_White", color = Color.Of(0xFFD86A, 0), glows = true, catchesTouches = false };
-        var item = new CompGUIManageEvolSetItem { compEvolSet = card, levelUpDirector = director, levelUpEffect = new CompGUIGlow { image = light, duration = 0.6f, unscaledTime = true } };
+        var item = new CompGUIManageEvolSetItem
+        {
+            compEvolSet = card, levelUpDirector = director,
+            levelUpEffect = new CompGUIGlow { image = light, duration = 0.6f, unscaledTime = true },
+        };
         (director.compSlideUpDirector, card.levelUpDirector) = (slide, director);
         director.onLevelUp.Add(() => OnDirectorLevelUp(item));
         item.charIemArray = [.. Enumerable.Range(0, StageCount).Select(static _ => new CompGUIManageCharItem { charIcon = new() })];
@@ -23,10 +29,15 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         return new Node("Line", RectShape.Of(0, 182))
         {
             new Image { spriteName = "Panel_Row" }, item, card, director, slide, (CompGUIGlow)item.levelUpEffect,
-            Kit.Picture("Attribute", RectShape.At(0, 1, 14, -12, 38, 38), out card.attributeIconImage), Kit.Label("Name", RectShape.At(0, 1, 58, -12, 230, 38), out card.nameText, DragonTabs.Name),
-            Kit.Icon("Sign", RectShape.At(1, 1, -160, -16, 30, 30), "Damage"), Kit.Label("Power", RectShape.At(1, 1, -14, -14, 140, 34), out card.powerText, DragonTabs.Name with { Size = 23, AlignX = 1 }),
+            Kit.Picture("Attribute", RectShape.At(0, 1, 14, -12, 38, 38), out card.attributeIconImage),
+            Kit.Label("Name", RectShape.At(0, 1, 58, -12, 230, 38), out card.nameText, DragonTabs.Name),
+            Kit.Icon("Sign", RectShape.At(1, 1, -160, -16, 30, 30), "Damage"),
+            Kit.Label("Power", RectShape.At(1, 1, -14, -14, 140, 34), out card.powerText, DragonTabs.Name with { Size = 23, AlignX = 1 }),
             Kit.Label("Gift", RectShape.At(0, 1, 16, -50, 430, 24), out card.holdEffectText, DragonTabs.Note with { Size = 17 }),
-            new Node("Stages", RectShape.At(0, 0, 14, 18, 440, StageSize)) { new HorizontalList { spacing = 7 } }.With([.. item.charIemArray.Zip(card.slotStateGroupArray, Stage)]),
+            new Node("Stages", RectShape.At(0, 0, 14, 18, 440, StageSize))
+            {
+                new HorizontalList { spacing = 7 },
+            }.With([.. item.charIemArray.Zip(card.slotStateGroupArray, Stage)]),
             ring, Lesson(item), Friends(card),
             new Node("Light", RectShape.Fill(5, 4, 5, 9)) { light },
         }.With(Obstacles(item));
@@ -43,7 +54,10 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         return Kit.Portrait("Stage", RectShape.Of(StageSize, StageSize), p_Item.charIcon).With(p_Item, p_State, button, shake, target).With(
             absence,
             Kit.Label("Count", RectShape.At(1, 0, 2, -6, 60, 26), out p_Item.charIcon.countText, Kit.LabelStyle with { Size = 19, AlignX = 1 }),
-            p_Item.teamMark = new("InTeam", RectShape.At(0, 1, -4, 4, 32, 32)) { new Image { spriteName = "icon/flag-objective/Rose", keepsShape = true, catchesTouches = false } },
+            p_Item.teamMark = new("InTeam", RectShape.At(0, 1, -4, 4, 32, 32))
+            {
+                new Image { spriteName = "icon/flag-objective/Rose", keepsShape = true, catchesTouches = false },
+            },
             p_Item.selectMark = new("Selected", RectShape.Fill(-5)) { new Image { spriteName = "Select", catchesTouches = false } }, isNew, canGrow);
     }
 
@@ -52,11 +66,22 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         var train = new JRepeatButton();
         train.onClick.Add(() => OnLevelUpButtonClicked(p_Item));
         p_Item.levelUpDirector!.repeatButton = train;
-        Node button = Kit.CostButton("Train", RectShape.At(1, 0, -12, 14, 118, 84), train, "Str_UI_DragonDetail_Train", out Node prices), max = Kit.Localized("Max", RectShape.At(1, 0, -12, 14, 118, 84), "Str_UI_DragonDetail_LevelMax", DragonTabs.Note with { Size = 18, AlignX = 0.5f, Wraps = true });
+        Node button = Kit.CostButton("Train", RectShape.At(1, 0, -12, 14, 118, 84), train, "Str_UI_DragonDetail_Train", out Node prices);
+        Node max = Kit.Localized(
+            "Max", RectShape.At(1, 0, -12, 14, 118, 84), "Str_UI_DragonDetail_LevelMax",
+            DragonTabs.Note with { Size = 18, AlignX = 0.5f, Wraps = true });
         Image face = button.Get<Image>()!;
         prices.With(Kit.Cost(out CompGUIAssetItem gold), Kit.Cost(out CompGUIAssetItem mana));
         p_Item.compEvolSet.costAssetItemArray = [gold, mana];
-        p_Item.compEvolSet.levelStateGroup = new() { items = { ["Normal"] = new() { { button, true }, { max, false }, { face, "Button_Green" } }, ["Limit"] = new() { { button, true }, { max, false }, { face, "Button_Grey" } }, ["Max"] = new() { { button, false }, { max, true } } } };
+        p_Item.compEvolSet.levelStateGroup = new()
+        {
+            items =
+            {
+                ["Normal"] = new() { { button, true }, { max, false }, { face, "Button_Green" } },
+                ["Limit"] = new() { { button, true }, { max, false }, { face, "Button_Grey" } },
+                ["Max"] = new() { { button, false }, { max, true } },
+            },
+        };
         return new("Lesson", RectShape.Fill()) { p_Item.compEvolSet.levelStateGroup, button, max };
     }
 
@@ -71,7 +96,15 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             servants.Add(Friend(icon, OnServantIconClicked, out CompGUIStateGroup state));
             return state;
         })];
-        p_Card.bindStateGroup = new() { items = { ["HasMaster"] = new() { { master, true }, { servants, false } }, ["HasServant"] = new() { { master, false }, { servants, true } }, ["None"] = new() { { master, false }, { servants, false } } } };
+        p_Card.bindStateGroup = new()
+        {
+            items =
+            {
+                ["HasMaster"] = new() { { master, true }, { servants, false } },
+                ["HasServant"] = new() { { master, false }, { servants, true } },
+                ["None"] = new() { { master, false }, { servants, false } },
+            },
+        };
         return new("Friends", RectShape.At(1, 1, -206, -12, 116, 56)) { p_Card.bindStateGroup, master, servants };
     }
 
@@ -80,7 +113,10 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         var button = new Button();
         button.onClick.Add(() => p_OnClick(p_Icon));
         Node friend = Kit.Portrait("Friend", RectShape.At(0, 0.5f, 0, 0, 54, 54), p_Icon).With(button);
-        o_State = new() { items = { ["Equip"] = new() { { friend, true } }, ["Slot"] = new() { { friend, false } }, ["Lock"] = new() { { friend, false } } } };
+        o_State = new()
+        {
+            items = { ["Equip"] = new() { { friend, true } }, ["Slot"] = new() { { friend, false } }, ["Lock"] = new() { { friend, false } } },
+        };
         return friend;
     }
 
@@ -91,10 +127,14 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         why.onClick.Add(() => CompGUIWindowManager.Pop_Fail(p_Item.unusableEvolSetDescText!.text));
         return
         [
-            p_Item.unusableAttributeGo = Shade("WrongAttribute"), p_Item.unusableServantGo = Shade("Travels").With(Kit.Localized("Words", RectShape.Fill(20), "Str_UI_TeamEdit_Travels")),
+            p_Item.unusableAttributeGo = Shade("WrongAttribute"),
+            p_Item.unusableServantGo = Shade("Travels").With(Kit.Localized("Words", RectShape.Fill(20), "Str_UI_TeamEdit_Travels")),
             p_Item.unusableEvolSetGo = Shade("Elsewhere").With(why).With(Kit.Label("Words", RectShape.Fill(20), out p_Item.unusableEvolSetDescText)),
         ];
 
-        static Node Shade(string name) => new(name, RectShape.Fill(4, 3, 4, 8), active: false) { new Image { spriteName = "Pill_Soft", catchesTouches = false } };
+        static Node Shade(string name) => new(name, RectShape.Fill(4, 3, 4, 8), active: false)
+        {
+            new Image { spriteName = "Pill_Soft", catchesTouches = false },
+        };
     }
 }

@@ -7,7 +7,10 @@ internal static class DragonTabs
     public static readonly TextStyle Note = Kit.BodyStyle with { Size = 21, AlignX = 0, Wraps = false, SmallestSize = 13, Color = Kit.Ink.WithAlpha(0.85f) };
 
     public static CompGUIWindow.TabData[] Create() =>
-        [new(SpriteCatalog.Find("dragon_common_04"), "Str_UI_DragonList_TabCommon"), new(SpriteCatalog.Find("Dragon"), "Str_UI_DragonList_TabUncommon")];
+        [
+            new(SpriteCatalog.Find("dragon_common_04"), "Str_UI_DragonList_TabCommon"),
+            new(SpriteCatalog.Find("Dragon"), "Str_UI_DragonList_TabUncommon"),
+        ];
 
     /// <summary>Dragons stand on a hill, and a sheet with everything else lies below them.</summary>
     public static Node[] Stand_Above(float p_SheetHeight, out CompGUICharGroup o_Dragons, params ReadOnlySpan<Node> p_Sheet)
@@ -19,12 +22,23 @@ internal static class DragonTabs
         [
             Kit.Backdrop(), new Node("Column", Kit.Column())
             {
-                new Node("Hill", new RectShape { AnchorMin = new(0, p_SheetHeight), AnchorMax = new(1, 1), SizeDelta = new(0, 24), Position = new(0, -12) })
+                new Node(
+                    "Hill",
+                    new RectShape { AnchorMin = new(0, p_SheetHeight), AnchorMax = new(1, 1), SizeDelta = new(0, 24), Position = new(0, -12) })
                 {
                     new UiClip(), land,
-                    new Node("Dragons", RectShape.Fill(24, Kit.HudTop - 20, 24, 24)) { new HorizontalList { sharesLength = true, fillsAcross = true }, figures, o_Dragons },
+                    new Node("Dragons", RectShape.Fill(24, Kit.HudTop - 20, 24, 24))
+                    {
+                        new HorizontalList { sharesLength = true, fillsAcross = true },
+                        figures, o_Dragons,
+                    },
                 },
-                new Node("Sheet", new RectShape { AnchorMax = new(1, p_SheetHeight), Pivot = new(0.5f, 0), SizeDelta = new(-8, -Kit.HudBottom - 4), Position = new(0, Kit.HudBottom + 4) }) { new Image { spriteName = "Panel_Cream" } }.With(p_Sheet),
+                new Node(
+                    "Sheet",
+                    new RectShape { AnchorMax = new(1, p_SheetHeight), Pivot = new(0.5f, 0), SizeDelta = new(-8, -Kit.HudBottom - 4), Position = new(0, Kit.HudBottom + 4) })
+                {
+                    new Image { spriteName = "Panel_Cream" },
+                }.With(p_Sheet),
             },
         ];
     }
@@ -37,7 +51,8 @@ internal static class DragonTabs
 
     public static void Open(int p_Index)
     {
-        if (p_Index is 0 or 1) CompGUIWindowManager.Instance!.Change_Window(p_Index == 0 ? WindowId.CommonDragonManage : WindowId.UncommonDragonManage, false);
+        if (p_Index is 0 or 1)
+            CompGUIWindowManager.Instance!.Change_Window(p_Index == 0 ? WindowId.CommonDragonManage : WindowId.UncommonDragonManage, false);
     }
 
     public static void Open_Detail(WindowId p_WindowId, string p_CharacterId)

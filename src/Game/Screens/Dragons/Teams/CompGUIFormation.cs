@@ -20,7 +20,8 @@ public sealed class CompGUIFormation : Component
     public void Set(DataTeamPreset p_DataTeamPreset)
     {
         SubTable_Formation formations = JTableManager.RootTable!.Get_SubTable<SubTable_Formation>();
-        if ((formations.TryGet_Item(p_DataTeamPreset.formationId) ?? formations.Get_FirstItem(p_DataTeamPreset.Count)) is { } formation) Set(formation);
+        if ((formations.TryGet_Item(p_DataTeamPreset.formationId) ?? formations.Get_FirstItem(p_DataTeamPreset.Count)) is { } formation)
+            Set(formation);
         charIdArray = [.. p_DataTeamPreset.CharacterId_List];
     }
 
@@ -41,5 +42,7 @@ public sealed class CompGUIFormation : Component
     public Vector3 Get_Position(int p_Index) => guiFormationData?.positionArray.ElementAtOrDefault(p_Index) ?? default;
 
     public SubTableItem_Character? Get_SubTableItem(int p_Index) =>
-        charIdArray.ElementAtOrDefault(p_Index) is { Length: > 0 } id ? JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_Item(id) : null;
+        charIdArray.ElementAtOrDefault(p_Index) is { Length: > 0 } id
+            ? JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_Item(id)
+            : null;
 }

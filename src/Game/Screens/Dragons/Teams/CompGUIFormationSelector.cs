@@ -15,7 +15,8 @@ public sealed class CompGUIFormationSelector : Component
 
     private static SubTable_Formation Formations => JTableManager.RootTable!.Get_SubTable<SubTable_Formation>();
 
-    public void SetFormationIdArray(int p_SlotCount) => _formationIdArray = [.. Formations.Get_ItemList(p_SlotCount).Select(static formation => formation.id)];
+    public void SetFormationIdArray(int p_SlotCount) =>
+        _formationIdArray = [.. Formations.Get_ItemList(p_SlotCount).Select(static formation => formation.id)];
 
     public void SetCurrentIndex(string p_FormationId)
     {

@@ -26,7 +26,8 @@ public sealed partial class JGameStarterStep_AfterLogIn
         for (int i = 0; i < p_Item.dataDailyPay_List.Count; i++)
         {
             DataDailyPay dailyPay = p_Item.dataDailyPay_List[i];
-            if (dailyPay.IsRemainedPayDayCount(p_LocalNow)) Add_Alarm($"{p_Item.DailyPayAlarmId}_{i}", dailyPay.Get_NextDailyPayLocalTime(p_LocalNow).ToPlayerUtcTime());
+            if (dailyPay.IsRemainedPayDayCount(p_LocalNow))
+                Add_Alarm($"{p_Item.DailyPayAlarmId}_{i}", dailyPay.Get_NextDailyPayLocalTime(p_LocalNow).ToPlayerUtcTime());
         }
         if (p_Item.PeriodType != ShopPeriodType.Term) return;
         if (p_UtcNow < p_Item.StartUtcTime) Add_Alarm(p_Item.StartSellAlarmId, p_Item.StartUtcTime, p_Item.OnStartSell);

@@ -19,7 +19,8 @@ public sealed partial class JGameStarterStep_AfterLogIn : JGameStarterStepBase
             JWWW.Show_FatalError();
             yield break;
         }
-        if (player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_AutoHandPlay) is { UseStopCharge: false } hands && hands.LongFloatCount <= 0)
+        if (player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_AutoHandPlay) is { UseStopCharge: false } hands
+            && hands.LongFloatCount <= 0)
             ActionItem_AssetEnergy_StopCharge.Run(player, now, AssetId.Asset_AutoHandPlay, true);
         Prepare_Leagues(player, now);
         End_Step(JGameStarter.StepStatus.Finished);
@@ -44,9 +45,12 @@ public sealed partial class JGameStarterStep_AfterLogIn : JGameStarterStepBase
     private static void Prepare_Leagues(PlayerData p_PlayerData, DateTime p_Now)
     {
         var friendly = p_PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>();
-        if (!friendly.copiedTeamPreset && !friendly.IsEnoughTeamPresetCount()) ActionItem_FriendlyPVP_CopyDeck.Run(p_PlayerData, p_Now, CampaignPresetId);
+        if (!friendly.copiedTeamPreset && !friendly.IsEnoughTeamPresetCount())
+            ActionItem_FriendlyPVP_CopyDeck.Run(p_PlayerData, p_Now, CampaignPresetId);
         var ranking = p_PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>();
-        if (!ranking.copiedTeamPreset && !ranking.IsEnoughTeamPresetCount()) ActionItem_RankingPVP_CopyDeck.Run(p_PlayerData, p_Now, CampaignPresetId);
-        if (ranking.isBattle && ranking.battleCount >= p_PlayerData.table.Get_ConfigInt(ConfigId.RankingPVPMaxBattleCountPerUser)) ActionItem_RankingPVP_AbnormalEnd.Run(p_PlayerData, p_Now);
+        if (!ranking.copiedTeamPreset && !ranking.IsEnoughTeamPresetCount())
+            ActionItem_RankingPVP_CopyDeck.Run(p_PlayerData, p_Now, CampaignPresetId);
+        if (ranking.isBattle && ranking.battleCount >= p_PlayerData.table.Get_ConfigInt(ConfigId.RankingPVPMaxBattleCountPerUser))
+            ActionItem_RankingPVP_AbnormalEnd.Run(p_PlayerData, p_Now);
     }
 }

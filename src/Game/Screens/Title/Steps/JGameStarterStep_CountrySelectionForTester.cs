@@ -16,7 +16,9 @@ public sealed class JGameStarterStep_CountrySelectionForTester : JGameStarterSte
             yield break;
         }
         int current = Math.Max(0, Array.IndexOf(countryCodeArray, JMarketPlatform.Instance.countryCode));
-        JPop.PopSelectionList("Select Country for Tester", current, countryCodeArray.Select((code, i) => (code, new Action(() => Select_Country(i)))));
+        JPop.PopSelectionList(
+            "Select Country for Tester", current,
+            countryCodeArray.Select((code, i) => (code, new Action(() => Select_Country(i)))));
     }
 
     public void Select_Country(int p_Index)

@@ -54,7 +54,8 @@ public sealed class JGameStarterStep_Doza_GetCountry : JGameStarterStepBase
         try
         {
             DozaCommuResponse? response = JsonSerializer.Deserialize(p_Call.Text, DozaCommuJson.Default.DozaCommuResponse);
-            if (response is { result_code: not 0 }) RulesLog.Warning($"{LogTag}Result Check Fail... resp.result_code: {response.result_code}, resp.result_message: {response.result_message}");
+            if (response is { result_code: not 0 })
+                RulesLog.Warning($"{LogTag}Result Check Fail... resp.result_code: {response.result_code}, resp.result_message: {response.result_message}");
             return response;
         }
         catch (JsonException error)

@@ -93,7 +93,10 @@ public sealed class JGameStarterStep_Doza_Init : JGameStarterStepBase
         {
             platform.dozaServerZoneType = $"{Configuration.getZone()}";
             RulesLog.Info($"{LogTag}Zone : {platform.dozaServerZoneType}");
-            if (p_PlayerInfo != null) (platform.dozaPlayerId, platform.dozaPlayerToken, platform.dozaDid) = (p_PlayerInfo.playerId, p_PlayerInfo.playerToken, p_PlayerInfo.did);
+            if (p_PlayerInfo != null)
+                (
+                    platform.dozaPlayerId, platform.dozaPlayerToken, platform.dozaDid) = (
+                        p_PlayerInfo.playerId, p_PlayerInfo.playerToken, p_PlayerInfo.did);
             platform.countryCode = Configuration.getDozaCountry();
             yield return Wait.For(CR_Get_ProviderId(platform));
             JLocalNotification.Get_PushFromDoza();
@@ -107,7 +110,8 @@ public sealed class JGameStarterStep_Doza_Init : JGameStarterStepBase
         p_Platform.dozaProviderId = "";
         if (p_Platform.marketPlatformType == MarketPlatformType.Apple)
         {
-            if (JMarketPlatform.IsGameCenterLogIned) p_Platform.dozaProviderId = JMarketPlatform.dozaPlayerInfo!.providerInfoData[AuthV4.ProviderType.APPLE].providerUserId;
+            if (JMarketPlatform.IsGameCenterLogIned)
+                p_Platform.dozaProviderId = JMarketPlatform.dozaPlayerInfo!.providerInfoData[AuthV4.ProviderType.APPLE].providerUserId;
             else RulesLog.Info($"{LogTag}[중요] 애플 Guest로그인");
             yield break;
         }
@@ -146,8 +150,10 @@ public sealed class JGameStarterStep_Doza_Init : JGameStarterStepBase
     {
         ROzureduraConfig config = ROzureduraConfig.Instance;
         Store store = Stage.Current.Store;
-        if (config.useOverrideDozaPlayerIdOnEditor) store.SetString(EditorPlayerIdKey, config.overrideDozaPlayerIdOnEditor.ToString(CultureInfo.InvariantCulture));
-        else if (!store.Has(EditorPlayerIdKey)) store.SetString(EditorPlayerIdKey, Stage.Current.Random.NextInt64(1, 100_000_000_001).ToString(CultureInfo.InvariantCulture));
+        if (config.useOverrideDozaPlayerIdOnEditor)
+            store.SetString(EditorPlayerIdKey, config.overrideDozaPlayerIdOnEditor.ToString(CultureInfo.InvariantCulture));
+        else if (!store.Has(EditorPlayerIdKey))
+            store.SetString(EditorPlayerIdKey, Stage.Current.Random.NextInt64(1, 100_000_000_001).ToString(CultureInfo.InvariantCulture));
         p_Platform.dozaServerZoneType = $"{Configuration.ZoneType.SANDBOX}";
         p_Platform.dozaPlayerId = long.Parse(store.GetString(EditorPlayerIdKey, "0"), CultureInfo.InvariantCulture);
         RulesLog.Info($"{LogTag}EditorDozaPlayerId : {p_Platform.dozaPlayerId}");

@@ -80,7 +80,9 @@ public sealed class JGameStarterStep_GlobalAccount : JGameStarterStepBase
 
         JWWW.Delete_CommonRequestXmlString_In_PersistentDataPath();
         string uid = JWWW.Instance.Uid.ToString(CultureInfo.InvariantCulture);
-        Show_Window(JTableManager.Get_String("Str_System_AbnormalPlayTitle"), $"{JTableManager.Get_StringFormat("Str_System_AbnormalPlayMsg")}\nUID: <b><color=#ffaa99ff>{uid}</color></b>");
+        Show_Window(
+            JTableManager.Get_String("Str_System_AbnormalPlayTitle"),
+            $"{JTableManager.Get_StringFormat("Str_System_AbnormalPlayMsg")}\nUID: <b><color=#ffaa99ff>{uid}</color></b>");
         return false;
     }
 
@@ -88,7 +90,8 @@ public sealed class JGameStarterStep_GlobalAccount : JGameStarterStepBase
     private void Forget_ActionsOfFormerAccount()
     {
         JWWW client = JWWW.Instance;
-        if (client.IsSavedUid_InPlayerPrefs_OnGameInit && !__response.netDataGlobalAccount_List.Exists(account => account.serverCode == client.PhysicalServerCode && account.uid == client.Uid))
+        if (client.IsSavedUid_InPlayerPrefs_OnGameInit
+            && !__response.netDataGlobalAccount_List.Exists(account => account.serverCode == client.PhysicalServerCode && account.uid == client.Uid))
             JWWW.Delete_CommonRequestXmlString_In_PersistentDataPath();
     }
 

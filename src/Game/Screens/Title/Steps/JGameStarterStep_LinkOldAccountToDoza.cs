@@ -20,7 +20,12 @@ public sealed class JGameStarterStep_LinkOldAccountToDoza : JGameStarterStepBase
             yield break;
         }
         _ = new JWWW.RequestExecutor_LinkOldAccountToDoza(
-            new() { dozaIdInPlayerPrefs = JWWW.Instance.IsSavedDozaPlayerId_InPlayerPrefs_OnGameInit, uidInPlayerPrefs = JWWW.Instance.IsSavedUid_InPlayerPrefs_OnGameInit }, Did_LinkOldAccountToDoza);
+            new()
+            {
+                dozaIdInPlayerPrefs = JWWW.Instance.IsSavedDozaPlayerId_InPlayerPrefs_OnGameInit,
+                uidInPlayerPrefs = JWWW.Instance.IsSavedUid_InPlayerPrefs_OnGameInit,
+            },
+            Did_LinkOldAccountToDoza);
     }
 
     public void Did_LinkOldAccountToDoza(LinkOldAccountToDozaResponse p_Response)

@@ -14,7 +14,9 @@ public sealed class JGameStarterStep_ServerSelectionForTester : JGameStarterStep
             yield break;
         }
         ROzureduraConfig config = ROzureduraConfig.Instance;
-        JPop.PopSelectionList("Select Server for Tester", config.ServerURLIndex, config.serverUrlList.Select((server, i) => (server.name, new Action(() => Select_Server(i)))));
+        JPop.PopSelectionList(
+            "Select Server for Tester", config.ServerURLIndex,
+            config.serverUrlList.Select((server, i) => (server.name, new Action(() => Select_Server(i)))));
     }
 
     public void Select_Server(int p_Index)

@@ -10,7 +10,8 @@ public sealed class ServerActionItem_Guild_GetMarathonRewardsByInbox : ServerAct
     public long guildActivityScore;
     [XmlIgnore] public List<Asset> addedAssets = [];
 
-    public static ServerActionItem_Guild_GetMarathonRewardsByInbox Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, long p_GuildActivityScore) =>
+    public static ServerActionItem_Guild_GetMarathonRewardsByInbox Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, long p_GuildActivityScore) =>
         Start(new ServerActionItem_Guild_GetMarathonRewardsByInbox { guildActivityScore = p_GuildActivityScore }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

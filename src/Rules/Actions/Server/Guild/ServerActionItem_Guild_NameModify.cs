@@ -6,7 +6,8 @@ public sealed class ServerActionItem_Guild_NameModify : ServerActionItem
     public string oldGuildName = "";
     public string newGuildName = "";
 
-    public static ServerActionItem_Guild_NameModify Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_OldGuildName, string p_NewGuildName) =>
+    public static ServerActionItem_Guild_NameModify Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_OldGuildName, string p_NewGuildName) =>
         Start(new ServerActionItem_Guild_NameModify { oldGuildName = p_OldGuildName, newGuildName = p_NewGuildName }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

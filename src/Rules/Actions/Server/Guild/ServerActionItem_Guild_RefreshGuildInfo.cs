@@ -6,8 +6,11 @@ public sealed class ServerActionItem_Guild_RefreshGuildInfo : ServerActionItem
     public GuildInfo guildInfo;
     public long guildActivityScore;
 
-    public static ServerActionItem_Guild_RefreshGuildInfo Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, GuildInfo p_GuildInfo, long p_GuildActivityScore) =>
-        Start(new ServerActionItem_Guild_RefreshGuildInfo { guildInfo = p_GuildInfo, guildActivityScore = p_GuildActivityScore }, p_PlayerData, p_ActionDateTime);
+    public static ServerActionItem_Guild_RefreshGuildInfo Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, GuildInfo p_GuildInfo, long p_GuildActivityScore) =>
+        Start(
+            new ServerActionItem_Guild_RefreshGuildInfo { guildInfo = p_GuildInfo, guildActivityScore = p_GuildActivityScore },
+            p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()
     {

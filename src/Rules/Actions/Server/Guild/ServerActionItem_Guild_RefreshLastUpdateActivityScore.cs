@@ -5,8 +5,11 @@ public sealed class ServerActionItem_Guild_RefreshLastUpdateActivityScore : Serv
 {
     public long activityScore_LastUpdate;
 
-    public static ServerActionItem_Guild_RefreshLastUpdateActivityScore Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, long p_ActivityScore_LastUpdate) =>
-        Start(new ServerActionItem_Guild_RefreshLastUpdateActivityScore { activityScore_LastUpdate = p_ActivityScore_LastUpdate }, p_PlayerData, p_ActionDateTime);
+    public static ServerActionItem_Guild_RefreshLastUpdateActivityScore Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, long p_ActivityScore_LastUpdate) =>
+        Start(
+            new ServerActionItem_Guild_RefreshLastUpdateActivityScore { activityScore_LastUpdate = p_ActivityScore_LastUpdate },
+            p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()
     {

@@ -5,7 +5,8 @@ public sealed class ServerActionItem_Guild_RefreshSeasonInfo : ServerActionItem
 {
     public GuildSeasonInfo guildSeasonInfo;
 
-    public static ServerActionItem_Guild_RefreshSeasonInfo Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, GuildSeasonInfo p_GuildSeasonInfo) =>
+    public static ServerActionItem_Guild_RefreshSeasonInfo Run(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, GuildSeasonInfo p_GuildSeasonInfo) =>
         Start(new ServerActionItem_Guild_RefreshSeasonInfo { guildSeasonInfo = p_GuildSeasonInfo }, p_PlayerData, p_ActionDateTime);
 
     protected override ActionItem? Run()

@@ -21,7 +21,9 @@ public sealed class CompGUIViewEvolSetHoldEffectGroup : CompGUIView<DataEvolutio
     public CompElementGroup? elementGroup;
 
     protected override void Show(DataEvolutionSet p_Data) =>
-        elementGroup?.Fill([.. p_Data.DataCharacter_List.Select(static stage => stage.dataHoldEffect).OfType<DataHoldEffect>()], static (element, holdEffect) => element.Set(holdEffect));
+        elementGroup?.Fill(
+            [.. p_Data.DataCharacter_List.Select(static stage => stage.dataHoldEffect).OfType<DataHoldEffect>()],
+            static (element, holdEffect) => element.Set(holdEffect));
 }
 
 public sealed class CompGUIViewEvolSetServantSlotGroup : CompGUIView<DataEvolutionSet>, IDataEventEvolutionSet_ServantSlotSwapped
@@ -84,7 +86,9 @@ public sealed class CompGUIViewBindableEvolSetGroup : CompGUIView<DataEvolutionS
         List<DataEvolutionSet> candidates =
         [
             .. p_Data.subPlayerData_Character.dataEvolSet_Dic.Values
-                .Where(line => line.evolSetId != p_Data.evolSetId && line.HasCharacter && line.Get_BestDataCharacter()!.CharSubTableItem.starCount >= needStar)
+                .Where(line => line.evolSetId != p_Data.evolSetId
+                    && line.HasCharacter
+                    && line.Get_BestDataCharacter()!.CharSubTableItem.starCount >= needStar)
                 .OrderBy(static line => line.HasMaster || line.HasServant)
                 .ThenByDescending(static line => line.Get_BestPowerAmount()),
         ];

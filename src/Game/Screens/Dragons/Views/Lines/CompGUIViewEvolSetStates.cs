@@ -8,14 +8,16 @@ public sealed class CompGUIViewEvolSetState : CompGUIView<DataEvolutionSet>, IDa
 
     public void OnGoddessLevelChanged() => Refresh();
 
-    protected override void Show(DataEvolutionSet p_Data) => (p_Data.IsMaxLevel ? levelMaxState : p_Data.IsLimitLevel ? levelLimitState : normalState).Apply();
+    protected override void Show(DataEvolutionSet p_Data) =>
+        (p_Data.IsMaxLevel ? levelMaxState : p_Data.IsLimitLevel ? levelLimitState : normalState).Apply();
 }
 
 public sealed class CompGUIViewEvolSetBindState : CompGUIView<DataEvolutionSet>
 {
     public GUIState bindableState = new(), hasMasterState = new(), hasServantState = new();
 
-    protected override void Show(DataEvolutionSet p_Data) => (p_Data.HasMaster ? hasMasterState : p_Data.HasServant ? hasServantState : bindableState).Apply();
+    protected override void Show(DataEvolutionSet p_Data) =>
+        (p_Data.HasMaster ? hasMasterState : p_Data.HasServant ? hasServantState : bindableState).Apply();
 }
 
 public sealed class CompGUIViewEvolSetCountState : CompGUIView<DataEvolutionSet>

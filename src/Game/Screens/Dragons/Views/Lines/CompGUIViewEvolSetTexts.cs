@@ -14,7 +14,8 @@ public sealed class CompGUIViewEvolSetName : CompGUIViewEvolSetRow
     public Text? nameText;
     public LocalizedFormatter formatter = new();
 
-    protected override void Show(SubTableItem_EvolutionSet p_Data) => nameText?.text = formatter.LocalizedFormat(p_Data.CharItem_List?.FirstOrDefault()?.CharacterName);
+    protected override void Show(SubTableItem_EvolutionSet p_Data) =>
+        nameText?.text = formatter.LocalizedFormat(p_Data.CharItem_List?.FirstOrDefault()?.CharacterName);
 }
 
 public sealed class CompGUIViewEvolSetAttribute : CompGUIViewEvolSetRow

@@ -28,7 +28,8 @@ public sealed class CompGUIViewAttributeState : CompGUIView<SubTableItem_Attribu
 
     public sealed record OptionalState(string attributeId, GUIState? state);
 
-    protected override void Show(SubTableItem_Attribute p_Data) => (Array.Find(optionalStateArray, option => option.attributeId == p_Data.attributeId)?.state ?? fallbackState).Apply();
+    protected override void Show(SubTableItem_Attribute p_Data) =>
+        (Array.Find(optionalStateArray, option => option.attributeId == p_Data.attributeId)?.state ?? fallbackState).Apply();
 }
 
 /// <summary>One element for each attribute there is.</summary>
@@ -37,5 +38,7 @@ public sealed class CompGUIViewAttributeGroup : CompGUIView
     public CompElementGroup? elementGroup;
 
     public override void Refresh() =>
-        elementGroup?.Fill([.. JTableManager.RootTable!.Get_SubTable<SubTable_Attribute>().tableItem_Dic.Values], static (element, row) => element.Set(row));
+        elementGroup?.Fill(
+            [.. JTableManager.RootTable!.Get_SubTable<SubTable_Attribute>().tableItem_Dic.Values],
+            static (element, row) => element.Set(row));
 }

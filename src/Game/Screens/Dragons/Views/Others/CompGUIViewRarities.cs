@@ -7,7 +7,8 @@ public sealed class CompGUIViewRarityName : CompGUIView<SubTableItem_Rarity>
     /// <summary>Without one the name stands alone.</summary>
     public LocalizedFormatter? localizedFormatter;
 
-    protected override void Show(SubTableItem_Rarity p_Data) => rarityText?.text = localizedFormatter?.LocalizedFormat(p_Data.StrName) ?? p_Data.StrName;
+    protected override void Show(SubTableItem_Rarity p_Data) =>
+        rarityText?.text = localizedFormatter?.LocalizedFormat(p_Data.StrName) ?? p_Data.StrName;
 }
 
 /// <summary>A look for each rarity; the last one listed counts.</summary>
@@ -21,5 +22,6 @@ public sealed class CompGUIViewRarityState : CompGUIView<SubTableItem_Rarity>
         public bool IsSatisfied(SubTableItem_Rarity p_Row) => p_Row.rarityId == rarityId;
     }
 
-    protected override void Show(SubTableItem_Rarity p_Data) => (Array.FindLast(optionalStateArray, option => option.IsSatisfied(p_Data))?.state ?? fallBackState).Apply();
+    protected override void Show(SubTableItem_Rarity p_Data) =>
+        (Array.FindLast(optionalStateArray, option => option.IsSatisfied(p_Data))?.state ?? fallBackState).Apply();
 }

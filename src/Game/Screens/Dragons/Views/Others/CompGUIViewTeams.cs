@@ -34,5 +34,6 @@ public sealed class CompGUIViewTeamSlotGroup : CompGUIView
 {
     public CompElementGroup? slotGroup;
 
-    public override void Refresh() => slotGroup?.Get_Element_List(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().MaxUncommonCapacity);
+    public override void Refresh() =>
+        slotGroup?.Get_Element_List(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().MaxUncommonCapacity);
 }

@@ -18,7 +18,8 @@ public sealed class CompGUIViewHoldEffectStar : CompGUIView<DataHoldEffect>
 {
     public Image? starImage;
 
-    protected override void Show(DataHoldEffect p_Data) => starImage?.sprite = ResourceManager.Get_Sprite(p_Data.ownerDataCharacter.CharSubTableItem.BigStarSpriteName);
+    protected override void Show(DataHoldEffect p_Data) =>
+        starImage?.sprite = ResourceManager.Get_Sprite(p_Data.ownerDataCharacter.CharSubTableItem.BigStarSpriteName);
 }
 
 /// <summary>Whether the effect works at present.</summary>

@@ -26,7 +26,8 @@ public sealed class CompGUIViewSkillStar : CompGUIView<DataSkill>
 {
     public Image? starImage;
 
-    protected override void Show(DataSkill p_Data) => starImage?.sprite = ResourceManager.Get_Sprite(p_Data.ownerDataCharacter.CharSubTableItem.BigStarSpriteName);
+    protected override void Show(DataSkill p_Data) =>
+        starImage?.sprite = ResourceManager.Get_Sprite(p_Data.ownerDataCharacter.CharSubTableItem.BigStarSpriteName);
 }
 
 public sealed class CompGUIViewSkillLevelState : CompGUIView<DataSkill>, IDataEventSkill_LevelChanged
@@ -35,7 +36,8 @@ public sealed class CompGUIViewSkillLevelState : CompGUIView<DataSkill>, IDataEv
 
     public void OnSkillLevelChanged(DataSkill p_DataSkill) => Refresh();
 
-    protected override void Show(DataSkill p_Data) => (p_Data.IsLock ? lockState : p_Data.IsMaxLevel ? maxState : p_Data.IsLimitLevel ? limitState : normalState).Apply();
+    protected override void Show(DataSkill p_Data) =>
+        (p_Data.IsLock ? lockState : p_Data.IsMaxLevel ? maxState : p_Data.IsLimitLevel ? limitState : normalState).Apply();
 }
 
 public sealed class CompGUIViewSkillEnableLevelUpState : CompGUIView<DataSkill>, IDataEventSkill_EnableLevelUp, IDataEventSkill_DisableLevelUp

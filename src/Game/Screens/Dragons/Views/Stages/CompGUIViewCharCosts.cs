@@ -37,7 +37,8 @@ public sealed class CompGUIViewCharCatchCostGroup : CompGUIViewCharRow
 
     protected override void Show(SubTableItem_Character p_Data)
     {
-        if (JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().Get_CatchCostAsset(p_Data.id) is { } cost) assetGroup?.Set(cost);
+        if (JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_SearchDragon>().Get_CatchCostAsset(p_Data.id) is { } cost)
+            assetGroup?.Set(cost);
     }
 }
 

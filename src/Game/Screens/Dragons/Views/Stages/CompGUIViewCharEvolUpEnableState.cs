@@ -15,7 +15,9 @@ public sealed class CompGUIViewCharEvolUpEnableState : CompGUIView<DataCharacter
 
     protected override void Show(DataCharacter p_Data)
     {
-        bool isExistNextEvolution = p_Data.IsExistNextEvolution(), isEnoughCostChar = p_Data.IsEnoughEvolutionCostChar(), isEnoughCostAsset = p_Data.IsEnoughEvolutionCostAsset();
+        bool isExistNextEvolution = p_Data.IsExistNextEvolution();
+        bool isEnoughCostChar = p_Data.IsEnoughEvolutionCostChar();
+        bool isEnoughCostAsset = p_Data.IsEnoughEvolutionCostAsset();
         OptionalState? match = Array.Find(optionalStateArray, option =>
             (option.existNextEvolution ?? isExistNextEvolution) == isExistNextEvolution
             && (option.enoughCostChar ?? isEnoughCostChar) == isEnoughCostChar

@@ -12,7 +12,9 @@ public sealed class CompGUIViewCharOptionalState : CompGUIViewCharRow
     protected override void Show(SubTableItem_Character p_Data)
     {
         OptionalState? match = optionalState_List.Find(option =>
-            (option.characterType ?? p_Data.characterType) == p_Data.characterType && (option.star ?? p_Data.starCount) == p_Data.starCount && (option.rarityId ?? p_Data.rarityId) == p_Data.rarityId);
+            (option.characterType ?? p_Data.characterType) == p_Data.characterType
+                && (option.star ?? p_Data.starCount) == p_Data.starCount
+                && (option.rarityId ?? p_Data.rarityId) == p_Data.rarityId);
         (match?.state ?? fallbackState).Apply();
     }
 }

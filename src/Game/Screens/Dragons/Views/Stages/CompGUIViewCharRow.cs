@@ -42,14 +42,16 @@ public sealed class CompGUIViewCharStar : CompGUIViewCharRow
     public Image? starImage;
     public bool isBig;
 
-    protected override void Show(SubTableItem_Character p_Data) => starImage?.sprite = ResourceManager.Get_Sprite(isBig ? p_Data.BigStarSpriteName : p_Data.StarSpriteName);
+    protected override void Show(SubTableItem_Character p_Data) =>
+        starImage?.sprite = ResourceManager.Get_Sprite(isBig ? p_Data.BigStarSpriteName : p_Data.StarSpriteName);
 }
 
 public sealed class CompGUIViewCharAttributeIcon : CompGUIViewCharRow
 {
     public Image? mainAttributeIcon;
 
-    protected override void Show(SubTableItem_Character p_Data) => mainAttributeIcon?.sprite = ResourceManager.GetSprite_AttributeIcon(p_Data.mainAttributeId);
+    protected override void Show(SubTableItem_Character p_Data) =>
+        mainAttributeIcon?.sprite = ResourceManager.GetSprite_AttributeIcon(p_Data.mainAttributeId);
 }
 
 public sealed class CompGUIViewCharAttributeBg : CompGUIViewCharRow

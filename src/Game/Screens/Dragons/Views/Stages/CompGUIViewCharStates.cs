@@ -4,7 +4,8 @@ public sealed class CompGUIViewCharCountState : CompGUIView<DataCharacter>, IDat
 {
     public GUIState emptyState = new(), lockState = new(), haveState = new(), hadState = new();
 
-    public override void Refresh() => (Data switch { null => emptyState, { everHave: false } => lockState, { count: <= 0 } => hadState, _ => haveState }).Apply();
+    public override void Refresh() =>
+        (Data switch { null => emptyState, { everHave: false } => lockState, { count: <= 0 } => hadState, _ => haveState }).Apply();
 
     public void OnCharCountChanged(DataCharacter p_DataCharacter) => Refresh();
 }
@@ -56,7 +57,8 @@ public sealed class CompGUIViewCharAssetAttributeEnableState : CompGUIView<DataC
 
     protected override void Show(DataCharacter p_Data)
     {
-        if (_assetAttributeEssence != null) (p_Data.DataEvolSet.AttributeId == _assetAttributeEssence.AttributeId ? enableState : disableState).Apply();
+        if (_assetAttributeEssence != null)
+            (p_Data.DataEvolSet.AttributeId == _assetAttributeEssence.AttributeId ? enableState : disableState).Apply();
     }
 }
 
@@ -124,5 +126,6 @@ public sealed class CompGUIViewCharEnterBattleState : Component, ISet<DataCharac
         Refresh();
     }
 
-    public void Refresh() => (_dataCharacter != null && _charId_List?.Contains(_dataCharacter.characterId) == true ? enterBattleState : nonEnterBattlenState).Apply();
+    public void Refresh() =>
+        (_dataCharacter != null && _charId_List?.Contains(_dataCharacter.characterId) == true ? enterBattleState : nonEnterBattlenState).Apply();
 }

@@ -6,7 +6,8 @@ public static class DataCharacterExtension
     /// <summary>A book tells of the dragon as it is born.</summary>
     public static Stat Get_ShownStat(this DataCharacter p_Dragon, bool p_IsBook) => p_IsBook ? p_Dragon.Get_BookStat() : p_Dragon.Get_StatForWindow();
 
-    public static string Get_BgSpriteName(this DataCharacter p_Dragon) => p_Dragon.CharSubTableItem.Get_BgSpriteName(p_Dragon.DataEvolSet.awakeningLevel);
+    public static string Get_BgSpriteName(this DataCharacter p_Dragon) =>
+        p_Dragon.CharSubTableItem.Get_BgSpriteName(p_Dragon.DataEvolSet.awakeningLevel);
 
     /// <summary>The card behind a portrait tells the stage, and of a last stage how far it has awakened.</summary>
     public static string Get_BgSpriteName(this SubTableItem_Character p_Row, int p_AwakeningLevel)
