@@ -24,7 +24,7 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
     public ServerProcess(string folder)
     {
         _folder = folder;
-        Start();
+        lock (_lock) Start();
     }
 
     public string? Address => _address;
@@ -41,6 +41,7 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
         process.Dispose();
     }
 
+    /// <summary>Under the lock: the process may end before it is even noted here.</summary>
     private void Start()
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true, CreateNoWindow = true };

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using ROzuredura.Engine;
 using ROzuredura.Tests.Rules;
@@ -8,6 +9,8 @@ namespace ROzuredura.Tests.Game;
 public sealed class GameHost : IDisposable
 {
     public const double FrameSeconds = 1 / 60d;
+
+    private static readonly TimeSpan MostPatience = TimeSpan.FromMinutes(2);
 
     private readonly DeviceClock _clock = new();
     private readonly GameClient _client;
@@ -30,6 +33,9 @@ public sealed class GameHost : IDisposable
     /// <summary>Every logged line, and those that tell of an error.</summary>
     public List<string> Lines { get; } = [];
     public List<string> Errors { get; } = [];
+
+    /// <summary>While it is true the next frame does not come: hosts need real time for an answer, and none of the game's may pass meanwhile.</summary>
+    public Func<bool> IsAnswerDue { get; set; } = static () => false;
 
     public DateTime DeviceUtcNow { get => _clock.UtcNow; set => _clock.UtcNow = value; }
 
@@ -66,6 +72,8 @@ public sealed class GameHost : IDisposable
 
     public void Frame(double seconds = FrameSeconds)
     {
+        for (long start = Stopwatch.GetTimestamp(); IsAnswerDue(); Thread.Sleep(1))
+            if (Stopwatch.GetElapsedTime(start) > MostPatience) throw new TimeoutException("An answer never came.");
         _clock.UtcNow += TimeSpan.FromSeconds(seconds);
         Stage.Frame(seconds);
     }

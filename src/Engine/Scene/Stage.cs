@@ -11,6 +11,7 @@ public sealed partial class Stage : IDisposable
     private readonly List<Component> _firstFrames = [];
     private readonly List<Node> _kept = [];
     private string? _nextScene;
+    private int _openCalls;
 
     public Stage(TemplateCatalog? templates = null)
     {
@@ -38,8 +39,14 @@ public sealed partial class Stage : IDisposable
     public string SceneName { get; private set; } = "";
     public bool IsLoadingScene => _nextScene != null;
 
+    /// <summary>How many hosts still owe this stage an answer. Who steps a stage by hand can wait for them between two frames.</summary>
+    public int OpenCalls => Volatile.Read(ref _openCalls);
+
     /// <summary>The places in a frame where input arrives, rectangles settle and the picture is made.</summary>
     public event Action? InputDue, LayoutDue, DrawingDue;
+
+    /// <summary>Calls can also be made without any stage.</summary>
+    internal static Stage? OfThread => _current;
 
     internal SequenceRunner Sequences { get; }
     internal List<Node> OwnRoots { get; } = [];
@@ -102,6 +109,9 @@ public sealed partial class Stage : IDisposable
         for (int i = OwnRoots.Count - 1; i >= 0; i = Math.Min(i, OwnRoots.Count) - 1) DestroyNow(OwnRoots[i]);
         if (_current == this) _current = null;
     }
+
+    /// <summary>From any thread.</summary>
+    internal void CountCall(int change) => Interlocked.Add(ref _openCalls, change);
 
     internal void Report(Component component, Exception exception) =>
         Log.Exception($"{component.GetType().Name} of {component.Node}", exception);

@@ -9,9 +9,14 @@ namespace ROzuredura.Engine;
 /// </summary>
 public sealed class HostCheck
 {
+    private readonly Stage? _stage = Stage.OfThread;
     private volatile bool _isDone;
 
-    public HostCheck(string host, int port, float timeout = 10) => _ = Task.Run(() => Connect(host, port, TimeSpan.FromSeconds(timeout)));
+    public HostCheck(string host, int port, float timeout = 10)
+    {
+        _stage?.CountCall(1);
+        _ = Task.Run(() => Connect(host, port, TimeSpan.FromSeconds(timeout)));
+    }
 
     /// <summary>The host of an address, at the port that the address uses.</summary>
     public HostCheck(Uri address, float timeout = 10) : this(address.Host, address.Port, timeout) { }
@@ -36,5 +41,6 @@ public sealed class HostCheck
         }
         Milliseconds = (int)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         _isDone = true;
+        _stage?.CountCall(-1);
     }
 }

@@ -19,6 +19,7 @@ public sealed class WebCall : IDisposable
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
+    private readonly Stage? _stage = Stage.OfThread;
     private readonly CancellationTokenSource _stop = new();
     private readonly Dictionary<string, string> _headers = new(StringComparer.OrdinalIgnoreCase);
     private volatile bool _isDone;
@@ -30,6 +31,7 @@ public sealed class WebCall : IDisposable
     {
         if (timeout > 0) _stop.CancelAfter(TimeSpan.FromSeconds(timeout));
         CancellationToken stop = _stop.Token;
+        _stage?.CountCall(1);
         _ = Task.Run(() => Run(request, stop), CancellationToken.None);
     }
 
@@ -119,6 +121,7 @@ public sealed class WebCall : IDisposable
         {
             request.Dispose();
             _isDone = true;
+            _stage?.CountCall(-1);
         }
     }
 

@@ -81,15 +81,7 @@ public sealed class OnlineGame : IDisposable
         return answer!;
     }
 
-    /// <summary>Answers need real time, so that frames must not run faster.</summary>
-    public void Until(Func<bool> condition, double mostSeconds = 60) => Game.Until(
-        () =>
-        {
-            if (condition()) return true;
-            Thread.Sleep(1);
-            return false;
-        },
-        mostSeconds);
+    public void Until(Func<bool> condition, double mostSeconds = 60) => Game.Until(condition, mostSeconds);
 
     public void Dispose()
     {
@@ -102,7 +94,7 @@ public sealed class OnlineGame : IDisposable
 
     private void Boot(bool hasTitle)
     {
-        Game = new GameHost(new Store(new TextFolder(DataFolder)), hasTitle);
+        Game = new GameHost(new Store(new TextFolder(DataFolder)), hasTitle) { IsAnswerDue = () => Game.Stage.OpenCalls > Wire.SilentCount };
         _keys ??= EncodeUtil.Settings;
         if (_server == null) StartServer();
         Game.Boot(new OwnServer(Wire.Address));

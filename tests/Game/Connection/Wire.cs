@@ -18,6 +18,7 @@ public sealed class Wire : IAsyncDisposable
     private readonly ConcurrentQueue<Func<HttpContext, byte[], Task>> _spoils = new();
     private readonly Func<string?> _findServer;
     private readonly Func<EncodeSettings> _getKeys;
+    private int _silentCount;
 
     private Wire(WebApplication web, Func<string?> findServer, Func<EncodeSettings> getKeys) => (_web, _findServer, _getKeys) = (web, findServer, getKeys);
 
@@ -25,6 +26,9 @@ public sealed class Wire : IAsyncDisposable
 
     /// <summary>Nobody answers, however long one waits.</summary>
     public bool IsSilent { get; set; }
+
+    /// <summary>How many wait for an answer that never comes.</summary>
+    public int SilentCount => Volatile.Read(ref _silentCount);
 
     /// <summary>The pages asked for, each with its last kind of attempt, such as "RefreshAction Retry_TimeOut".</summary>
     public ConcurrentQueue<string> Asked { get; } = new();
@@ -103,7 +107,9 @@ public sealed class Wire : IAsyncDisposable
         Asked.Enqueue($"{page} {Encoding.ASCII.GetString(form.ToArray()).Split('=')[^1]}");
         if (IsSilent)
         {
+            Interlocked.Increment(ref _silentCount);
             await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default);
+            Interlocked.Decrement(ref _silentCount);
             return;
         }
         if (context.Request.Path.StartsWithSegments("/Pages") && _spoils.TryDequeue(out Func<HttpContext, byte[], Task>? spoil))
