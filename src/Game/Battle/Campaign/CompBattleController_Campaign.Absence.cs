@@ -70,6 +70,9 @@ public sealed partial class CompBattleController_Campaign
 
     private void Settle_Absence()
     {
+        // The server's time is as old as its way here was long, and energies were refreshed meanwhile.
+        JTimer.Fix_UtcNow_LargerThanLastActionTime(out _);
+        JTimer.Clear_Cache();
         ActionItem_Asset_EnergyRefreshAll.Run(PlayerData, JTimer.Get_UTCNow());
         ActionItem_Shop_RefreshAll.Run(PlayerData, JTimer.Get_UTCNow());
         ActionItem_Campaign_OfflineReward action = ActionItem_Campaign_OfflineReward.Run(PlayerData, JTimer.Get_UTCNow());
