@@ -22,7 +22,7 @@ public sealed partial class JPopMessage
 
         JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator)
         {
-            var item = new JPopMessageItem { animator = p_Animator, jAudioClip_List = Kit.MessageSounds() };
+            var item = new JPopMessageItem { mostWidth = p_Width, animator = p_Animator, jAudioClip_List = Kit.MessageSounds() };
             var view = new Node("Message", RectShape.At(0.5f, p_Height, 0, 0, p_Width, p_ViewHeight)) { new UiGroup(), item, p_Animator };
             foreach (string look in (ReadOnlySpan<string>)["Panel_Navy", "Button_Green", "Panel_Header"])
             {

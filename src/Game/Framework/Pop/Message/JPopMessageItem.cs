@@ -9,6 +9,9 @@ public sealed class JPopMessageItem : Component
     public List<Node> baseImage_List = [];
     public List<JAudio.JAudioClip> jAudioClip_List = [];
 
+    /// <summary>The view is narrower when its words are few, so that it hides less of what goes on behind it.</summary>
+    public float mostWidth;
+
     public void Show(JPopMessage.PopMessageItemInfo p_Info)
     {
         Node.SetActive(true);
@@ -20,6 +23,15 @@ public sealed class JPopMessageItem : Component
         for (int i = 0; i < baseImage_List.Count; i++) baseImage_List[i].SetActive(i == look);
         if (look < jAudioClip_List.Count) JAudio.Play(jAudioClip_List[look]);
         message?.text = p_Info.message;
+        Fit_Width();
         animator?.Play("Show");
+    }
+
+    private void Fit_Width()
+    {
+        if (mostWidth <= 0 || message is not { Node.Rect: { } words } || Node.Rect is not { } rect) return;
+        rect.SetSize(rect.Size with { X = mostWidth });
+        float around = mostWidth - words.Size.X, needed = message.PreferredSize.X + around + 24;
+        rect.SetSize(rect.Size with { X = Math.Min(needed, mostWidth) });
     }
 }
