@@ -20,7 +20,7 @@ public sealed class CampaignTests : IDisposable
     [Fact]
     public void A_new_player_wins_his_first_stages_and_finds_them_won_at_the_next_start()
     {
-        Play(static () => Campaign is { stageIndex: 2, IsPlaying: true });
+        Fight_Until(2);
         _online.Flush();
 
         _online.KillGame();
@@ -46,7 +46,7 @@ public sealed class CampaignTests : IDisposable
     [InlineData(3 * 3600, false)]
     public void A_short_absence_is_no_interruption_and_a_long_one_is_paid(int p_Seconds, bool p_GoesOn)
     {
-        Play(static () => Campaign is { stageIndex: 2, IsPlaying: true });
+        Fight_Until(2);
         CompActor dragon = CompActor.enabledCompActor_Dic.Values.First(static actor => actor.PartyMember!.isUser);
         long uid = dragon.compActorUid, gold = Count(AssetId.Asset_Gold);
         Leave_For(p_Seconds);
@@ -79,6 +79,14 @@ public sealed class CampaignTests : IDisposable
         _online.Game.Stage.LoadScene("GameMain");
         Play(static () => CompBattleController.Instance is { IsPlaying: true });
     }
+
+    /// <summary>As a new player does: listens to nobody and taps the egg.</summary>
+    private void Fight_Until(int p_StageIndex) => Play(() =>
+    {
+        JPop.PopTalkingSceneClose();
+        if (_online.Game.Stage.Time.Frame % 60 == 0) Campaign.Node.Get<CompBattleEggSpawn>()!.Try_Add_CommonDragon(true);
+        return Campaign.IsPlaying && Campaign.stageIndex == p_StageIndex;
+    });
 
     private void Play(Func<bool> p_Until) => _online.Until(p_Until, mostSeconds: 200);
 }

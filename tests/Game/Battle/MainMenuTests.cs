@@ -72,6 +72,7 @@ public sealed class MainMenuTests : GameTest
     [Fact]
     public void Paid_hands_come_before_those_that_were_given()
     {
+        CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_AutoHandPlay, 600);
         Game.Wait(1.1);
         Assert.Null(Game.Stage.FindActive("PaidHands"));
         CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_AutoHandPlayCash, 3 * 86400);

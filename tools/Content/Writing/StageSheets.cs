@@ -37,15 +37,15 @@ internal sealed class StageSheets
     private void AddCampaignStage(string attribute, int chapter, int stage)
     {
         string id = $"Stage_{attribute}_{chapter}_{stage}";
-        bool isBossStage = stage == StagesPerChapter - 1;
+        bool isBossStage = stage == StagesPerChapter - 1, isFirstStep = chapter == 0 && stage < 3;
         int waveCount = isBossStage ? 2 : 2 + stage / 5;
         for (int wave = 0; wave < waveCount; wave++)
         {
             bool isBossWave = isBossStage && wave == waveCount - 1;
-            int first = chapter * 7 + stage * 3 + wave * 5, count = chapter == 0 && stage < 3 ? 2 + stage : 3 + (stage + wave) % 3;
+            int first = chapter * 7 + stage * 3 + wave * 5, count = isFirstStep ? 1 + stage : 3 + (stage + wave) % 3;
             TableRow main = Pick(attribute, chapter, first), guest = Pick(attribute, chapter, first + 2);
             List<(string Id, double Level, int Count)> enemies = [(IdOf(main), 1, main.String("Kind") == "Tough" ? 2 : count)];
-            if (IdOf(guest) != IdOf(main)) enemies.Add((IdOf(guest), 1, guest.String("Kind") == "Tough" ? 1 : 2));
+            if (!isFirstStep && IdOf(guest) != IdOf(main)) enemies.Add((IdOf(guest), 1, guest.String("Kind") == "Tough" ? 1 : 2));
             if (isBossWave) enemies = [(IdOf(Boss(attribute, chapter)), 1, 1), (IdOf(main), 1, 2)];
             AddWave(id, isBossWave ? "Boss" : Formations[(stage + wave) % Formations.Length], burst: 6, enemies);
         }

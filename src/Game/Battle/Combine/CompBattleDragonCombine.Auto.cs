@@ -53,7 +53,7 @@ public sealed partial class CompBattleDragonCombine
 
     private void Update_AutoCombine()
     {
-        if (CompBattleController.Instance is not { IsPlaying: true } || JWWW.IsWaitingGameServerResponse || !IsAutoCombineWorking) return;
+        if (CompBattleController.Instance is not { CanActByItself: true } || !IsAutoCombineWorking) return;
         double now = Node.Stage.Time.Game, elapsed = now - _lastTime_AutoCombine;
         if (_energies.IsFreeRunning && elapsed > AutoHandPlayOffTime)
         {

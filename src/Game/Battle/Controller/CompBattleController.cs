@@ -56,6 +56,9 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     public bool IsPlayingOrStopPlaying => StageStatus is StageStatusType.Playing or StageStatusType.StopPlaying;
     public bool IsStageWorking => IsPlayingOrPreparing || StageStatus == StageStatusType.StopPlaying;
 
+    /// <summary>Nothing happens by itself while an answer is awaited or somebody talks to the player.</summary>
+    public bool CanActByItself => IsPlaying && !JWWW.IsWaitingGameServerResponse && !JPop.IsPopTalkingSceneShow;
+
     public double RemainingTime => IsPlaying ? stageStartedTime + stageTimeLimit - Now : stageTimeLimit;
     public double ElapsedTime => Now - stageStartedTime;
 

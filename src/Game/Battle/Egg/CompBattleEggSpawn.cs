@@ -53,7 +53,7 @@ public sealed partial class CompBattleEggSpawn : Component, IBattleControllerEve
 
     protected override void EachFrame()
     {
-        if (!_compBattleController.IsPlaying || JWWW.IsWaitingGameServerResponse || !IsAutoOpenEggWorking) return;
+        if (!_compBattleController.CanActByItself || !IsAutoOpenEggWorking) return;
         if (Node.Stage.Time.Game >= _lastSpawnTime + _autoOpenEggInterval) Try_Add_CommonDragon(false);
     }
 

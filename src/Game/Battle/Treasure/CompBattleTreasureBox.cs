@@ -111,7 +111,7 @@ public sealed class CompBattleTreasureBox : Component,
 
     public void Update_AutoOpenTreasureBox()
     {
-        if (!JWWW.IsWaitingGameServerResponse && CanAutoOpenTreasureBox && Node.Stage.Time.Game >= _treasureBoxGotReadyTime + AutoOpenDelay) Try_Open_TreasureBox(true);
+        if (_compBattleController.CanActByItself && CanAutoOpenTreasureBox && Node.Stage.Time.Game >= _treasureBoxGotReadyTime + AutoOpenDelay) Try_Open_TreasureBox(true);
     }
 
     /// <summary>An opening that is refused half-way leaves the lid up until the next stage.</summary>

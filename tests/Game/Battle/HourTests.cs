@@ -5,9 +5,9 @@ using Xunit.Abstractions;
 
 namespace ROzuredura.Tests.Game.Battle;
 
-/// <summary>An hour of play with nobody at the screen, against a real server.</summary>
+/// <summary>An hour of play against a real server. The player only taps eggs and brings equal dragons together; nothing is ever bought or read.</summary>
 [Trait("Category", "Slow")]
-public sealed class UnattendedTests(ITestOutputHelper output) : IDisposable
+public sealed class HourTests(ITestOutputHelper output) : IDisposable
 {
     private const double FrameSeconds = 1 / 30d;
 
@@ -47,11 +47,23 @@ public sealed class UnattendedTests(ITestOutputHelper output) : IDisposable
         {
             _online.Game.Frame(FrameSeconds);
             if (JWWW.IsWaitingGameServerResponse) Thread.Sleep(1);
+            if (stage.Time.Frame % 30 == 0) Tap_AndCombine();
             bool isPlaying = CompBattleController.Instance is { IsPlaying: true };
             if (isPlaying && !wasPlaying) (last, stages) = (stage.Time.Real, stages + 1);
             wasPlaying = isPlaying;
             Assert.True(stage.Time.Real < last + 180, $"Nothing has happened since {last:f0} s.");
         }
         return stages;
+    }
+
+    private static void Tap_AndCombine()
+    {
+        JPop.PopTalkingSceneClose();
+        if (CompBattleController.Instance is not { IsPlaying: true } battle) return;
+        battle.Node.Get<CompBattleEggSpawn>()!.Try_Add_CommonDragon(true);
+        CompActor[]? pair = CompActor.enabledCompActor_Dic.Values
+            .Where(static actor => actor is { AliveStatus: AliveStatus.Alive, PartyMember: { isUser: true, subTableItem.characterType: CharacterType.Common } })
+            .GroupBy(static actor => actor.PartyMember!.characterId).FirstOrDefault(static kind => kind.Count() > 1)?.Take(2).ToArray();
+        if (pair != null) battle.Invoke_OnCompActorOverlapedByDrag(pair[0].compActorUid, pair[1].compActorUid);
     }
 }
