@@ -54,7 +54,7 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
         {
             Go_Market();
             p_OnClosed?.Invoke();
-        }, p_ShowCloseButton, p_OnClosed, p_OverPopLoading: true);
+        }, p_ShowCloseButton, p_OnClosed, p_CanNotBeClosedByOtherPopWindow: p_OnClosed != null, p_OverPopLoading: true);
 
     public static void Go_Market() => Stage.Current.App.OpenUrl(marketUrl);
 

@@ -33,6 +33,8 @@ public sealed class FaultTests : IDisposable
         [
             ("refused", Wire.Refuse), ("cut early", () => Wire.Cut(0.1)), ("cut late", () => Wire.Cut(0.9)), ("damaged envelope", () => Wire.Damage(0.2)), ("damaged body", () => Wire.Damage(1)),
             ("server error", () => Wire.Fail(500)), ("starting server", () => Wire.Refuse(GameServerResult.ERROR_Server)), ("busy database", () => Wire.Refuse(GameServerResult.ERROR_DB)),
+            ("lost answer", Wire.Lose),
+            ("gap in the server's actions", () => Wire.Reply(new() { gameServerResult = GameServerResult.SUCCESS, serverTime = _online.Now, uid = JWWW.Instance.Uid, actionResponseInfo = { serverActionItemList = { new ActionItem_Character_AddCommon { serialNumber = 1_000_000 } } } })),
             ("two in a row", () => { Wire.Cut(0.5); Wire.Refuse(); }),
         ];
         foreach ((string name, Action spoil) in spoils)
@@ -59,6 +61,71 @@ public sealed class FaultTests : IDisposable
         Game.Click("JPopWindow/Confirm");
         _online.Until(() => isDone);
         Assert.Equal(["RefreshAction FirstTry", "RefreshAction Retry_WWWFail", "RefreshAction Retry_WWWFail", "RefreshAction Retry_WWWFail"], Wire.Asked);
+        Game.TakeErrors();
+    }
+
+    [Fact]
+    public void One_answer_of_the_player_helps_all_requests_that_ask_him()
+    {
+        for (int i = 0; i < 6; i++) Wire.Refuse();
+        int doneCount = 0;
+        _ = new JWWW.RequestExecutor_RefreshAction(null, _ => doneCount++);
+        _ = new JWWW.RequestExecutor_GetServerTime(null, _ => doneCount++);
+        _online.Until(() => Wire.SpoilCount == 0 && JPop.IsPopWindowShow);
+        Game.Wait(1);
+        Game.Click("JPopWindow/Confirm");
+        _online.Until(() => doneCount == 2, mostSeconds: 5);
+        Game.TakeErrors();
+    }
+
+    [Fact]
+    public void Only_questions_overtake_a_request_with_actions()
+    {
+        Wire.IsSilent = true;
+        _ = new JWWW.RequestExecutor_RefreshAction();
+        _ = new JWWW.RequestExecutor_GuildRank();
+        _ = new JWWW.RequestExecutor_GetServerTime();
+        Game.Wait(5);
+        Assert.Equal(["GetServerTime FirstTry", "RefreshAction FirstTry"], Wire.Asked.Order());
+        Wire.IsSilent = false;
+        _online.Until(static () => !JWWW.IsBusy);
+        Assert.Equal("GuildRank FirstTry", Wire.Asked.Last());
+        Game.TakeErrors();
+    }
+
+    [Fact]
+    public void A_request_that_is_minutes_old_starts_the_game_again()
+    {
+        Wire.IsSilent = true;
+        _ = new JWWW.RequestExecutor_RefreshAction();
+        JWWW former = JWWW.Instance;
+        Game.Frame();
+        Game.Frame(261);
+        Game.Until(() => !JWWW.IsNull && JWWW.Instance != former);
+    }
+
+    [Fact]
+    public void A_full_disk_keeps_no_action_from_the_server()
+    {
+        string blocked = Path.Combine(_online.DataFolder, JWWW.SendActionRequest_Filename + ".new");
+        Directory.CreateDirectory(blocked);
+        Hatch();
+        _online.Flush();
+        Assert.Empty(Actions.actionItemResult_List);
+        Assert.Single(Game.TakeErrors());
+        Directory.Delete(blocked);
+    }
+
+    /// <summary>What cannot be written must not take the place of the actions that were saved before.</summary>
+    [Fact]
+    public void Actions_that_cannot_be_put_into_words_are_told_and_spoil_nothing()
+    {
+        PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "saved", false);
+        Actions.actionItemResult_List.Add(new ActionItem_Artifact_LevelUp { artifactId = "\u0001" });
+        _ = new JWWW.RequestExecutor_RefreshAction();
+        Game.Wait(1);
+        Assert.True(JPop.IsPopWindowShow && !JPop.IsPopWaitingShow && Wire.Asked.IsEmpty);
+        Assert.Equal("saved", PersistentDataPath.Load_Text(JWWW.SendActionRequest_Filename, false));
         Game.TakeErrors();
     }
 
@@ -100,11 +167,26 @@ public sealed class FaultTests : IDisposable
         _online.Until(() => JPop.IsPopWindowShow);
         Assert.Equal(JTableManager.Get_String(titleId), Game.TextOf("JPopWindow/Header"));
         Assert.Equal(keepsActions, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
+        JPop.PopWindow("Other", "", "OK", static () => { });
+        Game.Frame();
         JWWW former = JWWW.Instance;
         Game.Click("JPopWindow/Confirm");
         Game.Until(() => !JWWW.IsNull && JWWW.Instance != former && Game.Stage.SceneName == JKernel.JGameStarterSceneName);
         Game.TakeErrors();
         Assert.Equal(keepsActions, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
+    }
+
+    [Theory]
+    [InlineData("other player", "Str_System_Server_Error_Data")]
+    [InlineData("other time", "Str_System_TimeGapPleaseCheckTime")]
+    public void A_success_that_cannot_be_meant_for_this_game_stops_it(string fault, string messageId)
+    {
+        bool isOtherTime = fault == "other time";
+        Wire.Reply(new() { gameServerResult = GameServerResult.SUCCESS, uid = JWWW.Instance.Uid + (isOtherTime ? 0 : 1), serverTime = _online.Now.AddMinutes(isOtherTime ? 6 : 0) });
+        _ = new JWWW.RequestExecutor_RefreshAction();
+        _online.Until(static () => JPop.IsPopWindowShow);
+        Assert.StartsWith(JTableManager.Get_String(messageId), Game.TextOf("JPopWindow/Message"), StringComparison.Ordinal);
+        Assert.Equal(0, Game.Stage.Time.Scale);
     }
 
     [Fact]

@@ -54,6 +54,33 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(1, HatchCount);
     }
 
+    /// <summary>The last flush before the end waits for no answer, so that its actions are sent again.</summary>
+    [Fact]
+    public void Actions_that_arrive_twice_count_once()
+    {
+        Hatch();
+        _ = new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Option(OptionType.Wait_Response, false, OptionType.Request_ServerAction, false));
+        _online.Game.Frame();
+        Assert.True(PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
+        _online.KillGame();
+        _online.StartGame();
+        _online.Enter();
+        Assert.Equal(1, HatchCount);
+    }
+
+    [Fact]
+    public void A_damaged_account_in_the_store_counts_as_missing_and_is_found_again()
+    {
+        long uid = JWWW.Instance.Uid;
+        Stage.Current.Store.SetString(EncodeUtil.Hash("uid"), "damaged");
+        _online.KillGame();
+        _online.StartGame();
+        _online.Game.TakeErrors();
+        Assert.Equal((-1, false), (JWWW.Instance.Uid, JWWW.Instance.IsSavedUid_InPlayerPrefs_OnGameInit));
+        _online.Enter();
+        Assert.Equal(uid, JWWW.Instance.Uid);
+    }
+
     [Fact]
     public void A_new_version_drops_the_actions_of_the_old_one_and_keeps_its_own()
     {

@@ -77,11 +77,21 @@ public sealed class Wire : IAsyncDisposable
         return Task.CompletedTask;
     });
 
-    /// <summary>The server refuses, having done nothing.</summary>
-    public void Refuse(GameServerResult result, ServerStatus status = ServerStatus.OPEN) => _spoils.Enqueue(async (context, form) =>
+    /// <summary>The server does what it was asked, and nobody hears of it.</summary>
+    public void Lose() => _spoils.Enqueue(async (context, form) =>
     {
-        string hash = WebUtility.UrlDecode(Encoding.ASCII.GetString(form).Split('&').Single(static field => field.StartsWith("CommonRequestHash=", StringComparison.Ordinal)).Split('=')[1]);
-        var response = new CommonResponse { gameServerResult = result, serverStatus = status, commonRequestHash = hash, serverOpenTime = new(2026, 3, 2, 12, 0, 0), newestClientVersion = "9.9.9", marketUrl = "http://localhost/" };
+        await Ask(context, form);
+        await KeepSilent(context);
+    });
+
+    /// <summary>The server refuses, having done nothing.</summary>
+    public void Refuse(GameServerResult result, ServerStatus status = ServerStatus.OPEN) =>
+        Reply(new() { gameServerResult = result, serverStatus = status, serverOpenTime = new(2026, 3, 2, 12, 0, 0), newestClientVersion = "9.9.9", marketUrl = "http://localhost/" });
+
+    /// <summary>Somebody else answers in the server's place.</summary>
+    public void Reply(CommonResponse response) => _spoils.Enqueue(async (context, form) =>
+    {
+        response.commonRequestHash = WebUtility.UrlDecode(Encoding.ASCII.GetString(form).Split('&').Single(static field => field.StartsWith("CommonRequestHash=", StringComparison.Ordinal)).Split('=')[1]);
         PackedAnswer answer;
         using (new RulesHost(new TestSurroundings()).Enter())
         {
@@ -107,9 +117,7 @@ public sealed class Wire : IAsyncDisposable
         Asked.Enqueue($"{page} {Encoding.ASCII.GetString(form.ToArray()).Split('=')[^1]}");
         if (IsSilent)
         {
-            Interlocked.Increment(ref _silentCount);
-            await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default);
-            Interlocked.Decrement(ref _silentCount);
+            await KeepSilent(context);
             return;
         }
         if (context.Request.Path.StartsWithSegments("/Pages") && _spoils.TryDequeue(out Func<HttpContext, byte[], Task>? spoil))
@@ -138,6 +146,13 @@ public sealed class Wire : IAsyncDisposable
         request.Headers.Host = context.Request.Host.Value;
         HttpResponseMessage answer = await Web.SendAsync(request);
         return (answer, await answer.Content.ReadAsByteArrayAsync());
+    }
+
+    private async Task KeepSilent(HttpContext context)
+    {
+        Interlocked.Increment(ref _silentCount);
+        await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default);
+        Interlocked.Decrement(ref _silentCount);
     }
 
     private static void CopyHeaders(HttpResponseMessage from, HttpResponse to)

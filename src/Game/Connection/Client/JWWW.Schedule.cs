@@ -55,10 +55,10 @@ public sealed partial class JWWW
 
         int free = MostStartedAtOnce - active.Count(static item => item.ItemType != ItemType.GAMESERVER);
         if (active.Exists(static item => !item.Has(OptionType.Allow_Other_Connection))) return;
-        foreach (JWWWItem item in _items.FindAll(static item => item.Status == ItemStatus.NONE))
+        foreach (JWWWItem item in _items.ToArray())
         {
             if (free <= 0) return;
-            if (item.Has(OptionType.Use_Exclusive_Channel) && IsExclusiveChannelBusy) continue;
+            if (item.Status != ItemStatus.NONE || (item.Has(OptionType.Use_Exclusive_Channel) && IsExclusiveChannelBusy)) continue;
             RulesLog.Info($"{JWWWLogPrefix}Pick_JWWWItem : {item.FileName}");
             item.StartRequest();
             free--;

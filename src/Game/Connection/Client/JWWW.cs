@@ -69,6 +69,14 @@ public sealed partial class JWWW : JCoreSingleton<JWWW>
         RulesLog.Info($"{JWWWLogPrefix}Init Complete");
     }
 
+    /// <summary>Nothing that is under way may reach the game that starts next.</summary>
+    public override void Clear()
+    {
+        StopAll();
+        StopSequences();
+        base.Clear();
+    }
+
     private static Store Store => Stage.Current.Store;
 
     private static DateTime Get_DeviceTime(Func<CommonResponse, DateTime> p_Get)
@@ -103,8 +111,13 @@ public sealed partial class JWWW : JCoreSingleton<JWWW>
     }
 
     /// <summary>None when it was never stored or is damaged.</summary>
-    private static string? Load_Secret(string p_Name) =>
-        Store.GetString(EncodeUtil.Hash(p_Name)) is { Length: > 0 } stored && EnvelopeCode.Decode(stored) is { Length: > 0 } text ? text : null;
+    private static string? Load_Secret(string p_Name)
+    {
+        if (Store.GetString(EncodeUtil.Hash(p_Name)) is not { Length: > 0 } stored) return null;
+        if (EnvelopeCode.Decode(stored) is { Length: > 0 } text) return text;
+        RulesLog.Warning($"{JWWWLogPrefix}The stored {p_Name} is damaged and counts as missing.");
+        return null;
+    }
 
     private static void Save_Secret(string p_Name, string p_Text) => Store.SetString(EncodeUtil.Hash(p_Name), EnvelopeCode.Encode(p_Text));
 }

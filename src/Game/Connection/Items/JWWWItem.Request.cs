@@ -49,13 +49,12 @@ public sealed partial class JWWW
             }
 
             Clear_www();
-            if (++RetriedByTimeOutCount <= 2)
+            if (++RetriedByTimeOutCount > 2)
             {
-                Retry(JWWWTryType.Retry_TimeOut);
-                yield break;
+                RulesLog.Warning($"JWWW : 네트워크 상태가 좋지 않습니다. RetriedByTimeOutCount:{RetriedByTimeOutCount}");
+                yield return Wait.For(CR_Ask_Delay(60, WindowLabel));
             }
-            RulesLog.Warning($"JWWW : 네트워크 상태가 좋지 않습니다. RetriedByTimeOutCount:{RetriedByTimeOutCount}");
-            Show_Delay(60, () => Retry(JWWWTryType.Retry_TimeOut), WindowLabel);
+            Retry(JWWWTryType.Retry_TimeOut);
         }
 
         private void Send()
@@ -84,12 +83,8 @@ public sealed partial class JWWW
             RulesLog.Error($"JWWW : [ {FileName} | {ServerHostName} | FAIL! (Retrid:{RetriedCount}) ] {ErrorMessage}");
             RulesLog.Info($"{JWWWLogPrefix} [  {FileName}  | <b>Retry!</b> ]");
             yield return Wait.RealSeconds(5);
-            if (RetriedCount > 2) Show_ServerError(30, () => Retry(JWWWTryType.Retry_WWWFail));
-            else Retry(JWWWTryType.Retry_WWWFail);
+            if (RetriedCount > 2) yield return Wait.For(CR_Ask("Str_System_Server_Error_Title", "Str_System_Server_Error_Content", 30));
+            Retry(JWWWTryType.Retry_WWWFail);
         }
-
-        private static void Show_ServerError(float p_LifeTime, Action p_OnConfirm) => JPop.PopWindow(
-            JTableManager.Get_String("Str_System_Server_Error_Title"), JTableManager.Get_String("Str_System_Server_Error_Content"),
-            JTableManager.Get_String("Str_System_Confirm"), p_OnConfirm, p_LifeTime: p_LifeTime, p_OverPopLoading: true);
     }
 }

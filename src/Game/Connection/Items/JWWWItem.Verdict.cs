@@ -15,7 +15,7 @@ public sealed partial class JWWW
                 RulesLog.Error("Table Migration중 오류 발생!");
                 yield return Wait.RealSeconds(10);
                 Delete_CommonRequestXmlString_In_PersistentDataPath();
-                Show_Restart("Str_System_ErrorMigrationTitle", $"{JTableManager.Get_String("Str_System_ErrorMigrationMsg")}\nUID: <b><color=#ffaa99ff>{p_Response.uid}</color></b>");
+                Show_Restart(JTableManager.Get_String("Str_System_ErrorMigrationTitle"), $"{JTableManager.Get_String("Str_System_ErrorMigrationMsg")}\nUID: <b><color=#ffaa99ff>{p_Response.uid}</color></b>");
             }
             else if (result == GameServerResult.ERROR_ClientVersion)
             {
@@ -29,13 +29,13 @@ public sealed partial class JWWW
                 IsStoppedOnServerClosed = true;
                 yield return Wait.RealSeconds(5);
                 RulesLog.Warning("JWWW : 서버점검 중 입니다.");
-                Show_Restart("Str_System_SeverCheckMsgTitle", Get_ClosedText());
+                Show_Restart(JTableManager.Get_String("Str_System_SeverCheckMsgTitle"), Get_ClosedText());
             }
             else if (result == GameServerResult.ERROR_TableVersion)
             {
                 RulesLog.Warning("테이블 업데이트가 필요합니다.");
                 Delete_CommonRequestXmlString_In_PersistentDataPath();
-                Show_Restart("Str_System_NewDataMsgTitle", JTableManager.Get_String("Str_System_NewDataMsg"));
+                Show_Restart(JTableManager.Get_String("Str_System_NewDataMsgTitle"), JTableManager.Get_String("Str_System_NewDataMsg"));
             }
             else if (result == GameServerResult.ERROR_Server)
             {
@@ -64,24 +64,10 @@ public sealed partial class JWWW
 
         private static string Get_ClosedText() => JTableManager.Get_StringFormat("Str_System_SeverCheckMsg", ServerOpenDeviceTime.ToStringByCultureInfo());
 
-        /// <summary>Stays until the player confirms that the game starts again.</summary>
-        private static void Show_Restart(string p_TitleId, string p_Message) =>
-            JPop.PopWindow(JTableManager.Get_String(p_TitleId), p_Message, JTableManager.Get_String("Str_System_Confirm"), JKernel.ResetAll, p_OverPopLoading: true);
-
         private static void Show(Refusal p_Refusal)
         {
             Delete_CommonRequestXmlString_In_PersistentDataPath();
             Show_FatalError(p_Refusal.messageId, p_Refusal.note, p_Refusal.life);
         }
-    }
-
-    /// <summary>The game stands still, and the only way on is to start again.</summary>
-    public static void Show_FatalError(string p_MessageId = "Str_System_Server_Error_Data", string p_Note = "", float p_LifeTime = 60)
-    {
-        Stage.Current.Time.Scale = 0;
-        JPop.PopWindow(
-            JTableManager.Get_String("Str_System_Server_Error_Title"),
-            $"{JTableManager.Get_String(p_MessageId)}\n<color=#810000>{JTableManager.Get_String("Str_System_Server_Error_RestartGame")}{p_Note}</color>",
-            JTableManager.Get_String("Str_System_Confirm"), JKernel.ResetAll, p_LifeTime: JKernel.DebugMode ? 0 : p_LifeTime, p_OverPopLoading: true);
     }
 }

@@ -136,6 +136,42 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void A_country_that_nobody_can_tell_is_asked_for_again()
+    {
+        _online.StartTitle();
+        _online.Until(() => IsTapAwaited);
+        var step = new JGameStarterStep_Doza_GetCountry();
+        Game.Stage.Add(new Node("Step") { step });
+        ROzureduraConfig config = ROzureduraConfig.Instance;
+        string service = config.countryServiceUrl;
+        config.countryServiceUrl = "http://127.0.0.1:1";
+        JMarketPlatform.Instance.countryCode = "";
+        step.Start_Step();
+        Game.Wait(5);
+        Assert.Equal(JGameStarter.StepStatus.Processing, step.status);
+        config.countryServiceUrl = service;
+        Game.Until(() => step.status == JGameStarter.StepStatus.Finished, mostSeconds: 5);
+        Assert.Equal("KR", JMarketPlatform.Instance.countryCode);
+    }
+
+    [Fact]
+    public void An_account_that_contradicts_the_servers_goes_no_further()
+    {
+        _online.StartTitle();
+        _online.Until(() => IsTapAwaited);
+        var step = new JGameStarterStep_LinkOldAccountToDoza();
+        Game.Stage.Add(new Node("Step") { step });
+        foreach (LinkResultType result in Enum.GetValues<LinkResultType>())
+        {
+            step.status = JGameStarter.StepStatus.Processing;
+            step.Did_LinkOldAccountToDoza(new() { result = result });
+            bool isAbnormal = result is LinkResultType.Fail_Abnormal_savedUIDIsNotExistInDB or LinkResultType.Fail_Abnormal_savedUIDPasswordHashError;
+            Assert.Equal((!isAbnormal, isAbnormal), (step.status == JGameStarter.StepStatus.Finished, JPop.IsPopWindowShow));
+            JPop.PopWindowClose();
+        }
+    }
+
+    [Fact]
     public void The_shop_changes_at_its_hours_while_the_game_runs()
     {
         _online.StartTitle();
