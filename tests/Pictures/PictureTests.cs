@@ -22,6 +22,8 @@ public sealed class PictureTests
     [InlineData("dragon", "Korean")]
     [InlineData("offline", "English")]
     [InlineData("boosts", "Korean")]
+    [InlineData("raise", "English")]
+    [InlineData("dragons", "Korean")]
     [InlineData("menu", "English", MostBehindMenu)]
     [InlineData("campaign", "Korean", MostInBattle)]
     public void The_game_looks_as_it_did(string page, string language, double most = MostDifference)

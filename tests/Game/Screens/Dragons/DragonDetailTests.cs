@@ -120,6 +120,19 @@ public sealed class DragonDetailTests : DragonScreenTest
     }
 
     [Fact]
+    public void A_spare_copy_of_a_finished_line_is_traded_for_another_dragon()
+    {
+        Give(Moth + 3, 1);
+        Give(Moth + 4, 1);
+        Game.Frame();
+        long copies = Dragon(Moth + 3).count, others = Characters.dataCharacter_Dic.Values.Sum(static dragon => dragon.count);
+        OpenDetail(Moth + 3).OnPopChangeButtonClicked();
+        Assert.Equal((copies - 1, others), (Dragon(Moth + 3).count, Characters.dataCharacter_Dic.Values.Sum(static dragon => dragon.count)));
+        Game.Wait(1.5);
+        Assert.True(JPop.IsPopWindowShow);
+    }
+
+    [Fact]
     public void Starting_over_gives_everything_back()
     {
         OpenDetail(Kiln + 1);

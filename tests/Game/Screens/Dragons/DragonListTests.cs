@@ -37,6 +37,11 @@ public sealed class DragonListTests : DragonScreenTest
         Find(Moth + 0, out CompGUIManageEvolSetItem line);
         ScrollAndClick($"{line.Node.Name}/Elsewhere");
         Assert.Equal("In your other team", Notice);
+
+        Screen.param.unusableAttributeId = AttributeId.Water;
+        Screen.Refresh();
+        Touch(Tidebell + 1);
+        Assert.Equal("Dragons of this land can't come along.", Notice);
     }
 
     [Fact]

@@ -6,10 +6,11 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     /// <summary>A hint only: who may really join is decided when it is touched.</summary>
     public bool IsSelectableCharacter(DataCharacter p_Dragon) =>
         !IsMaxSelect
-            && p_Dragon.count > 0
-            && !_selectedCharId_List.Contains(p_Dragon.characterId)
-            && !param.unusableEvolSetIdHashSet.Contains(p_Dragon.DataEvolSet.evolSetId)
-        && p_Dragon.CharSubTableItem.mainAttributeId != param.unusableAttributeId && !p_Dragon.DataEvolSet.HasMaster;
+        && p_Dragon.count > 0
+        && !_selectedCharId_List.Contains(p_Dragon.characterId)
+        && !param.unusableEvolSetIdHashSet.Contains(p_Dragon.DataEvolSet.evolSetId)
+        && p_Dragon.CharSubTableItem.mainAttributeId != param.unusableAttributeId
+        && !p_Dragon.DataEvolSet.HasMaster;
 
     public void OnEditDeckButtonClicked()
     {
@@ -39,8 +40,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     public void OnCharItemButtonClicked(CompGUIManageCharItem p_Item)
     {
         DataCharacter dragon = p_Item.charIcon.DataCharacter!;
-        if (dragon.CharSubTableItem.mainAttributeId == param.unusableAttributeId) return;
-        if (!IsEditing) Open_Detail(p_Item.charIcon);
+        if (dragon.CharSubTableItem.mainAttributeId == param.unusableAttributeId)
+            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_UI_TeamEdit_FailAttribute"));
+        else if (!IsEditing) Open_Detail(p_Item.charIcon);
         else if (Get_Refusal(dragon) is { } strId) CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(strId));
         else Toggle(dragon);
     }

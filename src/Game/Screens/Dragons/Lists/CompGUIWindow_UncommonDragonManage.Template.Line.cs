@@ -127,7 +127,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         why.onClick.Add(() => CompGUIWindowManager.Pop_Fail(p_Item.unusableEvolSetDescText!.text));
         return
         [
-            p_Item.unusableAttributeGo = Shade("WrongAttribute"),
+            p_Item.unusableAttributeGo = Shade("WrongAttribute").With(Kit.Localized("Words", RectShape.Fill(20), "Str_UI_TeamEdit_FailAttribute")),
             p_Item.unusableServantGo = Shade("Travels").With(Kit.Localized("Words", RectShape.Fill(20), "Str_UI_TeamEdit_Travels")),
             p_Item.unusableEvolSetGo = Shade("Elsewhere").With(why).With(Kit.Label("Words", RectShape.Fill(20), out p_Item.unusableEvolSetDescText)),
         ];
