@@ -44,6 +44,8 @@ public sealed class App
     /// <summary>The name of the device's language in English, such as "Korean"; Chinese says which script.</summary>
     public string SystemLanguage => SystemLanguages.NameOf(CultureInfo.InstalledUICulture);
 
+    public static bool IsLanguage(string name) => SystemLanguages.IsKnown(name);
+
     /// <summary>Opens a page or a letter in the program that the player uses for it.</summary>
     public void OpenUrl(string address)
     {

@@ -12,6 +12,8 @@ internal static class SystemLanguages
         return language.Equals(CultureInfo.InvariantCulture) ? "English" : language.EnglishName.Split(' ')[0];
     }
 
+    public static bool IsKnown(string name) => CultureInfo.GetCultures(CultureTypes.NeutralCultures).Any(culture => NameOf(culture) == name);
+
     private static bool IsTraditional(CultureInfo culture) =>
         culture.Name.Contains("Hant", StringComparison.Ordinal) || culture.Name is "zh-TW" or "zh-HK" or "zh-MO";
 }

@@ -56,7 +56,7 @@ public sealed partial class JKernel
 
     private static void Log_Device()
     {
-        RulesLog.Info($"Device : {App.DeviceModel} {App.DeviceName}");
+        RulesLog.Info($"Device : {App.DeviceModel} Desktop {App.DeviceName}");
         RulesLog.Info($"Language : {App.SystemLanguage} -> {ROzureduraConfig.Language}");
         RulesLog.Info($"Screen : {OriginalScreenWidth} x {OriginalScreenHeight}, {ScreenSafeArea}, {ChangedScreenWidth} x {ChangedScreenHeight}");
     }

@@ -3,7 +3,14 @@ namespace ROzuredura;
 /// <summary>What happens to many pools at once.</summary>
 public sealed partial class JPool
 {
-    private static IEnumerable<Pool> Pools => Instance._pool_Dic.Values;
+    /// <summary>What leaves may ask for pools that are not there yet.</summary>
+    private static IEnumerable<Pool> Pools
+    {
+        get
+        {
+            for (int i = 0; i < Instance._pool_Dic.Count; i++) yield return Instance._pool_Dic.GetAt(i).Value;
+        }
+    }
 
     public static void DespawnAll()
     {

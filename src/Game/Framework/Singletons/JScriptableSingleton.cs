@@ -21,8 +21,13 @@ public abstract class JScriptableSingleton<T> : Component
         string name = typeof(T).Name;
         TemplateCatalog templates = Stage.Current.Templates;
         _instance.Value = (templates.Find($"ScriptableSingleton/{name}") ?? templates.Find(name))?.Prototype.Get<T>();
-        if (_instance.Value is { } asset) asset.OnLoad();
-        else RulesLog.Error($"{name} Missing!");
+        if (_instance.Value is not { } asset)
+        {
+            RulesLog.Error($"{name} Missing!");
+            return;
+        }
+        asset.OnLoad();
+        RulesLog.Info($"{name} Created!");
     }
 
     public static void Clear() => _instance.Value = null;

@@ -120,6 +120,16 @@ public sealed class JPoolTests : GameTest
     }
 
     [Fact]
+    public void What_leaves_may_ask_for_a_pool_of_its_own()
+    {
+        JPool.Create_Pool(_template, 1);
+        Spawn().Node.Add(new Heir(() => JPool.Create_Pool("Wreck_Prefab", 1)));
+        Game.Stage.Templates.Add("Wreck_Prefab", static () => new Node("Wreck") { new JPoolObject { poolName = "Wreck" } });
+        JPool.DespawnAll();
+        Assert.True(JPool.IsPoolExists("Wreck"));
+    }
+
+    [Fact]
     public void All_copies_are_tinted_together()
     {
         Game.Stage.Templates.Add("Fire_Prefab", static () => new Node("Fire") { new JPoolObject { poolName = "Fire", useInstanceParticleMaterial = true }, new Node("Flame") { new ParticleSystem() } });
@@ -157,6 +167,13 @@ public sealed class JPoolTests : GameTest
     }
 
     private static JPoolObject Spawn(Vector3 p_Position = default) => JPool.Spawn("Shot", p_Position, Quaternion.Identity, Vector3.One)!;
+
+    private sealed class Heir(Action p_OnDespawned) : Component, IJPoolObjectEvent
+    {
+        public void OnSpawnedBeforeEnable() { }
+
+        public void OnDespawned() => p_OnDespawned();
+    }
 
     private sealed class Told(List<string> p_Calls) : Component, IJPoolObjectEvent, IJPoolObjectEventAfterEnable, IJPoolObjectEventOnLifeTimeEnd
     {

@@ -110,6 +110,18 @@ public sealed class JPopWindowTests : GameTest
         Assert.Equal(["confirm, closed"], _calls);
     }
 
+    [Fact]
+    public void The_cover_of_a_window_over_everything_does_not_stay_above_the_next_view()
+    {
+        Game.LogIn();
+        JKernel.GameQuitPopWindow();
+        Node view = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetReward())!.Create();
+        JPop.PopWindow(view.Get<JPopWindowItem>(), "Thanks", "", "OK", Called("confirm"));
+        Game.Click($"{view.Name}/Confirm");
+        Game.Wait(0.3);
+        Assert.Equal(["confirm, closed"], _calls);
+    }
+
     private void Ask(string p_Label = "") => JPop.PopWindow("Title", "Message", "Yes", Called("confirm"), "No", Called("sub"), p_Label: p_Label);
 
     private Action Called(string p_Name) => () => _calls.Add($"{p_Name}, {(JPop.IsPopWindowShow ? "open" : "closed")}");

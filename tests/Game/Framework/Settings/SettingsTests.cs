@@ -54,6 +54,13 @@ public sealed class SettingsTests : GameTest
         Assert.Single(Game.TakeErrors());
     }
 
+    [Theory]
+    [InlineData("Korean", false)]
+    [InlineData("ChineseSimplified", false)]
+    [InlineData("Korea", true)]
+    public void A_misspelt_language_is_found(string p_Language, bool p_IsError) =>
+        Assert.Equal(p_IsError, new ROzureduraConfig { supportLanguages_For_TableCreation = ["English", p_Language] }.IsErrorLanguageType());
+
     [Fact]
     public void A_saved_text_comes_back_and_hides_what_it_says()
     {

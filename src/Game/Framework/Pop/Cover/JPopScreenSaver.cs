@@ -99,12 +99,13 @@ public sealed partial class JPopScreenSaver : JPopPart
 
     private Vector2 Find_FarTarget()
     {
+        Random random = Stage.Current.Random;
         Vector2 farthest = _moverMovingStart;
         for (int i = 0; i < TriedTargets; i++)
         {
             Vector2 target = new(
-                float.Lerp(randomRangeXMin, randomRangeXMax, Random.Shared.NextSingle()),
-                float.Lerp(randomRangeYMin, randomRangeYMax, Random.Shared.NextSingle()));
+                float.Lerp(randomRangeXMin, randomRangeXMax, random.NextSingle()),
+                float.Lerp(randomRangeYMin, randomRangeYMax, random.NextSingle()));
             if (Vector2.DistanceSquared(target, _moverMovingStart) > Vector2.DistanceSquared(farthest, _moverMovingStart)) farthest = target;
         }
         return farthest;

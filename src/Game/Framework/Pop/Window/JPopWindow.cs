@@ -123,6 +123,8 @@ public sealed partial class JPopWindow : JPopPart
 
     private JPopWindowItem Take_View(PopWindowItemInfo p_Info)
     {
+        bool isOverLoading = p_Info.overPopLoading && p_Info.customJPopWindowItem == null;
+        jPopWindowCanvas.Set_UICamera(isOverLoading ? overPopLoadingCameraType : defaultCameraType);
         if (p_Info.customJPopWindowItem is { } custom)
         {
             jPopWindowItem.Node.SetActive(false);
@@ -130,7 +132,6 @@ public sealed partial class JPopWindow : JPopPart
             Add_Handlers(custom);
             return custom;
         }
-        jPopWindowCanvas.Set_UICamera(p_Info.overPopLoading ? overPopLoadingCameraType : defaultCameraType);
         return jPopWindowItem;
     }
 
