@@ -27,7 +27,7 @@ internal static class IconRules
         new("shinyshard shard", "crystal-cluster", Gold),
         new("mana", "potion-ball", Sky),
         new("ancientjewel jewel", "gem-pendant", Sea),
-        new("superegg eggboost", "sparkles", Amber),
+        new("superegg eggboost", "fireplace", Ember),
         new("egg hatch nest", "dinosaur-egg", Violet),
         new("box chest treasure", "open-treasure-chest", Amber),
         new("comeback", "return-arrow", Sky), new("rush", "sprint", Ember), new("auto", "auto-repair", Silver),

@@ -9,7 +9,7 @@ public sealed class WindowTests : GameTest
     public WindowTests()
     {
         foreach (WindowId id in new[] { WindowId.Shop, WindowId.Search, WindowId.Journey }) Add_Window(id);
-        Game.LogIn(static tables => tables.Text("Str_Tab", "Eggs"));
+        Game.LogIn(static tables => tables.Text("Str_Tab", "Eggs").Text("Str_UI_Etc_FailNoSuchScreen", "Not yet"));
         CompGUIWindowManager.Create();
         Game.Frame();
         CompGUIWindowManager.Instance!.OnShowStateChanged += isShow => _calls.Add($"show state {isShow}");
@@ -63,6 +63,7 @@ public sealed class WindowTests : GameTest
         Assert.Equal(WindowId.Shop, Windows.currentWindowId);
         Assert.Empty(Take_Calls());
         Assert.True(Game.Find("GUIWindowManager/Shop").IsActive);
+        Assert.True(JPop.IsPopMessageRiseShow);
     }
 
     [Fact]

@@ -10,6 +10,5 @@ public sealed partial class CompBattleUIAsset
         p_Controller.Add(new CompBattleUIAsset { goldIcon = gold, gemIcon = gem, dragonStoneIcon = stone });
     }
 
-    private static Node Counter(string p_AssetId) =>
-        Kit.Wealth(p_AssetId, RectShape.Of(176, 50), out _, p_AssetId == AssetId.Asset_DragonStone ? null : CompGUIHUD.OnAssetAddButtonClicked);
+    private static Node Counter(string p_AssetId) => Kit.Wealth(p_AssetId, RectShape.Of(176, 50), out _, CompGUIHUD.Get_AddHandler(p_AssetId));
 }

@@ -41,7 +41,7 @@ public sealed partial class CompGUIHUD
         var panel = new Node("Wealth", RectShape.Fill(110, 16, 18, 0)) { new HorizontalList { spacing = 20, align = Align.UpperRight } };
         foreach (string id in _assetIds)
         {
-            panel.Add(Kit.Wealth(id, RectShape.Of(176, 50), out CompGUIAssetItem item, OnAssetAddButtonClicked));
+            panel.Add(Kit.Wealth(id, RectShape.Of(176, 50), out CompGUIAssetItem item, Get_AddHandler(id)));
             p_Counters.Add(new(id, item));
         }
         return panel;

@@ -73,7 +73,20 @@ public sealed partial class CompGUIHUD : Component
         if (_backButtonEventList.Count > 0) _backButtonEventList[^1]();
     }
 
-    /// <summary>The plus beside a counter leads to where that asset comes from.</summary>
+    /// <summary>What the plus beside a counter does. There is none for what comes from nowhere in particular.</summary>
+    public static Action<CompGUIAssetItem>? Get_AddHandler(string p_AssetId)
+    {
+        WindowId source = p_AssetId switch
+        {
+            AssetId.Asset_Gold or AssetId.Asset_Gem => WindowId.Shop,
+            AssetId.Asset_DragonSoul => WindowId.Extraction,
+            AssetId.Asset_HealthStone => WindowId.DealBoss,
+            _ => WindowId.Empty,
+        };
+        return source != WindowId.Empty && CompGUIWindowManager.Exists(source) ? OnAssetAddButtonClicked : null;
+    }
+
+    /// <summary>Leads to where the counter's asset comes from.</summary>
     public static void OnAssetAddButtonClicked(CompGUIAssetItem p_Item)
     {
         CompGUIWindowManager windows = CompGUIWindowManager.Instance!;

@@ -25,7 +25,7 @@ public sealed class CompGUITabGroup : Component
         for (int i = 0; i < count; i++)
             if (i != tabIndex) Get_TabButton(i).Disable();
         if (tabIndex >= 0) Get_TabButton(tabIndex).Enable();
-        if (p_Invoke) OnSelect.Invoke(tabIndex);
+        if (p_Invoke && count > 0) OnSelect.Invoke(tabIndex);
     }
 
     public void OnTabClicked(int p_Index) => Select_Tab(p_Index, true);

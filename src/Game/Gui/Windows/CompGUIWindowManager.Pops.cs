@@ -25,10 +25,10 @@ public sealed partial class CompGUIWindowManager
     {
         if (!Check_ContentUnlock(ShopContentId)) return;
         p_OnBeforeChangeToShop?.Invoke();
-        if (Get_Window<CompGUIWindow_Shop>(WindowId.Shop) is not { } shop) return;
-        shop.tabType = CompGUIWindow_Shop.TabType.Charge;
+        CompGUIWindow_Shop? shop = Exists(WindowId.Shop) ? Get_Window<CompGUIWindow_Shop>(WindowId.Shop) : null;
+        shop?.tabType = CompGUIWindow_Shop.TabType.Charge;
         Change_Window(WindowId.Shop, true);
-        shop.CurrentShopTab?.Set_AutoScroll(p_ShopItemGroupId);
+        shop?.CurrentShopTab?.Set_AutoScroll(p_ShopItemGroupId);
     }
 
     /// <summary>Tells the player what opens the content if it is still locked. A content without rules is open.</summary>
