@@ -51,6 +51,7 @@ internal static class Program
             return;
         }
         using var server = new ServerProcess(data.Files.Path!);
+        using var signals = new EndSignals(client.Stage);
         client.Boot(server);
         if (options.Window.PicturePath != null) client.Stage.InputDue += Tap;
         GameWindow.Run(client.Stage, options.Window);

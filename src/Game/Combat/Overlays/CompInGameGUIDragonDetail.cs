@@ -13,6 +13,14 @@ public sealed partial class CompInGameGUIDragonDetail : Component
 
     private long _compActorUid = -1;
 
+    /// <summary>Beside the rim of the screen it moves inward.</summary>
+    protected override void EachLateFrame()
+    {
+        if (Node.Parent?.Rect is not { } canvas || Node.Rect is not { } card) return;
+        float half = card.Size.X / 2 + 6;
+        card.Position = card.Position with { X = Math.Clamp(card.Position.X, half, Math.Max(half, canvas.Size.X - half)) };
+    }
+
     public void Init(CompActor p_CompActor)
     {
         if (CompActor.Get_CompActor(_compActorUid) is { } former) former.OnBeHit -= OnHpChanged;

@@ -1,0 +1,35 @@
+using System.Runtime.InteropServices;
+using ROzuredura.Engine;
+
+namespace ROzuredura.Client;
+
+/// <summary>A log-out, a shutdown or Ctrl+C ends the game as the cross of its window does, so that nothing played is lost.</summary>
+internal sealed class EndSignals : IDisposable
+{
+    private readonly PosixSignalRegistration[] _signals;
+    private readonly Stage _stage;
+    private volatile bool _isAsked;
+
+    public EndSignals(Stage stage)
+    {
+        _stage = stage;
+        _signals = Array.ConvertAll([PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, Ask));
+        stage.InputDue += Close;
+    }
+
+    public void Dispose()
+    {
+        _stage.InputDue -= Close;
+        foreach (PosixSignalRegistration signal in _signals) signal.Dispose();
+    }
+
+    /// <summary>On a thread of the system.</summary>
+    private void Ask(PosixSignalContext context) => context.Cancel = _isAsked = true;
+
+    private void Close()
+    {
+        if (!_isAsked) return;
+        _isAsked = false;
+        _stage.App.AskToClose();
+    }
+}
