@@ -1,7 +1,9 @@
+using System.Collections;
+
 namespace ROzuredura.Engine;
 
 /// <summary>What a template wires stays; what running code adds can be cleared together. One failing listener does not stop the rest.</summary>
-public sealed class ConfiguredEvent
+public sealed class ConfiguredEvent : IEnumerable
 {
     private readonly HandlerList<Action> _handlers = new();
 
@@ -14,10 +16,12 @@ public sealed class ConfiguredEvent
     public void ClearListeners() => _handlers.Listeners.Clear();
 
     public void Invoke() => _handlers.Invoke(0, static (handler, _) => handler());
+
+    IEnumerator IEnumerable.GetEnumerator() => _handlers.Authored.GetEnumerator();
 }
 
 /// <inheritdoc cref="ConfiguredEvent"/>
-public sealed class ConfiguredEvent<T>
+public sealed class ConfiguredEvent<T> : IEnumerable
 {
     private readonly HandlerList<Action<T>> _handlers = new();
 
@@ -30,6 +34,8 @@ public sealed class ConfiguredEvent<T>
     public void ClearListeners() => _handlers.Listeners.Clear();
 
     public void Invoke(T value) => _handlers.Invoke(value, static (handler, sent) => handler(sent));
+
+    IEnumerator IEnumerable.GetEnumerator() => _handlers.Authored.GetEnumerator();
 }
 
 internal sealed class HandlerList<THandler> where THandler : Delegate

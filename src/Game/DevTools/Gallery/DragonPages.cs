@@ -4,6 +4,7 @@ namespace ROzuredura;
 internal static class DragonPages
 {
     private const string Young = "dragon_fire_epic_kiln_1", Grown = "dragon_neutral_epic_moth_4", Legend = "dragon_water_legendary_tidebell_3";
+    private const string Spare = "dragon_neutral_epic_moth_3";
 
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
@@ -16,6 +17,7 @@ internal static class DragonPages
         ["story"] = static () => Open_Detail(Young).popInformation!.SetActive(true),
         ["unlearn"] = static () => Open_Detail(Young).popEnhanceStoneRefund!.SetActive(true),
         ["restart"] = static () => Open_Detail(Young).OnAllRefundButtonClickd(),
+        ["trade"] = static () => Open_Detail(Spare).popCharacterChangeConfirm!.SetActive(true),
         ["companion"] = static () => Open_Companion(Open_Detail(Legend)),
         ["invite"] = static () => Open_Companion(Open_Detail(Legend)).popServantSelect!.SetActive(true),
         ["hatchlings"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.CommonDragonManage, true),
@@ -23,7 +25,7 @@ internal static class DragonPages
         ["team"] = static () => Open_Team(CompGUIWindow_UncommonDragonManage.StateType.EditDeck, false),
         ["books"] = static () => Open_Team(CompGUIWindow_UncommonDragonManage.StateType.Normal, true),
         ["awaken"] = static () => Open_Awakening(),
-        ["gift"] = static () => Open_Awakening().Open_PopSelectSkill(CompGUIWindowManager.Instance!.CurrentWindow!.Node.GetInChildren<CompGUIAwakeningSkill>()!),
+        ["gift"] = static () => Open_Gift(Open_Awakening()),
     };
 
     public static CompGUIWindow_DragonDetail Open_Detail(string p_CharacterId, float p_Scroll = 0, WindowId p_WindowId = WindowId.DragonDetail)
@@ -46,6 +48,8 @@ internal static class DragonPages
         return detail.popAwakening!.Get<CompGUIAwakening>()!;
     }
 
+    private static void Open_Gift(CompGUIAwakening p_Panel) => p_Panel.Open_PopSelectSkill(p_Panel.Node.GetInChildren<CompGUIAwakeningSkill>()!);
+
     private static CompGUIWindow_DragonDetail Open_Companion(CompGUIWindow_DragonDetail p_Detail)
     {
         p_Detail.popServantSlot!.SetActive(true);
@@ -55,7 +59,9 @@ internal static class DragonPages
 
     private static void Open_Team(CompGUIWindow_UncommonDragonManage.StateType p_StateType, bool p_IsBook)
     {
-        CompGUIWindowManager.Instance!.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param = new(ModeId.RankingPVP, TeamPresetId.RankingPVP_0) { stateType = p_StateType, openPopBooks = p_IsBook };
-        CompGUIWindowManager.Instance!.Change_Window(WindowId.UncommonDragonManage, true);
+        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
+        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param =
+            new(ModeId.RankingPVP, TeamPresetId.RankingPVP_0) { stateType = p_StateType, openPopBooks = p_IsBook };
+        windows.Change_Window(WindowId.UncommonDragonManage, true);
     }
 }

@@ -26,6 +26,34 @@ public static partial class Kit
                 words),
         };
 
+    /// <summary>Its words come from the string table.</summary>
+    public static Node WordButton(
+        string name, RectShape rect, string strId, Button button, ButtonLook look = ButtonLook.Green, float size = 24) =>
+        Face(name, rect, button, look).With(Localized("Label", RectShape.Fill(12, 4, 12, 12), strId, Words(look, size)));
+
+    /// <inheritdoc cref="WordButton(string, RectShape, string, Button, ButtonLook, float)"/>
+    public static Node WordButton(
+        string name, RectShape rect, string strId, Action onClick, ButtonLook look = ButtonLook.Green, float size = 24) =>
+        WordButton(name, rect, strId, new Button { onClick = { onClick } }, look, size);
+
+    /// <summary>A sign says it without words.</summary>
+    public static Node SignButton(
+        string name, RectShape rect, string spriteName, Action onClick, ButtonLook look = ButtonLook.Green, float size = 42) =>
+        Face(name, rect, new Button { onClick = { onClick } }, look).With(Icon("Sign", RectShape.At(0.5f, 0.5f, 0, 4, size, size), spriteName));
+
+    /// <summary>A broad one that calls for something big: a sign and words, together in the middle.</summary>
+    public static Node CallButton(
+        string name, RectShape rect, string spriteName, string strId, Button button, ButtonLook look = ButtonLook.Green, float size = 30) =>
+        Face(name, rect, button, look).With(new Node("Line", RectShape.Fill(20, 6, 20, 13))
+        {
+            new HorizontalList { spacing = size * 0.4f, align = Align.Center },
+            Icon("Sign", RectShape.Of(size * 1.6f, size * 1.6f), spriteName),
+            new Node("Label", RectShape.Of(0, size * 1.5f))
+            {
+                new Text { style = Words(look, size), fitsWidth = true }, new JGuiLocalization { strId = strId },
+            },
+        });
+
     /// <summary>The red cross on the upper right corner of a panel.</summary>
     public static Node CloseButton(out Button button) =>
         new("Close", RectShape.At(1, 1, 14, 34, 68, 64).Free())
@@ -34,6 +62,14 @@ public static partial class Kit
             (button = new Button()), new JAudio_ButtonSoundPlayer(),
             Label("Cross", RectShape.Fill(0, 0, 0, 8), "×", LabelStyle with { Size = 40 }),
         };
+
+    private static Node Face(string name, RectShape rect, Button button, ButtonLook look) => new(name, rect)
+    {
+        new Image { spriteName = $"Button_{look}" }, button, new JAudio_ButtonSoundPlayer(),
+    };
+
+    private static TextStyle Words(ButtonLook look, float size) =>
+        LabelStyle with { Size = size, OutlineColor = Rim(look), Wraps = false, SmallestSize = 13 };
 
     private static Color Rim(ButtonLook look) => Color.Of(look switch
     {

@@ -34,6 +34,14 @@ public static partial class Kit
         return Portrait(name, rect, out bg.bgImage, out icon.iconImage, out star.starImage);
     }
 
+    /// <summary>Lies over the portrait of a dragon that is asked for, while the player has too few.</summary>
+    public static Node Shade(out GUIState isMissing, out GUIState isThere)
+    {
+        var shade = new Node("Missing", RectShape.Fill(4)) { new Image { spriteName = "Pill_Soft", catchesTouches = false } };
+        (isMissing, isThere) = (new() { { shade, true } }, new() { { shade, false } });
+        return shade;
+    }
+
     /// <summary>Lies over a portrait: dark while the player has none of the dragon, with a padlock if there never was one.</summary>
     public static Node Absence(out GUIState have, out GUIState had, out GUIState never)
     {
@@ -54,8 +62,9 @@ public static partial class Kit
     }
 
     /// <summary>Paints the land where dragons of the shown attribute live.</summary>
-    public static CompGUIViewAttributeState HomeOf(Image image) => new()
+    public static CompGUIViewAttributeState HomeOf(Image image)
     {
-        optionalStateArray = [.. from id in (string[])[AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree] select new CompGUIViewAttributeState.OptionalState(id, new() { { image, $"Vista_{id}" } })],
-    };
+        string[] ids = [AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree];
+        return new() { optionalStateArray = [.. ids.Select(id => new CompGUIViewAttributeState.OptionalState(id, Looks(image, $"Vista_{id}")))] };
+    }
 }

@@ -52,6 +52,7 @@ public sealed class DragonDetailTests : DragonScreenTest
             (Moth + 3, () => { }, ["StageIcon", "EvolveRow", "EvolutionPop/Evolve"], "Not enough dragons of this kind."),
             (Tidebell + 3, () => { }, ["Awaken"], "Evolve it first"),
             (Moth + 4, () => { }, ["Awaken", "AwakeningPop/Awaken", "AwakeningConfirm/Confirm"], "Not enough dragons of this kind to awaken it."),
+            (Moth + 3, () => { }, ["Trade", "TradePop/Confirm"], "Not enough for this trade."),
             (Kiln + 0, () => { }, ["Unlearn", "StoneRefundPop/Refund"], "No stones to give back."),
             (Drizzle + 1, () => Dragon(Drizzle + 0).dataSkill_List[0].Apply_Set_Level(20), ["Skill/Train"], "With 4 stars it can learn more."),
             (Kiln + 0, () => Take("Asset_FireStone"), ["Skill/Train"], "Not enough Ember Stones. Old Chimney sits on a heap of them."),
@@ -126,7 +127,9 @@ public sealed class DragonDetailTests : DragonScreenTest
         Give(Moth + 4, 1);
         Game.Frame();
         long copies = Dragon(Moth + 3).count, others = Characters.dataCharacter_Dic.Values.Sum(static dragon => dragon.count);
-        OpenDetail(Moth + 3).OnPopChangeButtonClicked();
+        OpenDetail(Moth + 3);
+        ScrollAndClick("Trade");
+        Game.Click("TradePop/Confirm");
         Assert.Equal((copies - 1, others), (Dragon(Moth + 3).count, Characters.dataCharacter_Dic.Values.Sum(static dragon => dragon.count)));
         Game.Wait(1.5);
         Assert.True(JPop.IsPopWindowShow);
@@ -149,6 +152,7 @@ public sealed class DragonDetailTests : DragonScreenTest
     [InlineData("dragon_common_04", "Lessons Stats Story")]
     [InlineData(Drizzle + "0", "Stages EvolveRow Lessons Stats Story Skills HoldEffects Companions AllRefund")]
     [InlineData(Moth + "4", "Stages Lessons Stats Story Skills HoldEffects Companions Awaken AllRefund")]
+    [InlineData(Moth + "3", "Stages EvolveRow Lessons Stats Story Skills HoldEffects Companions Trade AllRefund")]
     [InlineData(Tidebell + "0", "Stages EvolveRow Lessons Stats Story Skills HoldEffects Companions")]
     public void Each_kind_has_its_panels(string id, string panels)
     {

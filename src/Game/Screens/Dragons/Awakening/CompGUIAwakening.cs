@@ -39,7 +39,8 @@ public sealed partial class CompGUIAwakening : Component
 
         CompGUIAwakeningSkillSelectConfirm confirm = popSelectConfirm.Get<CompGUIAwakeningSkillSelectConfirm>()!;
         bool isReached = group.Node.Get<CompGUIStateGroup>()?.SelectedId != "Deactivation";
-        confirm.stateGroup?.Apply(!isReached ? "NonSelect" : chosen == -1 ? "FirstSelect" : chosen == selectedSkillIndex ? "ReSelect" : "NewSelect");
+        confirm.stateGroup?.Apply(
+            !isReached ? "NonSelect" : chosen == -1 ? "FirstSelect" : chosen == selectedSkillIndex ? "ReSelect" : "NewSelect");
         confirm.compSkill.Set(Table.Get_SubTable<SubTable_AwakeningSkill>().Get_Item(p_Skill.Node.Name)!);
         confirm.costAssetGroup?.Set(
             AssetCountable.Create_Asset(AssetId.Asset_Gem, Table.Get_ConfigInt(ConfigId.AwakeningSkillReselectCost), JPlayerDataManager.MyPlayerData)!);

@@ -45,8 +45,8 @@ public sealed partial class CompGUIWindow_DragonDetail
         if (action.actionResultType != ActionResultType.Success) return;
         Show(characterId);
         popAllRefund?.SetActive(false);
-        CompGUIJPopWindowItem_Reward.Create_GetReward(
-            JTableManager.Get_String("Str_UI_DragonDetail_RefundRewardTitle"), [.. action.totalRefundableAssets.Append(Create_Copies(action.refundCharUnitCount)).Merge(true)]);
+        List<Asset> givenBack = [.. action.totalRefundableAssets.Append(Create_Copies(action.refundCharUnitCount)).Merge(true)];
+        CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String("Str_UI_DragonDetail_RefundRewardTitle"), givenBack);
     }
 
     private AssetCountable Create_Copies(int p_Count) =>

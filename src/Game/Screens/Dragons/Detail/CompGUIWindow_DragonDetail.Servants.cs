@@ -27,18 +27,28 @@ public sealed partial class CompGUIWindow_DragonDetail
     public void OnUnbindButtonClicked() => JPop.PopWindow(
         JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseTitle"),
         JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseMsg"),
-        JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseButton"), Action_Unbind, JTableManager.Get_String("Str_Word_Cancel"),
-        p_SubIcon: ResourceManager.GetSprite_AssetIcon(AssetId.Asset_Gem), p_SubText: Player.table.Get_ConfigInt(ConfigId.UnbindCostAssetCount)
-            .ToString(CultureInfo.InvariantCulture));
+        JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseButton"), Action_Unbind,
+        JTableManager.Get_String("Str_Word_Cancel"),
+        p_SubIcon: ResourceManager.GetSprite_AssetIcon(AssetId.Asset_Gem),
+        p_SubText: Player.table.Get_ConfigInt(ConfigId.UnbindCostAssetCount).ToString(CultureInfo.InvariantCulture));
 
     public void OnServantSlotEnhanceButtonClicked()
     {
         ActionItem_Character_EnhanceServantSlot action = ActionItem_Character_EnhanceServantSlot.Run(
             Player, JTimer.Get_UTCNow(), Line.evolSetId, Slot.Index);
         if (action.actionResultType != ActionResultType.Fail) return;
-        if (action.failType == ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughCost)
-            CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
-        else Pop_Fail(action.failType == ActionItem_Character_EnhanceServantSlot.FailType.MaxLevel ? "Str_UI_DragonDetailServantSlot_FailMsgMaximumGrade" : "Str_UI_DragonDetailServantSlot_FailMsgNotEnoughUpgrade");
+        switch (action.failType)
+        {
+            case ActionItem_Character_EnhanceServantSlot.FailType.MaxLevel:
+                Pop_Fail("Str_UI_DragonDetailServantSlot_FailMsgMaximumGrade");
+                break;
+            case ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughSkillLevel:
+                Pop_Fail("Str_UI_DragonDetailServantSlot_FailMsgNotEnoughUpgrade");
+                break;
+            case ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughCost:
+                CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
+                break;
+        }
     }
 
     public void OnServantSlotSwapButtonClicked() => ActionItem_Character_SwapServantSlot.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId);

@@ -6,56 +6,39 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node ServantSlotPop()
     {
         var slot = new CompGUIViewServantSlot();
-        var best = new CompGUIViewEvolSetBestChar();
-        var name = new CompGUIViewEvolSetName();
-        var enhance = new Button();
-        enhance.onClick.Add(OnServantSlotEnhanceButtonClicked);
-        Node face = best.charGo = Kit.PortraitOfViews("Face", RectShape.At(0, 0.5f, 14, 2, 112, 112));
-        Node servant = slot.evolSetGo = new("Servant", RectShape.Of(0, 140))
-        {
-            new Image { spriteName = "Panel_Row" }, best, name, face,
-            Kit.Label("Name", RectShape.Fill(140, 10, 220, 16), out name.nameText, _name),
-            ServantButtons(slot),
-        };
-        Node gift = Gift(out slot.resultStatGroup), nobody = new("Nobody", RectShape.Of(0, 150))
-        {
-            new Image { spriteName = "Panel_Row" },
-            Kit.Localized("Words", RectShape.Fill(24, 8, 270, 16), "Str_UI_DragonDetail_InviteWords", _note with { Wraps = true }),
-            Kit.Button("Invite", RectShape.At(1, 0.5f, -16, 2, 230, 84), () => popServantSelect!.SetActive(true))
-                .With(Words("Str_UI_DragonDetailServantSlot_BindButton", 25)),
-        };
-        Node button = Kit.CostButton(
-            "Enhance", RectShape.At(1, 0.5f, 0, 0, 230, 84), enhance, "Str_UI_DragonDetail_Enhance",
-            out slot.costAssetGroup);
-        Image look = button.Get<Image>()!;
-        slot.enhanceStateGroup = new()
-        {
-            items =
-            {
-                ["Max"] = new() { { button, false } },
-                ["Normal"] = new() { { button, true }, { look, "Button_Green" } },
-                ["NeedMaxUpgrade"] = new() { { button, true }, { look, "Button_Grey" } },
-            },
-        };
-        slot.equipState = new() { { servant, true }, { gift, true }, { nobody, false } };
-        slot.openState = slot.lockState = new() { { servant, false }, { gift, false }, { nobody, true } };
-        return popServantSlot = Kit.Pop(
-            "ServantSlotPop", "Str_UI_DragonDetail_Companion", servant, nobody, gift, new Node("Bond", RectShape.Of(0, 90))
-        {
-            Kit.LevelRing(RectShape.At(0, 0.5f, 6, 0, 76, 76), out _, out slot.levelText),
-            Kit.Localized("Name", RectShape.At(0, 0.5f, 96, 16, 200, 34), "Str_UI_DragonDetail_Bond", _name),
-            Kit.Label("Value", RectShape.At(0, 0.5f, 96, -18, 200, 32), out slot.multiplyValueText, _note with { Color = Color.Of(0x2F8F4E) }),
-            button,
-        }).With(slot, slot.enhanceStateGroup, new CompDataEventListenerServantSlot());
+        Node servant = slot.evolSetGo = Servant(slot), gift = Gift(out slot.resultStatGroup), nobody = Nobody(), bond = Bond(slot);
+        Node[] parts = [servant, gift, nobody];
+        slot.equipState = Kit.Only(parts, servant, gift);
+        slot.openState = slot.lockState = Kit.Only(parts, nobody);
+        return popServantSlot = Kit.Pop("ServantSlotPop", "Str_UI_DragonDetail_Companion", servant, nobody, gift, bond)
+            .With(slot, slot.enhanceStateGroup!, new CompDataEventListenerServantSlot());
     }
 
-    private Node ServantButtons(CompGUIViewServantSlot p_Slot) => new("Buttons", RectShape.At(1, 0.5f, -14, 2, 200, 120))
+    private Node Servant(CompGUIViewServantSlot p_Slot)
     {
-        new VerticalList { spacing = 6, sharesLength = true, fillsAcross = true },
-        Kit.Button("Visit", RectShape.Of(0, 0), () => OnServantButtonClicked(p_Slot), look: ButtonLook.Blue)
-            .With(Words("Str_UI_DragonDetail_Visit", 22)),
-        Kit.Button("Part", RectShape.Of(0, 0), OnUnbindButtonClicked, look: ButtonLook.Red)
-            .With(Words("Str_UI_DragonDetailServantSlot_PopupReleaseButton", 22)),
+        var name = new CompGUIViewEvolSetName();
+        Node face = Kit.PortraitOfViews("Face", RectShape.At(0, 0.5f, 14, 2, 112, 112));
+        return new("Servant", RectShape.Of(0, 140))
+        {
+            new Image { spriteName = "Panel_Row" }, name, new CompGUIViewEvolSetBestChar { charGo = face },
+            face,
+            Kit.Label("Name", RectShape.Fill(140, 10, 220, 16), out name.nameText, _name),
+            new Node("Buttons", RectShape.At(1, 0.5f, -14, 2, 200, 120))
+            {
+                new VerticalList { spacing = 6, sharesLength = true, fillsAcross = true },
+                Kit.WordButton("Visit", RectShape.Of(0, 0), "Str_UI_DragonDetail_Visit", () => OnServantButtonClicked(p_Slot), ButtonLook.Blue, 22),
+                Kit.WordButton(
+                    "Part", RectShape.Of(0, 0), "Str_UI_DragonDetailServantSlot_PopupReleaseButton", OnUnbindButtonClicked, ButtonLook.Red, 22),
+            },
+        };
+    }
+
+    private Node Nobody() => new("Nobody", RectShape.Of(0, 150))
+    {
+        new Image { spriteName = "Panel_Row" },
+        Kit.Localized("Words", RectShape.Fill(24, 8, 270, 16), "Str_UI_DragonDetail_InviteWords", _note with { Wraps = true }),
+        Kit.WordButton(
+            "Invite", RectShape.At(1, 0.5f, -16, 2, 230, 84), "Str_UI_DragonDetailServantSlot_BindButton", () => popServantSelect!.SetActive(true)),
     };
 
     /// <summary>What the companion adds to its master.</summary>
@@ -66,45 +49,72 @@ public sealed partial class CompGUIWindow_DragonDetail
             new Image { spriteName = "Panel_Inset" },
             new GridList { cellSize = new(266, 34), columns = 2, padding = new(22, 12, 22, 12), spacing = new(16, 0), fitsContent = true },
         };
-        o_Group = new CompGUIStatGroup
+        List<CompGUIStat> stats = [];
+        foreach (StatType type in StatLines)
         {
-            hideZeroStat = true,
-            compGUIStatArray = [.. StatLines.Select(static type => new CompGUIStat { statType = type, format = StatFormat(type), multiply = type > StatType.Hp ? 100 : 1 })],
+            (string format, int multiply) = StatFormat(type);
+            stats.Add(new CompGUIStat { statType = type, format = format, multiply = multiply });
+            lines.Add(Kit.Line($"{type}", $"Str_Stat_{type}", out stats[^1].statValueText, 266).With(stats[^1]));
+        }
+        return lines.With(o_Group = new CompGUIStatGroup { hideZeroStat = true, compGUIStatArray = [.. stats] });
+    }
+
+    /// <summary>How close the two are, and what brings them closer.</summary>
+    private Node Bond(CompGUIViewServantSlot p_Slot)
+    {
+        Node deepen = Kit.CostButton(
+            "Enhance", RectShape.At(1, 0.5f, 0, 0, 230, 84), new Button { onClick = { OnServantSlotEnhanceButtonClicked } },
+            "Str_UI_DragonDetail_Enhance", out p_Slot.costAssetGroup);
+        Image face = deepen.Get<Image>()!;
+        p_Slot.enhanceStateGroup = new()
+        {
+            items =
+            {
+                ["Max"] = new() { { deepen, false } },
+                ["Normal"] = new() { { deepen, true }, { face, "Button_Green" } },
+                ["NeedMaxUpgrade"] = new() { { deepen, true }, { face, "Button_Grey" } },
+            },
         };
-        foreach (CompGUIStat stat in o_Group.compGUIStatArray)
-            lines.Add(Kit.Line($"{stat.statType}", $"Str_Stat_{stat.statType}", out stat.statValueText, 266).With(stat));
-        return lines.With(o_Group);
+        return new("Bond", RectShape.Of(0, 90))
+        {
+            Kit.LevelRing(RectShape.At(0, 0.5f, 6, 0, 76, 76), out _, out p_Slot.levelText),
+            Kit.Localized("Name", RectShape.At(0, 0.5f, 96, 16, 200, 34), "Str_UI_DragonDetail_Bond", _name),
+            Kit.Label("Value", RectShape.At(0, 0.5f, 96, -18, 200, 32), out p_Slot.multiplyValueText, _note with { Color = _gain }),
+            deepen,
+        };
     }
 
     private Node ServantSelectPop()
     {
-        var candidates = new CompElementGroup { template = CandidateRow };
-        Node list = Kit.Stack("List", 10, new(4, 4, 14, 4));
-        list.Add(candidates);
+        var candidates = new CompElementGroup { template = Candidate };
+        Node list = Kit.Stack("List", 10, new(4, 4, 14, 4)).With(candidates);
         return popServantSelect = Kit.Pop("ServantSelectPop", "Str_UI_DragonDetailServantSelect_PopupConfirmTitle",
-            new Node("Candidates", RectShape.Of(0, 620)) { Kit.Scroll(RectShape.Fill(), list, out _) }).With(
-                new CompGUIViewBindableEvolSetGroup { elementGroup = candidates });
+            new Node("Candidates", RectShape.Of(0, 620)) { Kit.Scroll(RectShape.Fill(), list, out _) })
+            .With(new CompGUIViewBindableEvolSetGroup { elementGroup = candidates });
     }
 
-    private Node CandidateRow()
+    private Node Candidate()
     {
-        var best = new CompGUIViewEvolSetBestChar();
         var name = new CompGUIViewEvolSetName();
         var power = new CompGUIViewEvolSetPowerAmount();
-        var state = new CompGUIViewEvolSetBindState();
         var deliver = new CompGUIDeliver();
-        Node face = best.charGo = Kit.PortraitOfViews("Face", RectShape.At(0, 0.5f, 12, 2, 88, 88));
-        Node invite = Kit.Button("Invite", RectShape.At(1, 0.5f, -14, 2, 180, 76), () => OnBindButtonClicked(deliver))
-            .With(Words("Str_UI_DragonDetailServantSlot_BindButton", 22));
-        Image look = invite.Get<Image>()!;
-        state.bindableState = new() { { look, "Button_Green" } };
-        state.hasMasterState = state.hasServantState = new() { { look, "Button_Grey" } };
+        Node face = Kit.PortraitOfViews("Face", RectShape.At(0, 0.5f, 12, 2, 88, 88));
+        Node invite = Kit.WordButton(
+            "Invite", RectShape.At(1, 0.5f, -14, 2, 180, 76), "Str_UI_DragonDetailServantSlot_BindButton",
+            () => OnBindButtonClicked(deliver), size: 22);
+        GUIState isTaken = Kit.Looks(invite.Get<Image>()!, "Button_Grey");
         return new("Candidate", RectShape.Of(0, 112))
         {
-            new Image { spriteName = "Panel_Row" }, best, name, power, state, deliver, face, invite,
+            new Image { spriteName = "Panel_Row" }, name, power, deliver, new CompGUIViewEvolSetBestChar { charGo = face },
+            new CompGUIViewEvolSetBindState
+            {
+                bindableState = Kit.Looks(invite.Get<Image>()!, "Button_Green"), hasMasterState = isTaken, hasServantState = isTaken,
+            },
+            face,
             Kit.Label("Name", RectShape.Fill(114, 18, 206, 58), out name.nameText, _name),
             Kit.Icon("Sign", RectShape.At(0, 0, 112, 18, 30, 30), "Damage"),
             Kit.Label("Power", RectShape.Fill(148, 56, 206, 18), out power.powerAmountText, _note),
+            invite,
         };
     }
 }

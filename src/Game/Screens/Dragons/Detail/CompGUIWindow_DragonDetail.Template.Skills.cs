@@ -12,19 +12,20 @@ public sealed partial class CompGUIWindow_DragonDetail
             rows,
             new CompGUIViewCharSkillGroup { skillGroup = new CompGUISkillGroup { skillElementGroup = rows } },
         };
-        return _isBook ? skillPanel : skillPanel.With(SkillHeader(out CompGUIViewCharWallet wallet)).With(wallet);
+        return _isBook ? skillPanel : skillPanel.With(Lore(out CompGUIViewCharWallet wallet)).With(wallet);
     }
 
     /// <summary>What skills are learnt with, and the way to take it back.</summary>
-    private Node SkillHeader(out CompGUIViewCharWallet o_Wallet)
+    private Node Lore(out CompGUIViewCharWallet o_Wallet)
     {
         var purses = new CompElementGroup { template = static () => Kit.Wealth("", RectShape.Of(150, 44), out _) };
         o_Wallet = new CompGUIViewCharWallet { assetGroup = new CompGUIAssetGroup { assetIconGroup = purses } };
         return new("Lore", RectShape.Of(0, 50))
         {
             (assetPanel = new("Purses", RectShape.Fill(8, 2, 200, 2)) { new HorizontalList { spacing = 20 }, purses }),
-            Kit.Button("Unlearn", RectShape.At(1, 0.5f, 0, 2, 180, 50), () => popEnhanceStoneRefund!.SetActive(true), look: ButtonLook.Blue)
-                .With(Words("Str_UI_DragonDetail_StoneRefund", 20)),
+            Kit.WordButton(
+                "Unlearn", RectShape.At(1, 0.5f, 0, 2, 180, 50), "Str_UI_DragonDetail_StoneRefund",
+                () => popEnhanceStoneRefund!.SetActive(true), ButtonLook.Blue, 20),
         };
     }
 
@@ -33,18 +34,28 @@ public sealed partial class CompGUIWindow_DragonDetail
         var level = new CompGUIViewAbilityLevel { format = "Lv.{0}" };
         var deliver = new CompGUIDeliver();
         var cost = new CompGUIViewSkillLevelUpCostGroup();
-        var canTrain = new CompGUIViewSkillEnableLevelUpState();
-        var mastery = new CompGUIViewSkillLevelState();
-        var button = new JRepeatButton();
-        button.onClick.Add(() => OnSkillLevelUpButtonClicked(deliver));
-        Node train = Kit.CostButton("Train", RectShape.At(1, 0.5f, -12, 0, 160, 78), button, "Str_UI_DragonDetail_Train", out cost.assetGroup);
+        Node train = Kit.CostButton(
+            "Train", RectShape.At(1, 0.5f, -12, 0, 160, 78), new JRepeatButton { onClick = { () => OnSkillLevelUpButtonClicked(deliver) } },
+            "Str_UI_DragonDetail_Train", out cost.assetGroup);
         Node master = Kit.Localized("Mastered", RectShape.At(1, 0.5f, -12, 2, 160, 78), "Str_UI_DragonDetail_SkillMax", _note with { AlignX = 0.5f });
-        canTrain.enableLevelUpState = new() { { train.Get<Image>(), "Button_Green" } };
-        canTrain.disableLevelUpState = new() { { train.Get<Image>(), "Button_Grey" } };
-        mastery.lockState = mastery.normalState = mastery.limitState = new() { { train, true }, { master, false } };
-        mastery.maxState = new() { { train, false }, { master, true } };
-        return SkillPage().With(level, deliver, cost, canTrain, mastery)
-            .With(Kit.Label("Level", RectShape.At(0, 0, 88, 16, 66, 30), out level.levelText, _note), train, master);
+        Node[] parts = [train, master];
+        GUIState isLearning = Kit.Only(parts, train);
+        return SkillPage()
+            .With(
+                level, deliver, cost,
+                new CompGUIViewSkillEnableLevelUpState
+                {
+                    enableLevelUpState = Kit.Looks(train.Get<Image>()!, "Button_Green"),
+                    disableLevelUpState = Kit.Looks(train.Get<Image>()!, "Button_Grey"),
+                },
+                new CompGUIViewSkillLevelState
+                {
+                    lockState = isLearning, normalState = isLearning, limitState = isLearning,
+                    maxState = Kit.Only(parts, master),
+                })
+            .With(
+                Kit.Label("Level", RectShape.At(0, 0, 88, 16, 66, 30), out level.levelText, _note),
+                train, master);
     }
 
     /// <summary>What a skill is and does, without the lessons.</summary>
@@ -54,27 +65,33 @@ public sealed partial class CompGUIWindow_DragonDetail
         var name = new CompGUIViewSkillName();
         var star = new CompGUIViewSkillStar();
         var growth = new CompGUIViewAbilityGrowInfo { isBook = _isBook };
-        var known = new CompGUIViewSkillAppliedState();
         Node sign = Kit.Picture("Icon", RectShape.At(0, 0.5f, 14, 3, 62, 62), out icon.iconImage);
-        known.enableState = new() { { icon.iconImage, Color.White } };
-        known.disableState = new() { { icon.iconImage, Color.White.WithAlpha(0.4f) } };
         return new("Skill", RectShape.Of(0, 98))
         {
-            new Image { spriteName = "Panel_Row" }, icon, name, star, growth, known, new CompDataEventListenerSkill(),
+            new Image { spriteName = "Panel_Row" }, icon, name, star, growth, new CompDataEventListenerSkill(),
+            new CompGUIViewSkillAppliedState
+            {
+                enableState = new() { { icon.iconImage, Color.White } },
+                disableState = new() { { icon.iconImage, Color.White.WithAlpha(0.4f) } },
+            },
             sign,
             Kit.Label("Name", RectShape.At(0, 1, 88, -14, 240, 34), out name.nameText, _name),
             Kit.Picture("Star", RectShape.At(0, 1, 334, -22, 110, 20), out star.starImage),
             new Node("Growth", RectShape.At(0, 0, _isBook ? 88 : 156, 16, 290, 30))
             {
-                new HorizontalList { spacing = 7 }, Word("Now", out growth.currentValue1Text), Word("NowToo", out growth.currentValue2Text),
-                Word("Arrow", out growth.symbolText), Word("Next", out growth.nextValue1Text), Word("NextToo", out growth.nextValue2Text),
+                new HorizontalList { spacing = 7 },
+                Word("Now", out growth.currentValue1Text),
+                Word("NowToo", out growth.currentValue2Text),
+                Word("Arrow", out growth.symbolText),
+                Word("Next", out growth.nextValue1Text),
+                Word("NextToo", out growth.nextValue2Text),
             },
         };
     }
 
     private static Node Word(string p_Name, out Text o_Text) => new(p_Name, RectShape.Of(0, 30))
     {
-        (o_Text = new Text { style = _note with { Color = Color.Of(0x2F8F4E) }, fitsWidth = true }),
+        (o_Text = new Text { style = _note with { Color = _gain }, fitsWidth = true }),
     };
 
     private Node HoldEffects()
@@ -94,13 +111,15 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var star = new CompGUIViewHoldEffectStar();
         var desc = new CompGUIViewHoldEffectDesc();
-        var state = new CompGUIViewHoldEffectState();
         Node words = Kit.Label("Words", RectShape.Fill(124, 0, 0, 0), out desc.descText, _note);
-        state.enableState = new() { { desc.descText, Color.Of(0x2F8F4E) } };
-        state.disableState = new() { { desc.descText, Kit.Ink.WithAlpha(0.55f) } };
         return new("HoldEffect", RectShape.Of(0, 30))
         {
-            star, desc, state,
+            star, desc,
+            new CompGUIViewHoldEffectState
+            {
+                enableState = new() { { desc.descText, _gain } },
+                disableState = new() { { desc.descText, Kit.Ink.WithAlpha(0.55f) } },
+            },
             Kit.Picture("Star", RectShape.At(0, 0.5f, 0, 0, 110, 20), out star.starImage),
             words,
         };

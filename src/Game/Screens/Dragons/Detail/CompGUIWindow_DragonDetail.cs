@@ -4,7 +4,8 @@ namespace ROzuredura;
 public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
 {
     // What is seen of the dragon depends on what it is.
-    public Node? rarityPanel, detailStatPanel, selectEvolutionPanel, evolutionUpPanel, assetPanel, totalSkillLevelPanel, skillPanel, holdEffectPanel, extractionLockPanel, informationPanel, bindPanel, awakenPanel, allRefundPanel;
+    public Node? rarityPanel, selectEvolutionPanel, assetPanel, totalSkillLevelPanel, skillPanel, holdEffectPanel, bindPanel;
+    public Node? extractionLockPanel, informationPanel, detailStatPanel, evolutionUpPanel, awakenPanel, allRefundPanel;
 
     public ScrollView? scrollRect;
 
@@ -21,6 +22,7 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
 
     public string characterId = "";
 
+    private Node? _tradeCall;
     private bool _showDetailStat, _isMaxEvolution;
 
     public enum StateType { Uncommon, Common }
@@ -112,12 +114,17 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
     {
         SubTableItem_Character row = dataCharacter!.CharSubTableItem;
         bool isUncommon = currentState == StateType.Uncommon, isLast = row.IsLastIndexInEvolutionSet;
-        foreach (Node? panel in (ReadOnlySpan<Node?>)[rarityPanel, selectEvolutionPanel, assetPanel, totalSkillLevelPanel, skillPanel, holdEffectPanel, extractionLockPanel, informationPanel, bindPanel])
-            panel?.SetActive(isUncommon);
+        ReadOnlySpan<Node?> panelsOfUncommon =
+        [
+            rarityPanel, selectEvolutionPanel, assetPanel, totalSkillLevelPanel, skillPanel, holdEffectPanel, bindPanel,
+            extractionLockPanel, informationPanel,
+        ];
+        foreach (Node? panel in panelsOfUncommon) panel?.SetActive(isUncommon);
         detailStatPanel?.SetActive(_showDetailStat);
         evolutionUpPanel?.SetActive(isUncommon && !isLast);
         awakenPanel?.SetActive(row.rarityId is RarityId.Epic or RarityId.Legendary && isLast);
         allRefundPanel?.SetActive(row.rarityId is RarityId.Rare or RarityId.Epic);
+        _tradeCall?.SetActive(dataCharacter.Get_ChangeCostAsset() != null);
     }
 
     /// <summary>Awakening changes the looks of the last stage.</summary>
@@ -130,7 +137,11 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
     private void Close_Pops()
     {
         popDragonEvolution?.Close();
-        foreach (Node? pop in (ReadOnlySpan<Node?>)[popEvolutionUpEffect, popCharacterChangeConfirm, popCharacterChangeEffect, popInformation, popEnhanceStoneRefund, popServantSlot, popServantSelect, popAwakening, popAllRefund])
-            pop?.SetActive(false);
+        ReadOnlySpan<Node?> pops =
+        [
+            popEvolutionUpEffect, popCharacterChangeConfirm, popCharacterChangeEffect, popInformation, popEnhanceStoneRefund,
+            popServantSlot, popServantSelect, popAwakening, popAllRefund,
+        ];
+        foreach (Node? pop in pops) pop?.SetActive(false);
     }
 }

@@ -26,6 +26,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             string id = i < _selectedCharId_List.Count ? _selectedCharId_List[i] : "";
             slots[i].iconStateGroup.Apply(GetDeckItemStateName(i));
             slots[i].SetActiveShakeEffect(id != "" && IsEditing);
+            slots[i].deleteIcon?.SetActive(id != "" && IsEditing);
             slots[i].enableSkillUpNoti?.NotiInfoId = id == "" ? "" : $"Character_EnableUpgrade_{id}";
             slots[i].enableEvolUpNoti?.NotiInfoId = id == "" ? "" : $"Character_EnoughCharForEvol_{id}";
             if (id == "" || Characters.Get_DataCharacter(id) is not { } dragon) continue;
@@ -36,8 +37,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
 
     private void Refresh_Lines()
     {
-        IEnumerable<DataEvolutionSet> all = Characters.dataEvolSet_Dic.Values.Where(static line => line.IsExistHadChar()
-            && line.CharacterType == CharacterType.Uncommon);
+        IEnumerable<DataEvolutionSet> all = Characters.dataEvolSet_Dic.Values
+            .Where(static line => line.IsExistHadChar() && line.CharacterType == CharacterType.Uncommon);
         List<DataEvolutionSet> lines = AlignUtil.ToAlign(AlignUtil.ToFilter(all, _filterType, _currentDataTeamPreset), _charAlignDropType);
         _evolSetItemDic.Clear();
         int index = 0;

@@ -51,8 +51,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     public void Save_Team()
     {
         if (_currentDataTeamPreset.IsSameTeam(_selectedCharId_List)) return;
-        if (ActionItem_Character_SaveTeam.Run(Player, JTimer.Get_UTCNow(), param.teamPresetId, [.. _selectedCharId_List]).actionResultType == ActionResultType.Success)
-            return;
+        ActionItem_Character_SaveTeam action = ActionItem_Character_SaveTeam.Run(
+            Player, JTimer.Get_UTCNow(), param.teamPresetId, [.. _selectedCharId_List]);
+        if (action.actionResultType == ActionResultType.Success) return;
         _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
         CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_UI_TeamEdit_FailSave"), ResourceManager.GetSprite_XIcon());
     }

@@ -15,9 +15,10 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     private Node Build()
     {
         evolSetItemGroup = new CompElementGroup { template = Line };
-        Node lines = Kit.Scroll(RectShape.Fill(14, 260, 14, 14), Kit.Stack("Lines", 10, new(6, 4, 14, 20)).With(evolSetItemGroup), out _);
+        Node lines = Kit.Stack("Lines", 10, new(6, 4, 14, 20)).With(evolSetItemGroup);
+        Node[] sheet = [Power(), Orders(), Team(), Filter(), Order(), Kit.Scroll(RectShape.Fill(14, 260, 14, 14), lines, out _)];
         return new Node("UncommonDragonManage", RectShape.Fill()) { this }
-            .With(DragonTabs.Stand_Above(0.77f, out teamGroup, Power(), Orders(), Team(), Filter(), Order(), lines))
+            .With(DragonTabs.Stand_Above(0.77f, out teamGroup, sheet))
             .With(popBooks = Books());
     }
 
@@ -31,21 +32,14 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     /// <summary>Changing the team begins and ends here.</summary>
     private Node Orders()
     {
-        Node edit = Kit.Button("Edit", RectShape.At(1, 0.5f, 0, 0, 190, 64), OnEditDeckButtonClicked).With(Words("Str_UI_TeamEdit_Edit"));
-        Node save = Kit.Button(
-            "Save", RectShape.At(1, 0.5f, 0, 0, 190, 64), OnConfirmDeckButtonClicked, look: ButtonLook.Gold).With(Words("Str_Word_Save"));
+        Node edit = Kit.WordButton("Edit", RectShape.At(1, 0.5f, 0, 0, 190, 64), "Str_UI_TeamEdit_Edit", OnEditDeckButtonClicked);
+        Node save = Kit.WordButton("Save", RectShape.At(1, 0.5f, 0, 0, 190, 64), "Str_Word_Save", OnConfirmDeckButtonClicked, ButtonLook.Gold);
         Node hint = Kit.Localized("Hint", RectShape.Fill(0, 0, 206, 0), "Str_UI_TeamEdit_Hint", DragonTabs.Note with { Size = 19, Wraps = true });
-        Node books = Kit.Button("Books", RectShape.At(1, 0.5f, -204, 0, 76, 64), () => popBooks!.SetActive(true), look: ButtonLook.Violet)
-            .With(Kit.Icon("Sign", RectShape.At(0.5f, 0.5f, 0, 4, 44, 44), "icon/spell-book/Amber"));
-        stateGroup = new()
-        {
-            items =
-            {
-                ["Normal"] = new() { { edit, true }, { save, false }, { hint, false }, { books, true } },
-                ["EditDeck"] = new() { { edit, false }, { save, true }, { hint, true }, { books, false } },
-            },
-        };
-        return new("Orders", RectShape.At(1, 1, -20, -16, 450, 66)) { stateGroup, hint, books, edit, save };
+        Node books = Kit.SignButton(
+            "Books", RectShape.At(1, 0.5f, -204, 0, 76, 64), "icon/spell-book/Amber", () => popBooks!.SetActive(true), ButtonLook.Violet, 44);
+        Node[] parts = [hint, books, edit, save];
+        stateGroup = new() { items = { ["Normal"] = Kit.Only(parts, books, edit), ["EditDeck"] = Kit.Only(parts, hint, save) } };
+        return new Node("Orders", RectShape.At(1, 1, -20, -16, 450, 66)) { stateGroup }.With(parts);
     }
 
     private Node Team() => new("Team", RectShape.Band(1, -92, SlotSize, 16))
@@ -53,6 +47,31 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         new HorizontalList { spacing = 11, align = Align.Center },
         (deckItemGroup = new CompElementGroup { template = Slot }),
     };
+
+    private Node Slot()
+    {
+        var shake = new CompGUIShake();
+        Node skills = Kit.Noti(), evolution = Kit.GrowthNoti();
+        var item = new CompGUIManageDeckItem
+        {
+            charIcon = new CompGUICharacter(), iconStateGroup = new CompGUIStateGroup(), shakeEffect = shake,
+            enableSkillUpNoti = skills.Get<JNoti>(), enableEvolUpNoti = evolution.Get<JNoti>(),
+            deleteIcon = Kit.Icon("Remove", RectShape.At(1, 0, 8, -8, 36, 36), "icon/cancel/Rose"),
+        };
+        var button = new Button { onClick = { () => OnDeckItemButtonClicked(item) } };
+        Node face = Kit.Portrait("Face", RectShape.Of(SlotSize, SlotSize), item.charIcon).With(shake);
+        Node padlock = Kit.Icon("Lock", RectShape.Of(44, 44), "icon/padlock/Silver");
+        Node free = Kit.Icon("Free", RectShape.Of(40, 40), "icon/health-normal/Leaf");
+        Node[] parts = [face, padlock, free];
+        GUIState taken = Kit.Only(parts, face), open = Kit.Only(parts, free), locked = Kit.Only(parts, padlock);
+        taken.Add(button, true);
+        open.Add(button, false);
+        locked.Add(button, false);
+        item.iconStateGroup.items = new() { ["Char"] = taken, ["Slot"] = open, ["Lock"] = locked };
+        return new Node("Slot", RectShape.Of(SlotSize, SlotSize)) { new Image { spriteName = "Panel_RowDark" }, item, item.iconStateGroup, button }
+            .With(parts)
+            .With(item.deleteIcon, skills, evolution);
+    }
 
     private Node Filter()
     {
@@ -69,40 +88,13 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     {
         Node menu = Kit.Dropdown("Order", RectShape.At(1, 1, -20, -194, 322, 58), out Dropdown list, out Text chosen);
         list.caption = chosen;
-        var order = new CompGUICharAlignDropdown { dropdown = list };
-        order.OnSelected.Add(OnAlignDropDownValueChanged);
-        return menu.With(order);
-    }
-
-    private Node Slot()
-    {
-        var character = new CompGUICharacter();
-        var states = new CompGUIStateGroup();
-        var button = new Button();
-        var shake = new CompGUIShake();
-        Node face = Kit.Portrait("Face", RectShape.Of(SlotSize, SlotSize), character).With(shake);
-        Node padlock = Kit.Icon("Lock", RectShape.Of(44, 44), "icon/padlock/Silver");
-        Node free = Kit.Icon("Free", RectShape.Of(40, 40), "icon/health-normal/Leaf");
-        Node skills = Kit.Noti(), evolution = Kit.GrowthNoti();
-        var item = new CompGUIManageDeckItem
-        {
-            charIcon = character, iconStateGroup = states, shakeEffect = shake, enableSkillUpNoti = skills.Get<JNoti>(),
-            enableEvolUpNoti = evolution.Get<JNoti>(),
-        };
-        button.onClick.Add(() => OnDeckItemButtonClicked(item));
-        states.items["Char"] = new() { { face, true }, { padlock, false }, { free, false }, { button, true } };
-        states.items["Slot"] = new() { { face, false }, { padlock, false }, { free, true }, { button, false } };
-        states.items["Lock"] = new() { { face, false }, { padlock, true }, { free, false }, { button, false } };
-        return new("Slot", RectShape.Of(SlotSize, SlotSize))
-        {
-            new Image { spriteName = "Panel_RowDark" }, item, states, button, free, padlock, face, skills, evolution,
-        };
+        return menu.With(new CompGUICharAlignDropdown { dropdown = list, OnSelected = { OnAlignDropDownValueChanged } });
     }
 
     /// <summary>Every line there is; touching one opens what the book tells of it.</summary>
     private Node Books()
     {
-        var icons = new CompElementGroup { template = BookIcon };
+        var icons = new CompElementGroup { template = Book };
         Node shelf = new("Shelf", RectShape.Band(1, 0, 0))
         {
             new GridList { cellSize = new(104), spacing = new(12), padding = new(8, 8, 14, 8), align = Align.Upper, fitsContent = true },
@@ -112,15 +104,12 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         return Kit.Pop("Books", "Str_UI_DragonList_Book", new Node("Shelves", RectShape.Of(0, 640)) { Kit.Scroll(RectShape.Fill(), shelf, out _) });
     }
 
-    private Node BookIcon()
+    private Node Book()
     {
-        var (deliver, button, known) = (new CompGUIDeliver(), new Button(), new CompGUIViewEvolSetCountState());
-        button.onClick.Add(() => OnBookIconButtonClicked(deliver));
+        var deliver = new CompGUIDeliver();
+        var known = new CompGUIViewEvolSetCountState();
         return Kit.PortraitOfViews("Book", RectShape.Of(104, 104))
-            .With(deliver, button, known)
+            .With(deliver, known, new Button { onClick = { () => OnBookIconButtonClicked(deliver) } })
             .With(Kit.Absence(out known.hasState, out known.zeroState, out _));
     }
-
-    private static Node Words(string p_StrId) =>
-        Kit.Localized("Words", RectShape.Fill(12, 4, 12, 12), p_StrId, Kit.LabelStyle with { Size = 24, Wraps = false, SmallestSize = 13 });
 }

@@ -4,41 +4,41 @@ namespace ROzuredura;
 internal static class DragonTabs
 {
     public static readonly TextStyle Name = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 15 };
-    public static readonly TextStyle Note = Kit.BodyStyle with { Size = 21, AlignX = 0, Wraps = false, SmallestSize = 13, Color = Kit.Ink.WithAlpha(0.85f) };
+    public static readonly TextStyle Note = Name with { Size = 21, SmallestSize = 13, Color = Kit.Ink.WithAlpha(0.85f) };
 
     public static CompGUIWindow.TabData[] Create() =>
-        [
-            new(SpriteCatalog.Find("dragon_common_04"), "Str_UI_DragonList_TabCommon"),
-            new(SpriteCatalog.Find("Dragon"), "Str_UI_DragonList_TabUncommon"),
-        ];
+    [
+        new(SpriteCatalog.Find("dragon_common_04"), "Str_UI_DragonList_TabCommon", guideArrowTargetLabel: "HudTab_CommonDragon"),
+        new(SpriteCatalog.Find("Dragon"), "Str_UI_DragonList_TabUncommon", guideArrowTargetLabel: "HudTab_UncommonDragon"),
+    ];
 
-    /// <summary>Dragons stand on a hill, and a sheet with everything else lies below them.</summary>
+    /// <summary>Dragons stand on a hill, and a sheet with everything else lies below them. Its height is a part of the window's.</summary>
     public static Node[] Stand_Above(float p_SheetHeight, out CompGUICharGroup o_Dragons, params ReadOnlySpan<Node> p_Sheet)
     {
         var figures = new CompElementGroup { template = Figure };
         o_Dragons = new CompGUICharGroup { charIconGroup = figures, usePlayerData = true };
-        Node land = Kit.Icon("Land", RectShape.At(0.5f, 0, 0, -48, 720, 480), "Vista_Neutral");
+        RectShape above = new() { AnchorMin = new(0, p_SheetHeight), AnchorMax = Vector2.One, SizeDelta = new(0, 24), Position = new(0, -12) };
+        RectShape below = new()
+        {
+            AnchorMax = new(1, p_SheetHeight), Pivot = new(0.5f, 0),
+            SizeDelta = new(-8, -Kit.HudBottom - 4), Position = new(0, Kit.HudBottom + 4),
+        };
         return
         [
-            Kit.Backdrop(), new Node("Column", Kit.Column())
+            Kit.Backdrop(),
+            new Node("Column", Kit.Column())
             {
-                new Node(
-                    "Hill",
-                    new RectShape { AnchorMin = new(0, p_SheetHeight), AnchorMax = new(1, 1), SizeDelta = new(0, 24), Position = new(0, -12) })
+                new Node("Hill", above)
                 {
-                    new UiClip(), land,
+                    new UiClip(),
+                    Kit.Icon("Land", RectShape.At(0.5f, 0, 0, -48, 720, 480), "Vista_Neutral"),
                     new Node("Dragons", RectShape.Fill(24, Kit.HudTop - 20, 24, 24))
                     {
                         new HorizontalList { sharesLength = true, fillsAcross = true },
                         figures, o_Dragons,
                     },
                 },
-                new Node(
-                    "Sheet",
-                    new RectShape { AnchorMax = new(1, p_SheetHeight), Pivot = new(0.5f, 0), SizeDelta = new(-8, -Kit.HudBottom - 4), Position = new(0, Kit.HudBottom + 4) })
-                {
-                    new Image { spriteName = "Panel_Cream" },
-                }.With(p_Sheet),
+                new Node("Sheet", below) { new Image { spriteName = "Panel_Cream" } }.With(p_Sheet),
             },
         ];
     }

@@ -23,5 +23,9 @@ public static class FormationPlaces
 
     /// <summary>As the screens show them.</summary>
     public static List<GUIFormationData> Create_GUIFormationData() =>
-        [.. _formations.Select(static formation => new GUIFormationData(formation.Name, [.. formation.Places.Select(static place => new Vector3(place * GuiStep, 0))]))];
+    [
+        .. from formation in _formations
+           let places = formation.Places.Select(static place => new Vector3(place * GuiStep, 0))
+           select new GUIFormationData(formation.Name, [.. places]),
+    ];
 }

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace ROzuredura;
 
 /// <summary>The place of a companion: who it is, what it adds to its master, and what a closer bond costs.</summary>
-public sealed class CompGUIViewServantSlot : CompGUIView<DataServantSlot>, IDataEventServantSlot_Bind, IDataEventServantSlot_Unbind, IDataEventServantSlot_Enhance
+public sealed class CompGUIViewServantSlot : CompGUIView<DataServantSlot>,
+    IDataEventServantSlot_Bind, IDataEventServantSlot_Unbind, IDataEventServantSlot_Enhance
 {
     /// <summary>Receives the servant's line.</summary>
     public Node? evolSetGo;

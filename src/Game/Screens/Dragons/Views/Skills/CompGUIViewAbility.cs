@@ -3,7 +3,8 @@ using System.Globalization;
 namespace ROzuredura;
 
 /// <summary>Shows the ability of whatever carries one.</summary>
-public abstract class CompGUIViewAbility : CompGUIView<DataAbility>, ISet<DataSkill>, ISet<DataGoddessShopItem>, ISet<DataArtifact>, ISet<DataHoldEffect>
+public abstract class CompGUIViewAbility : CompGUIView<DataAbility>,
+    ISet<DataSkill>, ISet<DataGoddessShopItem>, ISet<DataArtifact>, ISet<DataHoldEffect>
 {
     public void Set(DataSkill p_T) => Take(p_T?.dataAbility);
 

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace ROzuredura;
 
 /// <summary>What an ability does now and what it will do with one more level: "5% + 10 → 6% + 12".</summary>
-public sealed class CompGUIViewAbilityGrowInfo : CompGUIViewAbility, IDataEventSkill_LevelChanged, IDataEventGoddessShopItem_LevelUp, IDataEventArtifact_LevelUp
+public sealed class CompGUIViewAbilityGrowInfo : CompGUIViewAbility,
+    IDataEventSkill_LevelChanged, IDataEventGoddessShopItem_LevelUp, IDataEventArtifact_LevelUp
 {
     /// <summary>Counts all abilities of the kind together.</summary>
     public bool includeTotalValue;

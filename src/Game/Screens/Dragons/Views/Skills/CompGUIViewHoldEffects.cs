@@ -29,6 +29,9 @@ public sealed class CompGUIViewHoldEffectState : CompGUIView<DataHoldEffect>, ID
 
     public void OnCharCountChanged(DataEvolutionSet p_DataEvolutionSet) => Refresh();
 
-    protected override void Show(DataHoldEffect p_Data) =>
-        (p_Data.playerData.Get_SubPlayerData<SubPlayerData_Character>().CachedEnabledDataHoldEffect_List.Contains(p_Data) ? enableState : disableState).Apply();
+    protected override void Show(DataHoldEffect p_Data)
+    {
+        SubPlayerData_Character characters = p_Data.playerData.Get_SubPlayerData<SubPlayerData_Character>();
+        (characters.CachedEnabledDataHoldEffect_List.Contains(p_Data) ? enableState : disableState).Apply();
+    }
 }

@@ -50,7 +50,8 @@ public sealed class CompGUIViewCharChangeCostGroup : CompGUIView<DataCharacter>
 
     protected override void Show(DataCharacter p_Data)
     {
-        costAssetGroup?.Set(p_Data.Get_ChangeCostAsset() is { } cost ? [.. p_Data.PlayerData.SubPlayerData_Asset.Simulate_Pick_Recursively(cost)] : []);
+        SubPlayerData_Asset wallet = p_Data.PlayerData.SubPlayerData_Asset;
+        costAssetGroup?.Set(p_Data.Get_ChangeCostAsset() is { } cost ? [.. wallet.Simulate_Pick_Recursively(cost)] : []);
         if (costCharGroup == null) return;
         costCharGroup.Set(p_Data.characterId);
         List<CompGUIStateGroup> icons = costCharGroup.charIconGroup.Get_Element_List<CompGUIStateGroup>(true);

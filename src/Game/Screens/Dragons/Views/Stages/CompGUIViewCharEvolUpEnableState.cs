@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
 /// <summary>What an evolution still lacks. The first look whose checks all hold is shown.</summary>
-public sealed class CompGUIViewCharEvolUpEnableState : CompGUIView<DataCharacter>, IDataEventCharacter_CountChanged, IDataEventCharacter_EvolUpCostAssetInPlayerCountChanged
+public sealed class CompGUIViewCharEvolUpEnableState : CompGUIView<DataCharacter>,
+    IDataEventCharacter_CountChanged, IDataEventCharacter_EvolUpCostAssetInPlayerCountChanged
 {
     public GUIState fallbackState = new();
     public OptionalState[] optionalStateArray = [];

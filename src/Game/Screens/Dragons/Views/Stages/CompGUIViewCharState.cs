@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
 /// <summary>Whether the player has the dragon, and whether it can still learn.</summary>
-public sealed class CompGUIViewCharState : CompGUIView<DataCharacter>, IDataEventCharacter_CountChanged, IDataEventCharacter_LevelChanged, IDataEventBasic_GoddessLevelChanged
+public sealed class CompGUIViewCharState : CompGUIView<DataCharacter>,
+    IDataEventCharacter_CountChanged, IDataEventCharacter_LevelChanged, IDataEventBasic_GoddessLevelChanged
 {
     public StateType stateType;
     public GUIState haveState = new(), hadState = new(), emptyState = new(), lockState = new(), levelLimitState = new(), levelMaxState = new();

@@ -31,7 +31,8 @@ public sealed class CompGUIViewCharExtractableState : CompGUIView<DataCharacter>
     protected override void Show(DataCharacter p_Data) => (p_Data.isExtractable ? extractableState : unextractableState).Apply();
 }
 
-public sealed class CompGUIViewCharSkillState : CompGUIView<DataCharacter>, IDataEventCharacter_SkillLevelUpEnabled, IDataEventCharacter_SkillLevelUpDisabled
+public sealed class CompGUIViewCharSkillState : CompGUIView<DataCharacter>,
+    IDataEventCharacter_SkillLevelUpEnabled, IDataEventCharacter_SkillLevelUpDisabled
 {
     public GUIState enableSkillUpState = new(), disableSkillUpState = new();
 

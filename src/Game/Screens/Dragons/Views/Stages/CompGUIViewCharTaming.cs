@@ -36,6 +36,9 @@ public sealed class CompGUIViewCharRemainTamingCountState : CompGUIViewCharTamin
 
     public void OnTamingTry(string p_CharacterId) => Refresh(p_CharacterId);
 
-    protected override void Show(DataTaming p_Taming) =>
-        (p_Taming.remainTamingCount == 0 ? countZeroState : p_Taming.remainTamingCount == Search.TamingInitialCount ? countMaxState : countNormalState).Apply();
+    protected override void Show(DataTaming p_Taming)
+    {
+        if (p_Taming.remainTamingCount == 0) countZeroState.Apply();
+        else (p_Taming.remainTamingCount == Search.TamingInitialCount ? countMaxState : countNormalState).Apply();
+    }
 }
