@@ -25,6 +25,7 @@ public sealed class PictureTests
     [InlineData("raise", "English")]
     [InlineData("dragons", "Korean")]
     [InlineData("menu", "English", MostBehindMenu)]
+    [InlineData("stove", "Korean", MostBehindMenu)]
     [InlineData("campaign", "Korean", MostInBattle)]
     public void The_game_looks_as_it_did(string page, string language, double most = MostDifference)
     {

@@ -12,6 +12,7 @@ public sealed partial class CompBattleUIMenu
         public required Node RushLock, BoostOn, BoostOff;
         public required CompGUIStateGroup HandsType;
         public required Button Menu, BlockDragButton;
+        public required JNoti MenuNoti;
         public required CompGUIBlockDragUncommon BlockDrag;
     }
 
@@ -25,12 +26,12 @@ public sealed partial class CompBattleUIMenu
         Node count = new Node("Count", RectShape.At(1, 1, 16, 10, 80, 34)) { new Image { spriteName = "Pill_Soft", catchesTouches = false }, Kit.Fraction("Rushes", RectShape.Fill(0, 0, 0, 2), out Text have, out Text max) }, rushLock = Kit.Icon("Lock", RectShape.Of(52, 52), "icon/padlock/Silver");
         rush.Body.Add(count);
         rush.Body.Add(rushLock);
-        Node block = BlockDrag(out Button blockButton, out CompGUIBlockDragUncommon blockDrag), menu = MenuButton(out Button menuButton);
+        Node block = BlockDrag(out Button blockButton, out CompGUIBlockDragUncommon blockDrag), menu = MenuButton(out Button menuButton, out JNoti menuNoti);
         o_Parts = new BarParts
         {
             Rush = rush, Hands = hands, PaidHands = paid, Boost = boost, Comeback = comeback, RushHave = have, RushMax = max, RushLock = rushLock, BoostOn = boostOn, BoostOff = boostOff,
             HandsType = new CompGUIStateGroup { selectedId = "Free", items = { ["Free"] = new() { { hands.Node, true }, { paid.Node, false } }, ["Cash"] = new() { { hands.Node, false }, { paid.Node, true } } } },
-            Menu = menuButton, BlockDragButton = blockButton, BlockDrag = blockDrag,
+            Menu = menuButton, MenuNoti = menuNoti, BlockDragButton = blockButton, BlockDrag = blockDrag,
         };
         return new("Bar", RectShape.Band(0, 0, 150)) { o_Parts.HandsType, rush.Node, hands.Node, paid.Node, boost.Node, comeback.Node, block, menu };
     }
@@ -61,13 +62,18 @@ public sealed partial class CompBattleUIMenu
         return new(new(p_Name, RectShape.At(0.5f, 0, p_X, 38, 100, 100)) { animator, states, body }, body, button, ring, time, animator, states);
     }
 
-    private static Node MenuButton(out Button o_Button) => new("MenuButton", RectShape.At(0.5f, 0, 0, 16, 128, 128))
+    private static Node MenuButton(out Button o_Button, out JNoti o_Noti)
     {
-        (o_Button = new Button()), new Image { spriteName = "Button_Round" }, Kit.GuideTarget("MainMenu"),
-        Kit.Icon("Icon", RectShape.At(0.5f, 0.5f, 0, 8, 78, 78), "icon/castle/Gold"),
-        Kit.Localized("Name", RectShape.At(0.5f, 0, 0, 2, 140, 34), "Str_UI_MainMenu", Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),
-        Kit.Noti(NotiInfoId.MainMenu),
-    };
+        Node noti = Kit.Noti();
+        o_Noti = noti.Get<JNoti>()!;
+        return new("MenuButton", RectShape.At(0.5f, 0, 0, 16, 128, 128))
+        {
+            (o_Button = new Button()), new Image { spriteName = "Button_Round" }, Kit.GuideTarget("MainMenu"),
+            Kit.Icon("Icon", RectShape.At(0.5f, 0.5f, 0, 8, 78, 78), "icon/castle/Gold"),
+            Kit.Localized("Name", RectShape.At(0.5f, 0, 0, 2, 140, 34), "Str_UI_MainMenu", Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),
+            noti,
+        };
+    }
 
     private static Node BlockDrag(out Button o_Button, out CompGUIBlockDragUncommon o_BlockDrag)
     {

@@ -30,8 +30,11 @@ public sealed partial class CompBattleUIMenu
         parts.Menu.onClick.Add(menu.FromGUI_OnMenuClicked);
         parts.BlockDragButton.onClick.Add(menu.FromGUI_BlockDragUncommonButtonClicked);
         bossSwitch.Get<Button>()!.onClick.Add(() => menu.Open_Window(WindowId.WorldBoss));
-        foreach (Entry entry in menu.Get_Entries())
-            if (entry.IsBuilt) entries.Add(Button(entry));
+        foreach (Entry entry in menu.Get_Entries().Where(static entry => entry.IsBuilt))
+        {
+            entries.Add(Button(entry));
+            if (entry.NotiInfoId != "") parts.MenuNoti.additinalNotiInfoIdList.Add(entry.NotiInfoId);
+        }
         entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
         parts.Boost.Node.SetActive(Stage.Current.Templates.Find(EggBoostPath) != null);
         foreach (Node part in new[] { boss, panel, bar }) p_Canvas.Add(part);

@@ -35,13 +35,14 @@ public sealed partial class CompGUIEggBoost
     {
         Node glow = new("Glow", RectShape.Of(170, 170), active: false) { new Image { spriteName = "Glow", glows = true, color = Color.Of(0xFFA63C), catchesTouches = false } };
         var button = new Button();
+        Image? free = p_Cost == null ? p_Button.Get<Image>() : null;
         Text remain = new() { style = _noteStyle with { Size = 24 }, fitsWidth = true };
         o_Details = Details(p_Name, p_StrId, out CompGUIEggBoostDetailInfoPop details);
         CompGUIEggBoostItem item = o_Item = new CompGUIEggBoostItem
         {
             itemType = Enum.Parse<CompGUIEggBoostItem.ItemType>(p_Name), detailInfoPopComp = details, assetItem = p_Cost, remainTimeText = remain,
             boostSpeedText = new Text { style = _nameStyle with { Color = Color.Of(0xB5402C) } }, durationTimeText = new Text { style = _noteStyle with { AlignX = 1 } }, maxTimeText = new Text { style = _noteStyle, fitsWidth = true },
-            stateGroup = new CompGUIStateGroup { selectedId = "Inactive", items = { ["Active"] = new() { { glow, true }, { remain, Color.Of(0xC4284F) } }, ["Inactive"] = new() { { glow, false }, { remain, Kit.Ink } } } },
+            stateGroup = new CompGUIStateGroup { selectedId = "Inactive", items = { ["Active"] = new() { { glow, true }, { remain, Color.Of(0xC4284F) }, { free, "Button_Grey" } }, ["Inactive"] = new() { { glow, false }, { remain, Kit.Ink }, { free, "Button_Gold" } } } },
         };
         button.onClick.Add(item.FromGUI_DetailInfoButton_OnClick);
         return new(p_Name, RectShape.Of(592, 150))
@@ -76,7 +77,7 @@ public sealed partial class CompGUIEggBoost
     {
         Kit.Localized("Name", RectShape.Fill(0, 0, 310, 0), p_StrId, _noteStyle with { Size = 23 }),
         Kit.Label("Before", RectShape.Fill(235, 0, 215, 0), out o_Before, _noteStyle with { Size = 24, AlignX = 1 }),
-        Kit.Icon("Arrow", RectShape.At(1, 0.5f, -178, 0, 26, 26), "icon/plain-arrow/Amber", 90),
+        Kit.Icon("Arrow", new() { AnchorMin = new(1, 0.5f), AnchorMax = new(1, 0.5f), Position = new(-191, 0), SizeDelta = new(26) }, "icon/plain-arrow/Amber", 90),
         Kit.Label("After", RectShape.Fill(370, 0, 0, 0), out o_After, _noteStyle with { Size = 24, AlignX = 1, Color = Color.Of(0xB5402C) }),
     };
 
