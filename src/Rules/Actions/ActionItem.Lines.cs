@@ -15,6 +15,12 @@ public abstract partial class ActionItem
         if (IsLogged) RulesLog.Info(TextUtil.RichText(" Action ", p_Color: Yellow) + p_Text);
     }
 
+    /// <summary>Names a reward; nothing when there was none.</summary>
+    protected void DebugInActionItem(string p_Name, AssetMoney? p_Reward)
+    {
+        if (p_Reward != null && IsLogged) DebugInActionItem($"{p_Name} : {p_Reward.assetId} x{p_Reward.Count}");
+    }
+
     private void Log_Try()
     {
         RulesLog.Info("");

@@ -51,6 +51,46 @@ public class RewardActionTests : PlayerTest
         Assert.Equal(50, CountOf(AssetId.Asset_Gem));
     }
 
+    [Fact]
+    public void A_tutorial_step_pays_once_and_opens_the_next()
+    {
+        Start(RichTables.Fill);
+        const string first = "Tutorial_OpenEgg_0_0", second = "Tutorial_CombineDragon_0_1";
+        Grant(AssetId.Asset_EggOpenTicketExtra, 2);
+        for (int i = 0; i < 2; i++) ActionItem_Character_AddCommon.Run(Player, Now);
+        Assert.Equal(ActionItem_Quest_TakeReward.FailType.NotOpen, Take(second).failType);
+        Assert.NotEmpty(Take(first).rewardAsset_List);
+        Assert.Equal((ActionResultType.Fail, ActionItem_Quest_TakeReward.FailType.NotTermsComplete), (Take(first).actionResultType, Take(second).failType));
+    }
+
+    [Fact]
+    public void Rewards_of_the_goddess_come_in_the_order_of_her_levels()
+    {
+        Start(RichTables.Fill);
+        for (int i = 0; i < 5; i++) ActionItem_Campaign_Success.Run(Player, Now, "Campaign_Neutral", i, 100);
+        var basic = Get<SubPlayerData_Basic>();
+        int next = basic.CurrentRewardLevel;
+        for (int level = next; level <= basic.Level; level++)
+        {
+            Assert.Equal(level, basic.CurrentRewardLevel);
+            Assert.NotEmpty(ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now).addedAssetList);
+        }
+        Assert.Equal(ActionItem_Basic_TakeGoddessLevelReward.FailType.NotEnoughGoddessLevel, ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now).failType);
+        Assert.InRange(next, 1, basic.Level);
+    }
+
+    [Fact]
+    public void A_full_gauge_is_one_draw()
+    {
+        Start(RichTables.Fill);
+        Assert.Equal(ActionItem_StackBonus_PickReward.FailType.NotEnoughStackPoint, Draw().failType);
+        Act(() => Get<SubPlayerData_StackBonus>().Apply_Add_Stack("StackBonus", 10));
+        Assert.NotEmpty(Draw().addedAssets);
+        Assert.Equal((ActionResultType.Fail, 0), (Draw().actionResultType, Get<SubPlayerData_StackBonus>().GetStackPoint("StackBonus")));
+
+        ActionItem_StackBonus_PickReward Draw() => ActionItem_StackBonus_PickReward.Run(Player, Now, "StackBonus");
+    }
+
     private ActionItem_AttendanceNew_TakeReward Attend() => ActionItem_AttendanceNew_TakeReward.Run(Player, Now, "Attendance_Default");
 
     private ActionItem_Asset_InboxReceive Receive(string p_Key) => ActionItem_Asset_InboxReceive.Run(Player, Now, p_Key);

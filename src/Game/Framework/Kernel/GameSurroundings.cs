@@ -32,5 +32,9 @@ public sealed class GameSurroundings(Stage p_Stage, TimeProvider p_DeviceClock) 
         else p_Stage.Log.Info(text);
     }
 
-    public void Crash(string reason) => JKernel.GameCrash(reason);
+    public void Crash(string reason)
+    {
+        p_Stage.Time.Scale = 0;
+        JKernel.GameCrash(reason);
+    }
 }

@@ -29,6 +29,8 @@ public sealed class ActionItem_Campaign_Comeback : ClientActionItem
         rewardInfo_Dic = withGem
             ? Campaign.Apply_Take_Comeback_Reward_WithGem(worldId, cleared)!
             : Campaign.Apply_Take_Comeback_Reward(worldId, cleared);
+        foreach ((RewardType type, SubPlayerData_Campaign.ComebackRewardItemInfo reward) in rewardInfo_Dic)
+            foreach (AssetMoney money in reward.assetMoneyList) DebugInActionItem($"{type}", money);
         actionLog = new Log { worldId = worldId, stageIndex = stageIndex, withGem = withGem };
         return Success();
     }

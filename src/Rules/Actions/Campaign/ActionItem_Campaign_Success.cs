@@ -70,6 +70,7 @@ public sealed class ActionItem_Campaign_Success : ClientActionItem
             (clear.assetMoney, clear.assetMoney_FirstClear, clear.assetMoney_Bonus, clear.assetMoney_Special);
         (isFirstClear, isNewRecord, isFarthestClearedStage, isUpdatedFarthestStage_ForAllWorld) =
             (clear.isFirstClear, clear.isNewRecord, clear.isFarthestClearedStage, clear.isUpdatedFarthestStage_ForAllWorld);
+        Log_Rewards();
         extraInfo = FormattableString.Invariant($"{stageIndex}");
         actionLog = new Log
         {
@@ -91,6 +92,15 @@ public sealed class ActionItem_Campaign_Success : ClientActionItem
     {
         failType = p_FailType;
         RulesLog.Warning($"{p_FailType} uid : {playerData.uid}, stageId : {p_Stage.stageId}, {p_Seconds} < {minClearTime}");
+    }
+
+    private void Log_Rewards()
+    {
+        DebugInActionItem("Success", assetMoney);
+        DebugInActionItem("FirstClear", assetMoney_FirstClear);
+        DebugInActionItem("Bonus", assetMoney_Bonus);
+        DebugInActionItem("Special", assetMoney_Special);
+        DebugInActionItem($"Stage : {stageIndex} --> {Campaign.CurrentStageIndex}, Duration : {multipliedSuccessDuration}");
     }
 
     private void Apply_AccountLevel()

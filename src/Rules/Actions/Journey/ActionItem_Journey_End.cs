@@ -19,7 +19,7 @@ public sealed class ActionItem_Journey_End : ContentActionItem
     {
         if (!Init_Run()) return this;
         var journey = Get<SubPlayerData_Journey>();
-        if (journey.CurrentDataDungeon is not { DataTeamPreset: { } team } dungeon) return Error();
+        if (journey.CurrentDataDungeon is not { IsEnterable: true, DataTeamPreset: { } team } dungeon) return Error();
         AssetCountable? reward = clearStepIndex < 0 ? null : Value(journey.Get_DungeonRandomBoxId(dungeon.SubTableItem.worldId, clearStepIndex), 1);
         if (reward == null && clearStepIndex >= 0) return Error();
 

@@ -30,7 +30,12 @@ public sealed class ActionItem_RankingPVP_AbnormalEnd : ClientActionItem
         Assets.Apply_Consume_Asset(league.TicketAsset.assetId, 1, out _);
         foreach (Asset reward in rewards) Get<SubPlayerData_Inbox>().Apply_Add_Inbox("Str_UI_RankingPvp_MsgTextErrorDefeat", [], reward, InboxDays);
         league.Invoke_OnBattleAbnormalEnded();
-        actionLog = new ActionItem_RankingPVP_End.Log { dataBattleRecord = addedDataBattleRecord };
+        actionLog = new Log { dataBattleRecord = addedDataBattleRecord };
         return Success();
+    }
+
+    public sealed class Log : ActionLog
+    {
+        public DataBattleRecord dataBattleRecord;
     }
 }

@@ -14,7 +14,7 @@ public sealed class ServerActionItem_Asset_InboxRecover : ServerActionItem
     {
         if (!Init_Run()) return this;
         if (assetInboxItem == null || Assets.Get_Asset<AssetInboxItem>(assetInboxItem.Key) is not { } mail) return Error();
-        if (mail.isUsed || mail.IsExpired(actionDateTime)) return Fail();
+        if (assetInboxItem.isUsed || mail.isUsed || mail.IsExpired(actionDateTime)) return Fail();
 
         playerData.SubPlayerData_Noti.Apply_RemoveKey(NotiInfoId.MainMenu_Inbox, mail.Key);
         mail.isUsed = true;

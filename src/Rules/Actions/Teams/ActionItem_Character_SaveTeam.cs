@@ -23,7 +23,7 @@ public sealed class ActionItem_Character_SaveTeam : ClientActionItem
             return Error();
         }
         List<DataCharacter> members = [.. charId_List.Select(Characters.Get_DataCharacter).OfType<DataCharacter>()];
-        if (members.Count < charId_List.Count) return Error();
+        if (members.Count < charId_List.Count || members.Exists(static member => member.count <= 0)) return Error();
         if (members.Find(static member => member.DataEvolSet.HasMaster) is { } servant)
         {
             RulesLog.Error($"서번트는 팀에 넣을 수 없습니다. characterId : {servant.characterId}");

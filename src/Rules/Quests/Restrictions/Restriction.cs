@@ -52,5 +52,5 @@ public abstract class Restriction
 
 public abstract class Restriction<T> : Restriction where T : RestrictionSubTableItem
 {
-    protected T Row => (T)subTableItem;
+    public new T subTableItem => (T)base.subTableItem;
 }

@@ -4,7 +4,7 @@ namespace ROzuredura;
 public sealed class RestrictionGroup : Restriction<SubTableItem_RestrictionGroup>
 {
     private IEnumerable<Restriction?> Members =>
-        Row.restrictionId_List.Select(playerData.Get_SubPlayerData<SubPlayerData_Restriction>().Get_Restriction);
+        subTableItem.restrictionId_List.Select(playerData.Get_SubPlayerData<SubPlayerData_Restriction>().Get_Restriction);
 
     public override bool IsSatisfied() => Members.All(member => member?.IsSatisfied() == true);
 

@@ -3,12 +3,12 @@ namespace ROzuredura;
 /// <summary>A shop item was bought so often, ever or since its last stock reset.</summary>
 public sealed class RestrictionShopItem : Restriction<SubTableItem_RestrictionShopItem>
 {
-    private DataShopItem? DataShopItem => playerData.Get_SubPlayerData<SubPlayerData_Shop>().Get_DataShopItem(Row.shopItemId);
-    private bool HasBound => Row.totalBuyCount.isTrue || Row.buyCount.isTrue;
+    private DataShopItem? DataShopItem => playerData.Get_SubPlayerData<SubPlayerData_Shop>().Get_DataShopItem(subTableItem.shopItemId);
+    private bool HasBound => subTableItem.totalBuyCount.isTrue || subTableItem.buyCount.isTrue;
 
     public override bool IsSatisfied() =>
-        (!Row.totalBuyCount.isTrue || DataShopItem?.TotalBuyCount >= Row.totalBuyCount.value)
-        && (!Row.buyCount.isTrue || DataShopItem?.BuyCount >= Row.buyCount.value);
+        (!subTableItem.totalBuyCount.isTrue || DataShopItem?.TotalBuyCount >= subTableItem.totalBuyCount.value)
+        && (!subTableItem.buyCount.isTrue || DataShopItem?.BuyCount >= subTableItem.buyCount.value);
 
     public override void ContractEvent()
     {

@@ -16,12 +16,14 @@ public sealed class ServerActionItem_Guild_RefreshGuildInfo : ServerActionItem
     {
         if (!Init_Run()) return this;
         var guild = Get<SubPlayerData_Guild>();
-        if (guild.uid != guildInfo.uid) Apply_Move(guild);
+        bool hasMoved = guild.uid != guildInfo.uid;
+        if (hasMoved) Apply_Move(guild);
         else if (guild.roleType != guildInfo.roleType && guildInfo.roleType == GuildRoleType.Owner) guild.isNewOwner = true;
         guild.uid = guildInfo.uid;
         guild.name = guildInfo.name;
         guild.emblem = guildInfo.emblem?.Duplicate();
         guild.roleType = guildInfo.roleType;
+        if (hasMoved) Apply_Refresh_Noti(guild);
         return Success();
     }
 
@@ -30,11 +32,8 @@ public sealed class ServerActionItem_Guild_RefreshGuildInfo : ServerActionItem
         p_Guild.activityScore_CurrentSeason = 0;
         p_Guild.joinDateTime = actionDateTime;
         p_Guild.activityScore_LastUpdate = 0;
-        p_Guild.Apply_Refresh_MarathonRewardNoti();
         p_Guild.dataBoss.canGetReward = false;
         p_Guild.dataBoss.getableRewardScore = 0;
-        p_Guild.Apply_Refresh_GuildBossRewardNoti();
-        p_Guild.Apply_Refresh_GuildBossTicketNoti();
         // Rewards that the new guild has passed are not the player's.
         p_Guild.activityScore_LastGetMarationRewardLevel = Table.Get_SubTable<SubTable_GuildMarathonReward>().GetRewardLevel(guildActivityScore);
         if (guildInfo.uid > 0)
@@ -45,5 +44,13 @@ public sealed class ServerActionItem_Guild_RefreshGuildInfo : ServerActionItem
         p_Guild.activityScore_CurrentSeason_Guild = 0;
         p_Guild.isReleaseGuild = true;
         p_Guild.activityScore_LastGetMarationRewardLevel = 0;
+    }
+
+    /// <summary>The red dots depend on the membership, so it comes first.</summary>
+    private static void Apply_Refresh_Noti(SubPlayerData_Guild p_Guild)
+    {
+        p_Guild.Apply_Refresh_MarathonRewardNoti();
+        p_Guild.Apply_Refresh_GuildBossRewardNoti();
+        p_Guild.Apply_Refresh_GuildBossTicketNoti();
     }
 }
