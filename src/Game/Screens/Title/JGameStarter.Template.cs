@@ -9,7 +9,7 @@ public sealed partial class JGameStarter
     private static Node Scene()
     {
         Node titleObject = TitleWorld.Create(), publisher = Publisher(), developer = Developer();
-        Node logo = TitleLogo.Create("Logo", ROzureduraConfig.GameTitle, "Where little dragons hatch");
+        Node logo = TitleLogo.Create("Logo", ROzureduraConfig.GameTitle, JTableManager.Get_String("Str_System_Title_Ribbon"));
         Node koreanLogo = TitleLogo.Create("Logo_KR", ROzureduraConfig.GameTitle, "작은 용이 깨어나는 곳");
         Node progress = Progress(out TitleProgress titleProgress), tap = Tap(out Button button);
         var title = new Node("Title", RectShape.Fill())

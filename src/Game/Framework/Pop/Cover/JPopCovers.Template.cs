@@ -6,13 +6,14 @@ public sealed partial class JPopWaiting
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopWaiting), JCamera.JUICameraType.UITop, 1, out _);
         var group = new UiGroup();
+        UiGroup signGroup = new();
         var background = new Image();
-        canvas.Add(new Node("Cover", RectShape.Fill())
+        Node sign = new Node("Sign", RectShape.Of(150, 150))
         {
-            group, background,
-            new Node("Plate", RectShape.Of(150, 150)) { new Image { spriteName = "Panel_Navy" }, Kit.Egg(RectShape.Of(100, 100)) },
-        });
-        var waiting = new JPopWaiting { nestedCanvasGroup = group, bgImage = background };
+            signGroup, new WaitingSign { group = signGroup }, new Image { spriteName = "Panel_Navy" }, Kit.Egg(RectShape.Of(100, 100)),
+        };
+        canvas.Add(new Node("Cover", RectShape.Fill()) { group, background, sign });
+        var waiting = new JPopWaiting { nestedCanvasGroup = group, bgImage = background, sign = sign };
         canvas.Add(waiting);
         return waiting;
     }
