@@ -109,7 +109,7 @@ public sealed class KernelTests : GameTest
         JTimer former = JTimer.Instance;
         JKernel.GameCrash("broken");
         Game.Frame();
-        Assert.Equal("Something went wrong. The game will start again.", Game.TextOf("JPopWindow/Message"));
+        Assert.Equal(JTableManager.Get_String("Str_System_Server_Error_RestartGame"), Game.TextOf("JPopWindow/Message"));
         Game.Wait(119);
         Assert.Same(former, JTimer.Instance);
         Game.Until(() => !JTimer.IsNull && JTimer.Instance != former);
