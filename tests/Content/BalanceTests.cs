@@ -12,15 +12,29 @@ public sealed class BalanceTests
     [InlineData(3)]
     public void There_is_always_something_new(int seed)
     {
-        var clock = new ConsoleSurroundings();
-        using RulesHost.Entered host = new RulesHost(clock).Enter();
-
-        BalanceRow[] rows = [.. new Balance(clock, GameContentTests.Load("English"), seed).Play(7)];
-
-        Assert.Equal(0, clock.ErrorCount);
-        Assert.All(rows.Where(row => row.When.StartsWith("minute", StringComparison.Ordinal)), row => Assert.InRange(row.LongestWait, 0, 2));
-        Assert.All(rows, row => Assert.InRange(row.LongestWait, 0, 120));
+        BalanceRow[] rows = Play(seed, staysInCampaign: false, mostMinutes: 120);
         Assert.InRange(rows[^1].Stage, 300, 700);
         Assert.InRange(rows[^1].Dragons, 40, 80);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_campaign_alone_is_worth_a_week(int seed)
+    {
+        BalanceRow[] rows = Play(seed, staysInCampaign: true, mostMinutes: 180);
+        Assert.InRange(rows[^1].Stage, 150, 400);
+        Assert.InRange(rows[^1].Dragons, 25, 60);
+    }
+
+    private static BalanceRow[] Play(int seed, bool staysInCampaign, double mostMinutes)
+    {
+        var clock = new ConsoleSurroundings();
+        using RulesHost.Entered host = new RulesHost(clock).Enter();
+        BalanceRow[] rows = [.. new Balance(clock, GameContentTests.Load("English"), seed, staysInCampaign).Play(7)];
+        Assert.Equal(0, clock.ErrorCount);
+        Assert.All(rows.Where(row => row.When.StartsWith("minute", StringComparison.Ordinal)), row => Assert.InRange(row.LongestWait, 0, 2));
+        Assert.All(rows, row => Assert.InRange(row.LongestWait, 0, mostMinutes));
+        return rows;
     }
 }

@@ -36,6 +36,19 @@ public sealed class GameContentTests : RulesTest
     }
 
     [Fact]
+    public void The_first_quests_bring_two_teams_for_the_league()
+    {
+        Table table = Load("English");
+        IEnumerable<string> lines =
+            from quest in table.Get_SubTable<SubTable_Quest>().tableItem_Dic.Values
+            where quest is { questType: QuestType.Tutorial, groupIndex: < 3 }
+            let dragon = table.assetSubTableItem_Dic[quest.rewardAssetId] as SubTableItem_AssetCharacter
+            where dragon != null
+            select table.Get_SubTable<SubTable_Character>().Get_Item(dragon.characterId)!.evolutionSetId;
+        Assert.Equal(6, lines.Distinct().Count());
+    }
+
+    [Fact]
     public void All_that_code_names_exists()
     {
         Table table = Load("English");

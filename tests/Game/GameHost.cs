@@ -112,7 +112,11 @@ public sealed class GameHost : IDisposable
     public void Click(string path)
     {
         Frame();
-        Node node = Find(path);
+        Click(Find(path));
+    }
+
+    public void Click(Node node)
+    {
         Vector2 point = node.CenterOnScreen();
         Stage.Input.Push(InputRecord.Moved(point));
         Stage.Input.Push(InputRecord.Pressed(point));

@@ -19,12 +19,12 @@ switch (args)
         int days = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : 30;
         int seed = args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 12345;
         Console.WriteLine(BalanceRow.Titles);
-        foreach (BalanceRow row in new Balance(surroundings, ContentFolder.LoadTable(), seed).Play(days)) Console.WriteLine(row);
+        foreach (BalanceRow row in new Balance(surroundings, ContentFolder.LoadTable(), seed, args is [.., "campaign"]).Play(days)) Console.WriteLine(row);
         break;
     default:
         Console.WriteLine("dotnet run --project tools/Content -- write    writes the tables in content/generated");
         Console.WriteLine("dotnet run --project tools/Content -- check    names everything that is wrong with the content");
-        Console.WriteLine("dotnet run --project tools/Content -- play [days] [seed]    plays the game for some weeks and tells how it went");
+        Console.WriteLine("dotnet run --project tools/Content -- play [days] [seed] [campaign]    plays the game for some weeks and tells how it went");
         return 2;
 }
 return surroundings.ErrorCount == 0 ? 0 : 1;

@@ -9,11 +9,11 @@ internal sealed class Balance
     private static readonly (double Hour, int Minutes)[] FirstDay = [(19, 150)], OtherDays = [(8, 20), (12.5, 15), (20, 75)];
 
     private readonly ConsoleSurroundings _clock;
-    public Balance(ConsoleSurroundings clock, Table table, int seed)
+    public Balance(ConsoleSurroundings clock, Table table, int seed, bool staysInCampaign = false)
     {
         _clock = clock;
         _clock.UtcNow = clock.UtcNow.Date.AddHours(FirstDay[0].Hour);
-        Player = new(clock, table, seed);
+        Player = new(clock, table, seed) { StaysInCampaign = staysInCampaign };
     }
 
     public HeadlessPlayer Player { get; }

@@ -27,6 +27,7 @@ internal sealed partial class HeadlessPlayer
             hasClaimed = false;
             foreach (QuestInfo quest in quests.QuestInfo_Dic.Values.Where(quest => quest is { IsOpen: true, IsTermsComplete: true, IsComplete: false }).ToList())
             {
+                if (StaysInCampaign && quest is not QuestInfo_Tutorial) continue;
                 if (ActionItem_Quest_TakeReward.Run(Player, Now, quest.QuestId).actionResultType != ActionResultType.Success) continue;
                 if (quest is QuestInfo_Tutorial or QuestInfo_Recapture) Diary.Tell($"quest {quest.QuestId}");
                 hasClaimed = true;
@@ -38,16 +39,16 @@ internal sealed partial class HeadlessPlayer
     private void ClaimGifts()
     {
         Diary.Tell($"level {Basic.Level}");
-        while (Basic is { IsTakedAllReward: false, IsEnoughGoddessLevelForTakeReward: true }
+        while (!StaysInCampaign && Basic is { IsTakedAllReward: false, IsEnoughGoddessLevelForTakeReward: true }
             && ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now).actionResultType == ActionResultType.Success) { }
         foreach (SubTableItem_ContentUnlock row in _table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.Values)
             if (Knows(row.contentId)) Diary.Tell($"content {row.contentId}");
+        foreach (SubTableItem_StackBonusConfig row in _table.Get_SubTable<SubTable_StackBonusConfig>().tableItem_Dic.Values)
+            while (ActionItem_StackBonus_PickReward.Run(Player, Now, row.id).actionResultType == ActionResultType.Success) { }
         if (!Knows("Attendance")) return;
         ActionItem_AttendanceNew_Check.Run(Player, Now);
         foreach (string id in Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().dataAttendanceDic.Keys.ToList())
             for (int i = 0; i < 7 && ActionItem_AttendanceNew_TakeReward.Run(Player, Now, id).actionResultType == ActionResultType.Success; i++) { }
-        foreach (SubTableItem_StackBonusConfig row in _table.Get_SubTable<SubTable_StackBonusConfig>().tableItem_Dic.Values)
-            while (ActionItem_StackBonus_PickReward.Run(Player, Now, row.id).actionResultType == ActionResultType.Success) { }
     }
 
     private void TameDragons()
@@ -88,7 +89,7 @@ internal sealed partial class HeadlessPlayer
 
     private void WarmEggs()
     {
-        if (Wallet.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.UseBoosting) return;
+        if (StaysInCampaign || Wallet.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.UseBoosting) return;
         if (CountOf(AssetId.Asset_SuperEggBoost) > 0) ActionItem_Asset_EggBoostSuper.Run(Player, Now);
         else if (CountOf(AssetId.Asset_Gem) > 500) ActionItem_Asset_EggBoostGem.Run(Player, Now);
         else ActionItem_Asset_EggBoostAd.Run(Player, Now);

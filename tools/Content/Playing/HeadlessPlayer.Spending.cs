@@ -2,7 +2,7 @@ namespace ROzuredura.Authoring;
 
 internal sealed partial class HeadlessPlayer
 {
-    private const int MaxStepsAtOnce = 200;
+    private const int MaxStepsAtOnce = 200, LeagueDragons = 6;
 
     private void SpendAll()
     {
@@ -19,6 +19,7 @@ internal sealed partial class HeadlessPlayer
     /// <summary>Whoever fights and is furthest behind learns first.</summary>
     private void LevelUp()
     {
+        TeachReserve();
         List<DataCharacter> students =
         [
             .. Dragons.Get_DataTeamPreset(TeamPresetId.Campaign)!.CharacterId_List.Select(id => Dragons.Get_DataCharacter(id)!),
@@ -29,6 +30,14 @@ internal sealed partial class HeadlessPlayer
             if (students.Where(dragon => !dragon.IsLimitLevel && !dragon.IsMaxLevel).MinBy(dragon => dragon.Level) is not { } next) return;
             if (ActionItem_Character_LevelUp.Run(Player, Now, next.characterId).actionResultType != ActionResultType.Success) return;
         }
+    }
+
+    /// <summary>Six dragons make the two teams of a league; those who stay at home learn the basics.</summary>
+    private void TeachReserve()
+    {
+        foreach (DataCharacter dragon in GetBestDragons().Take(LeagueDragons).Skip(Dragons.UncommonCapacity))
+            for (int i = 0; i < MaxStepsAtOnce && dragon is { IsLimitLevel: false, IsMaxLevel: false } && dragon.Level * 2 < GetBestDragons()[0].Level; i++)
+                if (ActionItem_Character_LevelUp.Run(Player, Now, dragon.characterId).actionResultType != ActionResultType.Success) return;
     }
 
     private void VisitLab()

@@ -33,6 +33,10 @@ internal sealed partial class HeadlessPlayer
     }
 
     public PlayerData Player { get; }
+
+    /// <summary>Uses only the screens that the game has so far: the campaign and its dragons.</summary>
+    public bool StaysInCampaign { get; init; }
+
     public Diary Diary { get; } = new();
     public SubPlayerData_Character Dragons { get; }
     public SubPlayerData_Campaign Campaign { get; }
@@ -72,7 +76,9 @@ internal sealed partial class HeadlessPlayer
         }
         else if (ActionItem_Campaign_Success.Run(Player, Now, worldId, stage.stageIndex, duration).isFirstClear) _defeats = 0;
         Diary.Tell($"world {worldId}");
+        Diary.Tell($"level {Basic.Level}");
         Pass(3);
+        ClaimQuests();
         TakeShortcuts();
     }
 
@@ -97,10 +103,15 @@ internal sealed partial class HeadlessPlayer
         string worldId = Campaign.CurrentWorldId;
         int farthest = Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex ?? -1;
         if (Knows("Comeback") && farthest - Campaign.CurrentStageIndex > 8 && CountOf(AssetId.Asset_Rush) > 0) ActionItem_Campaign_Rush.Run(Player, Now);
-        if (Knows("Comeback") && _defeats >= 4 && CountOf(AssetId.Asset_ComebackTicket) > 0 && ActionItem_Campaign_Comeback.Run(Player, Now, false).actionResultType == ActionResultType.Success) _defeats = 0;
+        if (Knows("Comeback") && (_defeats >= 4 || IsAskedHome) && CountOf(AssetId.Asset_ComebackTicket) > 0 && ActionItem_Campaign_Comeback.Run(Player, Now, false).actionResultType == ActionResultType.Success) _defeats = 0;
     }
 
-    private bool Knows(string contentId) => Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(contentId) is { IsLock: false };
+    /// <summary>Whoever follows the quests comes home once before he has to.</summary>
+    private bool IsAskedHome => Player.Get_SubPlayerData<SubPlayerData_Quest>().Get_CurrentTutorialInfo() is { IsTermsComplete: false } quest
+        && _table.Get_SubTable<SubTable_Quest>().Get_Item(quest.QuestId)!.termsName is "Comeback" or "EnterCampaignWorld";
+
+    private bool Knows(string contentId) => !(StaysInCampaign && contentId is not ("Comeback" or "Servant" or "Awakening"))
+        && Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(contentId) is { IsLock: false };
 
     /// <summary>The world seen least, so that all of them are visited.</summary>
     private string ChooseWorld() => _table.Get_SubTable<SubTable_World>().GetItemList(ModeId.Campaign)

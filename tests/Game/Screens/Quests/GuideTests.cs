@@ -1,0 +1,31 @@
+using ROzuredura.Engine;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Game.Screens.Quests;
+
+/// <summary>The ways that the shipped tutorial shows, gone step by step.</summary>
+public sealed class GuideTests : GameTest
+{
+    [Theory]
+    [MemberData(nameof(Guides))]
+    public void Every_arrow_leads_to_its_goal(string guide)
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        Game.Open(WindowId.Empty);
+        var campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
+        Game.Until(() => campaign.IsPlaying);
+        foreach (string label in JTableManager.RootTable!.Get_SubTable<SubTable_Guide>().Get_Item(guide)!.targetLabel_List)
+        {
+            Game.Wait(0.5);
+            var target = JGameObject_Label.Find<JGameObject_GuideArrowTarget>(label);
+            Assert.True(target != null, $"{label} is not on the screen.");
+            Game.Click(target.Node.GetInParents<Button>()!.Node);
+        }
+    }
+
+    public static TheoryData<string> Guides()
+    {
+        using var host = new RulesHost(new TestSurroundings()).Enter();
+        return [.. GameContent.Load("English").Get_SubTable<SubTable_Guide>().tableItem_Dic.Keys];
+    }
+}
