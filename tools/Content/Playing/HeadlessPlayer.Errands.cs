@@ -89,7 +89,7 @@ internal sealed partial class HeadlessPlayer
 
     private void WarmEggs()
     {
-        if (StaysInCampaign || Wallet.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.UseBoosting) return;
+        if (Wallet.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.UseBoosting) return;
         if (CountOf(AssetId.Asset_SuperEggBoost) > 0) ActionItem_Asset_EggBoostSuper.Run(Player, Now);
         else if (CountOf(AssetId.Asset_Gem) > 500) ActionItem_Asset_EggBoostGem.Run(Player, Now);
         else ActionItem_Asset_EggBoostAd.Run(Player, Now);

@@ -6,6 +6,9 @@ namespace ROzuredura.Tests.Game.Screens.Quests;
 /// <summary>The ways that the shipped tutorial shows, gone step by step.</summary>
 public sealed class GuideTests : GameTest
 {
+    /// <summary>There as soon as a quest is fulfilled.</summary>
+    private const string Reward = "QuestReward";
+
     [Theory]
     [MemberData(nameof(Guides))]
     public void Every_arrow_leads_to_its_goal(string guide)
@@ -14,7 +17,7 @@ public sealed class GuideTests : GameTest
         Game.Open(WindowId.Empty);
         var campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
         Game.Until(() => campaign.IsPlaying);
-        foreach (string label in JTableManager.RootTable!.Get_SubTable<SubTable_Guide>().Get_Item(guide)!.targetLabel_List)
+        foreach (string label in JTableManager.RootTable!.Get_SubTable<SubTable_Guide>().Get_Item(guide)!.targetLabel_List.Except([Reward]))
         {
             Game.Wait(0.5);
             var target = JGameObject_Label.Find<JGameObject_GuideArrowTarget>(label);

@@ -36,7 +36,9 @@ public sealed class TutorialQuestTests : GameTest
     {
         Begin(0);
         Hatch();
+        Assert.Null(JGameObject_Label.Find<JGameObject_GuideArrowTarget>("QuestReward"));
         Hatch();
+        Assert.NotNull(JGameObject_Label.Find<JGameObject_GuideArrowTarget>("QuestReward"));
         string first = Bar.CurrentTutorialInfo!.QuestId;
         Game.Click("GUITutorialQuest/Claim");
         Game.Wait(0.5);
