@@ -17,6 +17,17 @@ public sealed class ControllerTests : CampaignTest
         Assert.Equal(1, Game.Stage.Time.Scale);
     }
 
+    [Fact]
+    public void Clear_times_are_kept_for_those_who_balance()
+    {
+        Campaign.Invoke_OnStageFail(Campaign.stageIndex);
+        (Campaign.stageStartedTime, Campaign.stageEndTime) = (10, 23.46);
+        Campaign.Invoke_OnStageSuccess(Campaign.stageIndex);
+        CompBattleStatistics statistics = CompBattleStatistics.Instance!;
+        Assert.Equal((13.5f, Campaign.stageIndex), (statistics.latestStageClearDuration, statistics.firstFailStageIndex));
+        Assert.Equal(13.5f, statistics.stageClearInfo_Dic[Campaign.stageIndex].clearDuration);
+    }
+
     /// <summary>A dragon that dies after the stage has ended changes nothing any more.</summary>
     [Fact]
     public void Deaths_count_only_while_the_stage_is_played()

@@ -21,6 +21,7 @@ public sealed class CompGameMain : Component
         _ = ResourceManager.Instance;
         CompGUIWindowManager.Create();
         CompGUITeamStatChangeDetector.Create();
+        CompReviewRecommand.Create();
         JTouchInput.ClearAll_DisallowUIInputLabel();
         JTouchInput.ClearAll_DisallowRayInputLabel();
         JSuddenPopTrigger.Add_DisallowLabel(nameof(CompGameMain));
