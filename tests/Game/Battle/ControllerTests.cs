@@ -18,6 +18,16 @@ public sealed class ControllerTests : CampaignTest
     }
 
     [Fact]
+    public void Beside_three_great_dragons_the_shots_of_small_ones_are_faint()
+    {
+        CompActor[] small = [.. CompActor.enabledCompActor_Dic.Values.Where(static actor => actor.PartyMember!.subTableItem.characterType == CharacterType.Common)];
+        Assert.Equal(3, Campaign.Get_Ally(AllyFlagsType.Good)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Uncommon));
+        Assert.All(small, static actor => Assert.Equal(0.4f, actor.ParticleAlphaMultiply));
+        Campaign.Invoke_OnCompActorHold(small[0].compActorUid);
+        Assert.Equal(1, small[0].ParticleAlphaMultiply);
+    }
+
+    [Fact]
     public void Clear_times_are_kept_for_those_who_balance()
     {
         Campaign.Invoke_OnStageFail(Campaign.stageIndex);
