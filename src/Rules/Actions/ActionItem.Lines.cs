@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace ROzuredura;
 
 /// <summary>The lines by which developers follow what happens.</summary>
@@ -19,6 +21,17 @@ public abstract partial class ActionItem
     protected void DebugInActionItem(string p_Name, AssetMoney? p_Reward)
     {
         if (p_Reward != null && IsLogged) DebugInActionItem($"{p_Name} : {p_Reward.assetId} x{p_Reward.Count}");
+    }
+
+    /// <summary>Tells which action did not end before this one, and where this one was started.</summary>
+    private void Log_StillRunning()
+    {
+        string last = $"이전에 실행했던 Action:{Book.lastActionRun_Name}, 실행했던시각:{Book.lastActionRun_UtcTime}";
+        string tried = $"실행시도하려는 Action:{ActionTypeName}, 시도시각:{actionDateTime}";
+        RulesLog.Error(Book.lastActionFrameCount == RulesHost.Current.Surroundings.Frame
+            ? $"Action이 실행중일때 다른 액션을 실행할수 없습니다. Event등을 통해서 액션이 실행되지 않아야합니다. {tried}  ({last})"
+            : $"마지막 Action이 정상적으로 종료되지 않았습니다. {last} ({tried})");
+        RulesLog.Info(new StackTrace(fNeedFileInfo: true).ToString());
     }
 
     private void Log_Try()

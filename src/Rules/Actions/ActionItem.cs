@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using System.Xml.Serialization;
 
@@ -65,17 +64,15 @@ public abstract partial class ActionItem
         if (Book.isActionRunning)
         {
             actionResultType = ActionResultType.Error;
-            RulesLog.Error(Book.lastActionFrameCount == RulesHost.Current.Surroundings.Frame
-                ? $"Action이 실행중일때 다른 액션을 실행할수 없습니다. Event등을 통해서 액션이 실행되지 않아야합니다. 실행시도하려는 Action:{ActionTypeName}, 시도시각:{actionDateTime}  (이전에 실행했던 Action:{Book.lastActionRun_Name}, 실행했던시각:{Book.lastActionRun_UtcTime})"
-                : $"마지막 Action이 정상적으로 종료되지 않았습니다. 이전에 실행했지만 완료되지 않았던 Action:{Book.lastActionRun_Name}, 실행했던시각:{Book.lastActionRun_UtcTime} (현재실행시도하려는 Action:{ActionTypeName}, 시도시각:{actionDateTime})");
-            RulesLog.Info(new StackTrace(fNeedFileInfo: true).ToString());
+            Log_StillRunning();
             RulesHost.Current.Surroundings.Crash("");
             return false;
         }
         if (actionDateTime < Book.lastActionRun_UtcTime)
         {
             actionResultType = ActionResultType.Error;
-            RulesLog.Error($"액션 시각이 이전 액션보다 더 이전입니다. Try:{ActionTypeName} {actionDateTime},  Last:{Book.lastActionRun_Name} {Book.lastActionRun_UtcTime}");
+            RulesLog.Error("액션 시각이 이전 액션보다 더 이전입니다. "
+                + $"Try:{ActionTypeName} {actionDateTime},  Last:{Book.lastActionRun_Name} {Book.lastActionRun_UtcTime}");
             return false;
         }
         Book.Start(this);
@@ -139,6 +136,14 @@ public abstract partial class ActionItem
     {
         p_Action.Init(p_PlayerData, p_ActionDateTime);
         p_Action.Execute();
+        return p_Action;
+    }
+
+    /// <summary>The same for an action whose successes are told.</summary>
+    protected static T Start<T>(T p_Action, PlayerData p_PlayerData, DateTime p_ActionDateTime, HostStatic<Action<T>?> p_OnSuccess) where T : ActionItem
+    {
+        Start(p_Action, p_PlayerData, p_ActionDateTime);
+        if (p_Action.actionResultType == ActionResultType.Success) p_OnSuccess.Value?.Invoke(p_Action);
         return p_Action;
     }
 

@@ -28,7 +28,10 @@ public sealed class ActionItem_Artifact_LevelUp : ClientActionItem
         artifact.Apply_Level_Up(1);
         actionLog = new Log
         {
-            artifactId = artifactId, prevLevel = prevLevel, prevCount = prevCount, currLevel = artifact.Level,
+            artifactId = artifactId,
+            prevLevel = prevLevel,
+            prevCount = prevCount,
+            currLevel = artifact.Level,
             currCount = artifact.count,
         };
         return Success();

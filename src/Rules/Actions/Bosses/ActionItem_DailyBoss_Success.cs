@@ -25,7 +25,9 @@ public sealed class ActionItem_DailyBoss_Success : ContentActionItem
         Apply_StackBonus(StackBonusTermsType.DailyBossClear);
         actionLog = new Log
         {
-            worldId = dailyBoss._currentWorldId, stageIndex = dailyBoss.CurrentStepIndex, isFirstClear = isFirstClear,
+            worldId = dailyBoss._currentWorldId,
+            stageIndex = dailyBoss.CurrentStepIndex,
+            isFirstClear = isFirstClear,
             isNewRecord = isNewRecord,
         };
         return Success();

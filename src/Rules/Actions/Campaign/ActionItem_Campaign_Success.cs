@@ -74,7 +74,10 @@ public sealed class ActionItem_Campaign_Success : ClientActionItem
         extraInfo = FormattableString.Invariant($"{stageIndex}");
         actionLog = new Log
         {
-            worldId = worldId, stageIndex = stageIndex, minClearTime = minClearTime, isFirstClear = isFirstClear,
+            worldId = worldId,
+            stageIndex = stageIndex,
+            minClearTime = minClearTime,
+            isFirstClear = isFirstClear,
             isNewRecord = isNewRecord,
         };
         return Success();

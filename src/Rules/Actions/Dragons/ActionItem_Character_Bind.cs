@@ -21,14 +21,10 @@ public sealed class ActionItem_Character_Bind : ClientActionItem
     }
 
     public static ActionItem_Character_Bind Run(
-        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId, string p_ServantId, int p_SlotIndex)
-    {
-        ActionItem_Character_Bind action = Start(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId, string p_ServantId, int p_SlotIndex) =>
+        Start(
             new ActionItem_Character_Bind { masterId = p_MasterId, servantId = p_ServantId, slotIndex = p_SlotIndex },
-            p_PlayerData, p_ActionDateTime);
-        if (action.actionResultType == ActionResultType.Success) _onSuccess.Value?.Invoke(action);
-        return action;
-    }
+            p_PlayerData, p_ActionDateTime, _onSuccess);
 
     protected override ActionItem? Run()
     {

@@ -25,14 +25,10 @@ public sealed partial class ActionItem_Character_Combine : ContentActionItem
     public enum ResultAddCharacterType { Common, Common09_Or_Common10, Uncommon, Uncommon_Special1, Uncommon_Special2 }
 
     public static ActionItem_Character_Combine Run(
-        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_WorldId, string p_CharacterId1, string p_CharacterId2)
-    {
-        ActionItem_Character_Combine action = Start(
+        PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_WorldId, string p_CharacterId1, string p_CharacterId2) =>
+        Start(
             new ActionItem_Character_Combine { worldId = p_WorldId, characterId1 = p_CharacterId1, characterId2 = p_CharacterId2 },
-            p_PlayerData, p_ActionDateTime);
-        if (action.actionResultType == ActionResultType.Success) _onSuccess.Value?.Invoke(action);
-        return action;
-    }
+            p_PlayerData, p_ActionDateTime, _onSuccess);
 
     protected override ActionItem? Run()
     {

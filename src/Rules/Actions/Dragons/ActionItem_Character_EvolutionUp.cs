@@ -16,12 +16,8 @@ public sealed class ActionItem_Character_EvolutionUp : ClientActionItem
 
     public enum FailType { EndEvoltion, IsNotEnoughCount, IsNotEnoughCostAsset, IsNotEnoughCostChar }
 
-    public static ActionItem_Character_EvolutionUp Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_CharId)
-    {
-        ActionItem_Character_EvolutionUp action = Start(new ActionItem_Character_EvolutionUp { charId = p_CharId }, p_PlayerData, p_ActionDateTime);
-        if (action.actionResultType == ActionResultType.Success) _onSuccess.Value?.Invoke(action);
-        return action;
-    }
+    public static ActionItem_Character_EvolutionUp Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_CharId) =>
+        Start(new ActionItem_Character_EvolutionUp { charId = p_CharId }, p_PlayerData, p_ActionDateTime, _onSuccess);
 
     protected override ActionItem? Run()
     {

@@ -33,7 +33,11 @@ public sealed class ActionItem_Character_ExpStepUp : ClientActionItem
         (currLevel, currExpStep) = (line.level, line.expStep);
         actionLog = new Log
         {
-            charId = charId, prevLevel = prevLevel, prevExpStep = prevExpStep, addExpStep = 1, currLevel = currLevel,
+            charId = charId,
+            prevLevel = prevLevel,
+            prevExpStep = prevExpStep,
+            addExpStep = 1,
+            currLevel = currLevel,
             currExpStep = currExpStep,
         };
         return Success();

@@ -15,13 +15,10 @@ public sealed class ActionItem_Character_Extraction : ClientActionItem
 
     public static event Action<ActionItem_Character_Extraction> OnSuccess { add => _onSuccess.Value += value; remove => _onSuccess.Value -= value; }
 
-    public static ActionItem_Character_Extraction Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, List<string> p_ExtractionCharId_List)
-    {
-        ActionItem_Character_Extraction action = Start(
-            new ActionItem_Character_Extraction { extractionCharId_List = [.. p_ExtractionCharId_List] }, p_PlayerData, p_ActionDateTime);
-        if (action.actionResultType == ActionResultType.Success) _onSuccess.Value?.Invoke(action);
-        return action;
-    }
+    public static ActionItem_Character_Extraction Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, List<string> p_ExtractionCharId_List) =>
+        Start(
+            new ActionItem_Character_Extraction { extractionCharId_List = [.. p_ExtractionCharId_List] },
+            p_PlayerData, p_ActionDateTime, _onSuccess);
 
     protected override ActionItem? Run()
     {

@@ -14,13 +14,8 @@ public sealed class ActionItem_Character_SwapServantSlot : ClientActionItem
 
     public enum FailType { MasterEqualServant, MasterSlotEquiped, MasterHasMaster, ServantHasMaster, ServantHasServant }
 
-    public static ActionItem_Character_SwapServantSlot Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId)
-    {
-        ActionItem_Character_SwapServantSlot action = Start(
-            new ActionItem_Character_SwapServantSlot { masterId = p_MasterId }, p_PlayerData, p_ActionDateTime);
-        if (action.actionResultType == ActionResultType.Success) _onSuccess.Value?.Invoke(action);
-        return action;
-    }
+    public static ActionItem_Character_SwapServantSlot Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId) =>
+        Start(new ActionItem_Character_SwapServantSlot { masterId = p_MasterId }, p_PlayerData, p_ActionDateTime, _onSuccess);
 
     protected override ActionItem? Run()
     {

@@ -16,14 +16,8 @@ public sealed class ActionItem_Character_Unbind : ClientActionItem
 
     public enum FailType { AlreadyEmpty, NotEnoughCost }
 
-    public static ActionItem_Character_Unbind Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId, int p_SlotIndex)
-    {
-        ActionItem_Character_Unbind action = Start(
-            new ActionItem_Character_Unbind { masterId = p_MasterId, slotIndex = p_SlotIndex },
-            p_PlayerData, p_ActionDateTime);
-        if (action.actionResultType == ActionResultType.Success) _onSuccess.Value?.Invoke(action);
-        return action;
-    }
+    public static ActionItem_Character_Unbind Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, string p_MasterId, int p_SlotIndex) =>
+        Start(new ActionItem_Character_Unbind { masterId = p_MasterId, slotIndex = p_SlotIndex }, p_PlayerData, p_ActionDateTime, _onSuccess);
 
     protected override ActionItem? Run()
     {

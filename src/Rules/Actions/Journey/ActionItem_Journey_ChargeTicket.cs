@@ -3,10 +3,9 @@ using System.Xml.Serialization;
 namespace ROzuredura;
 
 /// <summary>Buys a ticket that starts the journey over.</summary>
-public sealed class ActionItem_Journey_ChargeTicket : ClientActionItem
+public sealed class ActionItem_Journey_ChargeTicket : ChargeTicketActionItem
 {
     [XmlIgnore] public FailType failType;
-    [XmlIgnore] public Asset? notEnoughAsset;
 
     public enum FailType { Closed, NotEnoughChargeCount, NotEnoughCost }
 
@@ -18,13 +17,8 @@ public sealed class ActionItem_Journey_ChargeTicket : ClientActionItem
         if (!Init_Run()) return this;
         var journey = Get<SubPlayerData_Journey>();
         if (journey.IsClose(ActionLocalTime)) return Fail(out failType, FailType.Closed);
-        var purchase = new TicketPurchase(
-            playerData, AssetId.Asset_JourneyTicket, AssetId.Asset_JourneyRemainChargeCount,
-            journey.Get_TicketChargeCostAsset());
-        if (!purchase.HasRemainCount) return Fail(out failType, FailType.NotEnoughChargeCount);
-        if (!purchase.IsKnown) return Error();
-        if (!purchase.IsEnoughPrice(out notEnoughAsset)) return Fail(out failType, FailType.NotEnoughCost);
-        purchase.Apply();
-        return Success();
+        return Buy(
+            AssetId.Asset_JourneyTicket, AssetId.Asset_JourneyRemainChargeCount, journey.Get_TicketChargeCostAsset(),
+            ref failType, FailType.NotEnoughChargeCount, FailType.NotEnoughCost);
     }
 }

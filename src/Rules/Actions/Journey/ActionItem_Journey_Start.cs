@@ -32,7 +32,9 @@ public sealed class ActionItem_Journey_Start : ClientActionItem
 
     private bool HasEntered(SubPlayerData_Journey p_Journey, DataJourneyDungeon p_Dungeon, DataTeamPreset p_Team) =>
         p_Journey.dataDungeon_Dic.Values.Any(other => other != p_Dungeon
-            && Array.Exists(other.enteredCharId_Array, id => Characters.Get_DataCharacter(id) is { } dragon && p_Team.ContainsForEvolSet(dragon.DataEvolSet.evolSetId)));
+            && Array.Exists(
+                other.enteredCharId_Array,
+                id => Characters.Get_DataCharacter(id) is { } dragon && p_Team.ContainsForEvolSet(dragon.DataEvolSet.evolSetId)));
 
     public sealed class Log : ActionLog
     {

@@ -3,10 +3,9 @@ using System.Xml.Serialization;
 namespace ROzuredura;
 
 /// <summary>Buys a ticket for the ranked league.</summary>
-public sealed class ActionItem_RankingPVP_ChargeTicket : ClientActionItem
+public sealed class ActionItem_RankingPVP_ChargeTicket : ChargeTicketActionItem
 {
     [XmlIgnore] public FailType failType;
-    [XmlIgnore] public Asset? notEnoughAsset;
 
     public enum FailType { NotEnoughChargeCount, NotEnoughCost }
 
@@ -16,13 +15,8 @@ public sealed class ActionItem_RankingPVP_ChargeTicket : ClientActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        var purchase = new TicketPurchase(
-            playerData, AssetId.Asset_RankingPVPTicket, AssetId.Asset_RankingPVPRemainChargeCount,
-            Get<SubPlayerData_RankingPVP>().Get_TicketChargeCostAsset());
-        if (!purchase.HasRemainCount) return Fail(out failType, FailType.NotEnoughChargeCount);
-        if (!purchase.IsKnown) return Error();
-        if (!purchase.IsEnoughPrice(out notEnoughAsset)) return Fail(out failType, FailType.NotEnoughCost);
-        purchase.Apply();
-        return Success();
+        return Buy(
+            AssetId.Asset_RankingPVPTicket, AssetId.Asset_RankingPVPRemainChargeCount, Get<SubPlayerData_RankingPVP>().Get_TicketChargeCostAsset(),
+            ref failType, FailType.NotEnoughChargeCount, FailType.NotEnoughCost);
     }
 }

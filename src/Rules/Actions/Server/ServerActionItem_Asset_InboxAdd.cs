@@ -26,7 +26,8 @@ public sealed class ServerActionItem_Asset_InboxAdd : ServerActionItem
         // The wallet keeps the mail that it gets, and the action has still to be written as it was.
         var mail = (AssetInboxItem)assetInboxItem.Clone();
         mail.Contract_PlayerData(playerData);
-        DebugInActionItem($"assetInboxItem Tag:{mail.serverTag}, AssetId:{mail.asset?.assetId}, Count:{(mail.asset as AssetCountable)?.Count}, TitleString:{mail.title}, TitleStringId:{mail.titleStrId}");
+        DebugInActionItem($"assetInboxItem Tag:{mail.serverTag}, AssetId:{mail.asset?.assetId}, Count:{(mail.asset as AssetCountable)?.Count}, "
+            + $"TitleString:{mail.title}, TitleStringId:{mail.titleStrId}");
         Get<SubPlayerData_Inbox>().Apply_Add_Inbox(mail);
         return Success();
     }

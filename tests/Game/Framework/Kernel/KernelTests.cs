@@ -1,4 +1,5 @@
 using ROzuredura.Engine;
+using ROzuredura.Tests.Rules;
 
 namespace ROzuredura.Tests.Game.Framework;
 
@@ -113,6 +114,19 @@ public sealed class KernelTests : GameTest
         Game.Wait(119);
         Assert.Same(former, JTimer.Instance);
         Game.Until(() => !JTimer.IsNull && JTimer.Instance != former);
+    }
+
+    [Fact]
+    public void An_action_within_an_action_stops_the_game_for_good()
+    {
+        Game.LogIn();
+        PlayerData player = Game.PlayerData;
+        TestAction.Run(player, JTimer.Get_UTCNow(), () => TestAction.Run(player, JTimer.Get_UTCNow(), static () => { }));
+        Assert.Equal(0, Game.Stage.Time.Scale);
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Confirm");
+        Game.Until(() => JPlayerDataManager.MyPlayerData != player);
+        Game.Errors.Clear();
     }
 
     [Fact]
