@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -20,9 +22,12 @@ internal sealed unsafe class SdlSoundDevice : ISoundDevice, IDisposable
         for (int i = 0; i < device._groups.Length; i++)
         {
             device._groups[i] = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
-            if (device._groups[i] != 0) continue;
-            device.Dispose();
-            return null;
+            if (device._groups[i] == 0)
+            {
+                device.Dispose();
+                return null;
+            }
+            SDL_SetAudioPostmixCallback(device._groups[i], &Soften, IntPtr.Zero);
         }
         for (int i = 0; i < device._streams.Length; i++) device._streams[i] = SDL_CreateAudioStream(&format, null);
         return device;
@@ -51,6 +56,10 @@ internal sealed unsafe class SdlSoundDevice : ISoundDevice, IDisposable
     {
         foreach (SDL_AudioDeviceID group in _groups) _ = paused ? SDL_PauseAudioDevice(group) : SDL_ResumeAudioDevice(group);
     }
+
+    /// <summary>Many sounds at once must not crackle. The library calls it on a thread of its own.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Soften(IntPtr device, SDL_AudioSpec* format, float* values, int bytes) => Loudness.Soften(new Span<float>(values, bytes / sizeof(float)));
 
     public void Dispose()
     {

@@ -7,7 +7,7 @@ public sealed partial class CompBattleDragonCombine : Component,
 {
     public Vector3 spawnCenter = new(0, 0, -5.5f);
     public float spawnRandomRangeX = 4.5f, spawnRandomRangeZ = 2.5f;
-    public JAudio.JAudioClip dragonCombineSound = new() { name = "Combine" };
+    public JAudio.JAudioClip dragonCombineSound = new() { name = "Combine", volumeMultiply = 0.5f, omitInSeconds = 0.15f };
     public ComebineEffectGroup[] comebineEffectGroups = UncommonBirthTemplate.Groups;
 
     private CompBattleController_Campaign _compBattleController_Campaign = null!;

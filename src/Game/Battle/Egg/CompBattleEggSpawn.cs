@@ -8,7 +8,8 @@ public sealed partial class CompBattleEggSpawn : Component, IBattleControllerEve
     public required Node debuffInfoIcon_Go;
     public Vector3 spawnCenter = new(0, 0, -5.5f);
     public float spawnRandomRangeX = 4.5f, spawnRandomRangeZ = 2.5f;
-    public JAudio.JAudioClip dragonSpawnSound = new() { name = "Drop" }, eggBreakSound = new() { name = "Hatch" };
+    public JAudio.JAudioClip dragonSpawnSound = new() { name = "Drop", volumeMultiply = 0.5f };
+    public JAudio.JAudioClip eggBreakSound = new() { name = "Hatch", volumeMultiply = 0.5f, omitInSeconds = 0.15f };
 
     private CompBattleController _compBattleController = null!;
     private CompBattleGameCamera_SkyAndGround _compBattleGameCamera_SkyAndGround = null!;

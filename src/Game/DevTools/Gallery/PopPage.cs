@@ -32,8 +32,12 @@ internal sealed class PopPage(Action p_Show) : Component
     protected override void EachFrame()
     {
         if (_isShown || !JKernel.IsInitDone) return;
+        if (Node.Stage.SceneName != JKernel.EmptyScene)
+        {
+            Node.Stage.LoadScene(JKernel.EmptyScene);
+            return;
+        }
         _isShown = true;
-        Stage.Current.LoadScene(JKernel.EmptyScene);
         p_Show();
     }
 

@@ -3,7 +3,12 @@ namespace ROzuredura;
 public static partial class Kit
 {
     /// <summary>For news, success and failure.</summary>
-    public static List<JAudio.JAudioClip> MessageSounds() => [Sound("Message_Info"), Sound("Message_Success"), Sound("Message_Fail")];
+    /// <summary>Whoever taps on and on hears the reason once.</summary>
+    public static List<JAudio.JAudioClip> MessageSounds() =>
+    [
+        .. new[] { "Message_Info", "Message_Success", "Message_Fail" }.Select(static name =>
+            new JAudio.JAudioClip { name = name, audioType = JAudio.AudioType.UI, volumeMultiply = 0.6f, omitInSeconds = 0.8f }),
+    ];
 
     public static JAudio.JAudioClip Sound(string name) => new() { name = name, audioType = JAudio.AudioType.UI };
 
