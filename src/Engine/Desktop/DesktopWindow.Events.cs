@@ -9,12 +9,14 @@ internal sealed unsafe partial class DesktopWindow
 {
     private const int BackgroundRate = 20, HiddenRate = 4;
 
+    private readonly ClickEcho _echo = new();
     private bool _isFocused = true, _isHidden;
 
     /// <summary>Hands over what happened since the last call; a minimised window waits here.</summary>
     public void ReadEvents(Stage stage)
     {
         FollowFocus(stage.Input.Events.Focus);
+        _echo.BeginReading(SDL_GetTicksNS() / 1e9);
         SDL_Event next;
         while (stage.App.IsPaused ? SDL_WaitEvent(&next) : SDL_PollEvent(&next))
         {
@@ -41,7 +43,7 @@ internal sealed unsafe partial class DesktopWindow
     private InputRecord? Translate(in SDL_Event next) => next.Type switch
     {
         SDL_EventType.SDL_EVENT_MOUSE_MOTION => InputRecord.Moved(ToPixels(next.motion.x, next.motion.y)),
-        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when next.button.Button == SDLButton.SDL_BUTTON_LEFT =>
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when next.button.Button == SDLButton.SDL_BUTTON_LEFT && !_echo.IsEcho() =>
             InputRecord.Pressed(ToPixels(next.button.x, next.button.y)),
         SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT =>
             InputRecord.Released(ToPixels(next.button.x, next.button.y)),
