@@ -9,6 +9,7 @@ public sealed partial class CompBattleController_Campaign
 
     private SubTableItem_Chapter? _prev_SubTableItem_Chapter;
     private CompGUIWorldSelector? _worldSelector;
+    private (string, int) _talkedStage;
 
     /// <summary>Earned while the game slept; the next stage start shows it.</summary>
     public static ActionItem_Campaign_OfflineReward? cached_ActionItem_Campaign_OfflineReward
@@ -50,9 +51,11 @@ public sealed partial class CompBattleController_Campaign
     }
 
     /// <summary>What is told before a stage is told once.</summary>
+    /// <summary>Once for each stage, also when the player needs another try.</summary>
     public override bool Check_Show_TalkingScene()
     {
-        if (_subPlayerData_Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex >= stageIndex) return false;
+        if (_talkedStage == (worldId, stageIndex) || _subPlayerData_Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex >= stageIndex) return false;
+        _talkedStage = (worldId, stageIndex);
         return PlayerData.table.Get_SubTable<SubTable_TalkingSceneStage>().tableItem_Dic.Values.Any(row => row.worldId == worldId && row.stageIndex == stageIndex);
     }
 

@@ -26,6 +26,7 @@ public sealed partial class CompBattleUIMenu
         Node count = new Node("Count", RectShape.At(1, 1, 16, 10, 80, 34)) { new Image { spriteName = "Pill_Soft", catchesTouches = false }, Kit.Fraction("Rushes", RectShape.Fill(0, 0, 0, 2), out Text have, out Text max) }, rushLock = Kit.Icon("Lock", RectShape.Of(52, 52), "icon/padlock/Silver");
         rush.Body.Add(count);
         rush.Body.Add(rushLock);
+        rushLock.Add(new JGameObject_Holder { gameObjectInfo_List = [new("Count", count, inheritActive: true, antiActive: true)] });
         Node block = BlockDrag(out Button blockButton, out CompGUIBlockDragUncommon blockDrag), menu = MenuButton(out Button menuButton, out JNoti menuNoti);
         o_Parts = new BarParts
         {
@@ -58,7 +59,7 @@ public sealed partial class CompBattleUIMenu
                 body.SetActive(part < 1);
                 body.LocalScale = new(1 - part);
             });
-        var states = new CompGUIStateGroup { items = { ["NoTime"] = new() { { icon, Color.Of(0x9A90B8) } }, ["Stop"] = new() { { icon, Color.White } }, ["Run"] = new() { { icon, Color.White } } } };
+        var states = new CompGUIStateGroup { items = { ["NoTime"] = new() { { label, false }, { icon, Color.Of(0x9A90B8) } }, ["Stop"] = new() { { label, true }, { icon, Color.White } }, ["Run"] = new() { { label, true }, { icon, Color.White } } } };
         return new(new(p_Name, RectShape.At(0.5f, 0, p_X, 38, 100, 100)) { animator, states, body }, body, button, ring, time, animator, states);
     }
 
