@@ -75,7 +75,7 @@ public sealed class Text : Graphic, ILayoutPart
         get
         {
             Vector2 box = Node.Rect?.Size ?? default;
-            if (_layout == null || _layout.Box != box) _layout = new RichTextLayout(text, style, box);
+            if (_layout == null || _layout.Box != box) _layout = new RichTextLayout(text, fitsWidth ? style with { Wraps = false } : style, box);
             return _layout;
         }
     }

@@ -63,6 +63,17 @@ public class LayoutTests
         Assert.Equal([first, second], new[] { "a", "b" }.Select(name => LeftOf(list, list.Find(name)!)));
     }
 
+    /// <summary>Widths that are no whole numbers once broke "50" in two.</summary>
+    [Fact]
+    public void A_rectangle_that_follows_its_words_keeps_them_in_one_line()
+    {
+        Text[] numbers = [.. Enumerable.Range(14, 30).Select(static size => new Text { text = "50", style = new() { Size = size }, fitsWidth = true })];
+        var row = new Node("Row", RectShape.Of(2000, 50)) { new HorizontalList() };
+        foreach (Text number in numbers) row.Add(new Node("Number", RectShape.Of(100, 50)) { number });
+        using var test = new TestStage(row);
+        Assert.All(numbers, static number => Assert.InRange(number.PreferredSize.Y, 1, number.fontSize * 1.9f));
+    }
+
     [Fact]
     public void A_frame_in_which_nothing_changed_allocates_nothing()
     {

@@ -28,7 +28,8 @@ public sealed class DragonDetailTests : DragonScreenTest
     {
         OpenDetail(Kiln + 1);
         Game.Click("EvolveRow");
-        Assert.Equal((Dragon(Kiln + 1).CharSubTableItem.CharacterName, Dragon(Kiln + 2).CharSubTableItem.CharacterName), (Game.TextOf("EvolutionPop/Now/Name"), Game.TextOf("EvolutionPop/Next/Name")));
+        Assert.Equal(Dragon(Kiln + 1).CharSubTableItem.CharacterName, Game.TextOf("EvolutionPop/Now/Name"));
+        Assert.Equal(Dragon(Kiln + 2).CharSubTableItem.CharacterName, Game.TextOf("EvolutionPop/Next/Name"));
         Assert.Equal(Kiln + 2, Game.Find("EvolutionPop/Next/Model").Get<ModelView>()!.modelName);
         Game.Click("EvolutionPop/Evolve");
         Assert.Equal("Not enough dragons of this kind.", Notice);
@@ -108,7 +109,11 @@ public sealed class DragonDetailTests : DragonScreenTest
         Give(Moth + 1, 3);
         Give(Moth + 0, 3);
         ScrollAndClick("Awaken");
-        string[] States() => [.. Game.Find("Levels").Children.Select(static level => level.GetInChildren<CompGUIAwakeningSkill>()!.Node.Get<CompGUIStateGroup>()!.SelectedId)];
+        string[] States() =>
+        [
+            .. from level in Game.Find("Levels").Children
+               select level.GetInChildren<CompGUIAwakeningSkill>()!.Node.Get<CompGUIStateGroup>()!.SelectedId,
+        ];
         Assert.Equal(["Lock", "Lock", "Lock", "Lock", "Lock"], States());
         Game.Click("AwakeningPop/Awaken");
         Assert.Equal(3, Game.Find("AwakeningConfirm/Copies").Children.Count(static copy => copy.Get<CompGUIStateGroup>()!.SelectedId == "Active"));

@@ -4,7 +4,8 @@ namespace ROzuredura.Tests.Game.Screens;
 
 public sealed class DragonListTests : DragonScreenTest
 {
-    private static CompGUIWindow_UncommonDragonManage Screen => CompGUIWindowManager.Instance!.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!;
+    private static CompGUIWindow_UncommonDragonManage Screen =>
+        CompGUIWindowManager.Instance!.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!;
 
     private DataTeamPreset League => Characters.Get_DataTeamPreset(TeamPresetId.RankingPVP_0)!;
 
@@ -118,7 +119,11 @@ public sealed class DragonListTests : DragonScreenTest
     private void EditLeague(string unusable = "")
     {
         CompGUIWindowManager.Create();
-        Screen.param = new(ModeId.RankingPVP, TeamPresetId.RankingPVP_0) { stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck, unusableEvolSetIdHashSet = [unusable], unusableMessageStrId = "Str_UI_PvpTeamEdit_DragonManageUsedDragon" };
+        Screen.param = new(ModeId.RankingPVP, TeamPresetId.RankingPVP_0)
+        {
+            stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck,
+            unusableEvolSetIdHashSet = [unusable], unusableMessageStrId = "Str_UI_PvpTeamEdit_DragonManageUsedDragon",
+        };
         Game.Open(WindowId.UncommonDragonManage);
     }
 

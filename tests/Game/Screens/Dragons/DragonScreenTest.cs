@@ -6,7 +6,8 @@ namespace ROzuredura.Tests.Game.Screens;
 /// <summary>A rich player in the dragon screens of the real content.</summary>
 public abstract class DragonScreenTest : GameTest
 {
-    protected const string Kiln = "dragon_fire_epic_kiln_", Tidebell = "dragon_water_legendary_tidebell_", Moth = "dragon_neutral_epic_moth_", Drizzle = "dragon_water_rare_drizzle_";
+    protected const string Kiln = "dragon_fire_epic_kiln_", Moth = "dragon_neutral_epic_moth_";
+    protected const string Tidebell = "dragon_water_legendary_tidebell_", Drizzle = "dragon_water_rare_drizzle_";
 
     protected DragonScreenTest()
     {
@@ -17,7 +18,9 @@ public abstract class DragonScreenTest : GameTest
     protected SubPlayerData_Character Characters => Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
 
     /// <summary>What the game says at the moment; empty while it says nothing.</summary>
-    protected string Notice => JPop.Instance.jPopMessageRise is { IsShow: true } strip ? strip.jPopMessageItem_List.Find(static item => item.animator?.State == "Show")!.message!.text : "";
+    protected string Notice => JPop.Instance.jPopMessageRise is { IsShow: true } strip
+        ? strip.jPopMessageItem_List.Find(static item => item.animator?.State == "Show")!.message!.text
+        : "";
 
     protected DataCharacter Dragon(string id) => Characters.Get_DataCharacter(id)!;
 

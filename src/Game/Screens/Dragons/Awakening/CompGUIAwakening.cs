@@ -42,8 +42,8 @@ public sealed partial class CompGUIAwakening : Component
         confirm.stateGroup?.Apply(
             !isReached ? "NonSelect" : chosen == -1 ? "FirstSelect" : chosen == selectedSkillIndex ? "ReSelect" : "NewSelect");
         confirm.compSkill.Set(Table.Get_SubTable<SubTable_AwakeningSkill>().Get_Item(p_Skill.Node.Name)!);
-        confirm.costAssetGroup?.Set(
-            AssetCountable.Create_Asset(AssetId.Asset_Gem, Table.Get_ConfigInt(ConfigId.AwakeningSkillReselectCost), JPlayerDataManager.MyPlayerData)!);
+        int gems = Table.Get_ConfigInt(ConfigId.AwakeningSkillReselectCost);
+        confirm.costAssetGroup?.Set(AssetCountable.Create_Asset(AssetId.Asset_Gem, gems, JPlayerDataManager.MyPlayerData)!);
         confirm.Refresh();
         popSelectConfirm.SetActive(true);
     }

@@ -22,7 +22,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             {
                 Kit.Localized("Words", RectShape.Fill(4, 0, 120, 0), "Str_UI_DragonDetail_Companions", _name with { Size = 22 }),
                 Kit.SignButton(
-                    "Swap", RectShape.At(1, 0.5f, 0, 0, 66, 46), "icon/return-arrow/Silver", OnServantSlotSwapButtonClicked, ButtonLook.Violet, 34),
+                    "Swap", RectShape.At(1, 0.5f, 0, 0, 66, 46), "icon/cycle/Silver", OnServantSlotSwapButtonClicked, ButtonLook.Violet, 34),
             },
             cards,
             master,

@@ -36,19 +36,22 @@ public sealed partial class CompGUIWindow_DragonDetail
             .With(absence, mark, growth, copies);
     }
 
-    /// <summary>Golden as soon as there is everything it takes.</summary>
     private Node EvolveCall()
     {
         evolutionUpPanel = Kit.CallButton(
             "EvolveRow", RectShape.Of(0, 78), "icon/upgrade/Gold", "Str_UI_DragonDetail_Evolve", evolutionUpButton = new Button(), ButtonLook.Blue);
-        Image face = evolutionUpPanel.Get<Image>()!;
-        return evolutionUpPanel.With(
-            new CompDataEventListenerCharacter(),
-            new CompGUIViewCharEvolUpEnableState
-            {
-                fallbackState = Kit.Looks(face, "Button_Blue"),
-                optionalStateArray = [new(Kit.Looks(face, "Button_Gold"), existNextEvolution: true, enoughCostChar: true, enoughCostAsset: true)],
-            });
+        return evolutionUpPanel.With(Readiness(evolutionUpPanel, "Button_Blue"), new CompDataEventListenerCharacter());
+    }
+
+    /// <summary>Turns a button golden while nothing is missing for the evolution.</summary>
+    private static CompGUIViewCharEvolUpEnableState Readiness(Node p_Button, string p_OtherLook)
+    {
+        Image face = p_Button.Get<Image>()!;
+        return new()
+        {
+            fallbackState = Kit.Looks(face, p_OtherLook),
+            optionalStateArray = [new(Kit.Looks(face, "Button_Gold"), existNextEvolution: true, enoughCostChar: true, enoughCostAsset: true)],
+        };
     }
 
     private Node Lessons()

@@ -32,7 +32,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var rarity = new CompGUIViewRarityName();
         return rarityPanel = Kit.Label(
-            "Rarity", RectShape.At(0, 1, 86, -138, 150, 30), out rarity.rarityText, Kit.LabelStyle with { Size = 21, AlignX = 0 }).With(rarity);
+            "Rarity", RectShape.At(0, 1, 86, -138, 150, 30), out rarity.rarityText, _badge with { Size = 21 }).With(rarity);
     }
 
     private static Node Power()

@@ -13,7 +13,12 @@ public sealed partial class CompGUIWindow_DragonDetail
         Node evolve = Kit.CostButton(
             "Evolve", RectShape.At(1, 0.5f, 0, 0, 330, 84), popEvolutionUpButton = new Button { isConfirm = true },
             "Str_UI_DragonDetail_Evolve", out cost.assetGroup, ButtonLook.Gold);
-        Node buttons = new("Buttons", RectShape.Of(0, 88)) { cost, more, evolve };
+        Node buttons = new("Buttons", RectShape.Of(0, 88))
+        {
+            cost, Readiness(evolve, "Button_Grey"), new CompDataEventListenerCharacter(),
+            more,
+            evolve,
+        };
         popDragonEvolution = new CompGUIPop_DragonEvolution
         {
             selectedCharView_Array = [now, copies, buttons], evolvedCharView_Array = [next],

@@ -47,14 +47,14 @@ public sealed partial class CompGUIWindow_DragonDetail
         var lines = new Node("Gift", RectShape.Of(0, 0))
         {
             new Image { spriteName = "Panel_Inset" },
-            new GridList { cellSize = new(266, 34), columns = 2, padding = new(22, 12, 22, 12), spacing = new(16, 0), fitsContent = true },
+            new GridList { cellSize = new(256, 34), columns = 2, padding = new(20, 12, 20, 12), spacing = new(34, 0), fitsContent = true },
         };
         List<CompGUIStat> stats = [];
         foreach (StatType type in StatLines)
         {
             (string format, int multiply) = StatFormat(type);
             stats.Add(new CompGUIStat { statType = type, format = format, multiply = multiply });
-            lines.Add(Kit.Line($"{type}", $"Str_Stat_{type}", out stats[^1].statValueText, 266).With(stats[^1]));
+            lines.Add(Kit.Line($"{type}", $"Str_Stat_{type}", out stats[^1].statValueText, 256).With(stats[^1]));
         }
         return lines.With(o_Group = new CompGUIStatGroup { hideZeroStat = true, compGUIStatArray = [.. stats] });
     }

@@ -34,6 +34,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         var level = new CompGUIViewAbilityLevel { format = "Lv.{0}" };
         var deliver = new CompGUIDeliver();
         var cost = new CompGUIViewSkillLevelUpCostGroup();
+        var terms = new CompGUIViewSkillUnLockTermsMsg();
         Node train = Kit.CostButton(
             "Train", RectShape.At(1, 0.5f, -12, 0, 160, 78), new JRepeatButton { onClick = { () => OnSkillLevelUpButtonClicked(deliver) } },
             "Str_UI_DragonDetail_Train", out cost.assetGroup);
@@ -42,7 +43,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         GUIState isLearning = Kit.Only(parts, train);
         return SkillPage()
             .With(
-                level, deliver, cost,
+                level, deliver, cost, terms,
                 new CompGUIViewSkillEnableLevelUpState
                 {
                     enableLevelUpState = Kit.Looks(train.Get<Image>()!, "Button_Green"),
@@ -55,6 +56,7 @@ public sealed partial class CompGUIWindow_DragonDetail
                 })
             .With(
                 Kit.Label("Level", RectShape.At(0, 0, 88, 16, 66, 30), out level.levelText, _note),
+                Kit.Label("Terms", RectShape.At(0, 0, 290, 16, 154, 30), out terms.unlockTermsMsgText, _note with { AlignX = 1, Color = _warning }),
                 train, master);
     }
 

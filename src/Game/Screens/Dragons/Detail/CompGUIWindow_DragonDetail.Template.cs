@@ -10,7 +10,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     private static readonly TextStyle _number = _name with { Size = 27 };
     private static readonly TextStyle _center = Kit.BodyStyle with { Size = 22, SmallestSize = 14 };
     private static readonly TextStyle _badge = Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 };
-    private static readonly Color _gain = Color.Of(0x2F8F4E);
+    private static readonly Color _gain = Color.Of(0x2F8F4E), _warning = Color.Of(0xC4284F);
 
     private readonly CompDataCharacter _shown = new();
 

@@ -56,7 +56,11 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         {
             charIcon = new CompGUICharacter(), iconStateGroup = new CompGUIStateGroup(), shakeEffect = shake,
             enableSkillUpNoti = skills.Get<JNoti>(), enableEvolUpNoti = evolution.Get<JNoti>(),
-            deleteIcon = Kit.Icon("Remove", RectShape.At(1, 0, 8, -8, 36, 36), "icon/cancel/Rose"),
+            deleteIcon = new("Remove", RectShape.At(1, 0, 7, -8, 38, 36))
+            {
+                new Image { spriteName = "Button_Red", catchesTouches = false },
+                Kit.Label("Cross", RectShape.Fill(0, 0, 0, 5), "×", Kit.LabelStyle),
+            },
         };
         var button = new Button { onClick = { () => OnDeckItemButtonClicked(item) } };
         Node face = Kit.Portrait("Face", RectShape.Of(SlotSize, SlotSize), item.charIcon).With(shake);

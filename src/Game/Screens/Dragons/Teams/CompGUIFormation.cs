@@ -39,6 +39,13 @@ public sealed class CompGUIFormation : Component
         }
     }
 
+    /// <summary>For authors: the marks were moved, and the formation learns where they are now.</summary>
+    public void Save()
+    {
+        if (guiFormationData == null || slotGroup == null) return;
+        guiFormationData.positionArray = [.. slotGroup.Get_Element_List(true).Take(SlotCount).Select(static slot => slot.LocalPosition)];
+    }
+
     public Vector3 Get_Position(int p_Index) => guiFormationData?.positionArray.ElementAtOrDefault(p_Index) ?? default;
 
     public SubTableItem_Character? Get_SubTableItem(int p_Index) =>

@@ -32,6 +32,17 @@ public sealed class CompGUIViewAbilityName : CompGUIViewAbility, IDataEventSkill
     protected override void Show(DataAbility p_Data) => abilityNameText?.text = localizedFormatter?.LocalizedFormat(p_Data.StrName) ?? p_Data.StrName;
 }
 
+/// <summary>What the ability does at present, without an outlook.</summary>
+public sealed class CompGUIViewAbilityCurrentValue : CompGUIViewAbility, IDataEventSkill_LevelUp
+{
+    public Text? valueText;
+
+    public void OnSkillLevelUp(DataSkill p_DataSkill) => Refresh();
+
+    protected override void Show(DataAbility p_Data) =>
+        valueText?.text = string.Format(CultureInfo.CurrentCulture, p_Data.subTableItem.StrValue1UnitFormat, (float)p_Data.Get_Value1(p_Data.level));
+}
+
 public sealed class CompGUIViewAbilityDesc : CompGUIViewAbility, IDataEventSkill_LevelUp
 {
     public Text? abilityDescText;

@@ -51,6 +51,24 @@ public sealed class CompGUIViewSkillEnableLevelUpState : CompGUIView<DataSkill>,
     protected override void Show(DataSkill p_Data) => (p_Data.isEnableLevelUp ? enableLevelUpState : disableLevelUpState).Apply();
 }
 
+/// <summary>Tells from how many stars on a skill can be learnt, until the line has them.</summary>
+public sealed class CompGUIViewSkillUnLockTermsMsg : CompGUIView<DataSkill>, IDataEventSkill_EnableLevelUp, IDataEventSkill_DisableLevelUp
+{
+    public Text? unlockTermsMsgText;
+    public LocalizedFormatter localizedFormatter = new() { strFormatId = "Str_UI_DragonSkill_UnlockTerms" };
+
+    public void OnEnableLevelUp(DataSkill p_DataSkill) => Refresh();
+
+    public void OnDisableLevelUp(DataSkill p_DataSkill) => Refresh();
+
+    protected override void Show(DataSkill p_Data)
+    {
+        DataCharacter teacher = p_Data.ownerDataCharacter;
+        bool isUnlocked = teacher.DataEvolSet.Get_BestDataCharacter() is { } best && best.EvolutionIndex >= teacher.EvolutionIndex;
+        unlockTermsMsgText?.text = isUnlocked ? "" : localizedFormatter.LocalizedFormat(teacher.CharSubTableItem.starCount);
+    }
+}
+
 /// <summary>Whether the stage that is looked at already has the skill.</summary>
 public sealed class CompGUIViewSkillAppliedState : CompGUIView<DataSkill>, ISet<DataCharacter>
 {
