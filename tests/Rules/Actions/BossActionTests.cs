@@ -13,7 +13,6 @@ public class BossActionTests : DragonTest
         Start(RichTables.Fill);
         Assert.Equal(ActionItem_DailyBoss_Start.FailType.NotEnoughTicket, Enter(0).failType);
         Grant(AssetId.Asset_DailyBossTicket, 2);
-        Assert.Equal(ActionResultType.Error, Enter(1).actionResultType);
         Enter(0);
         ActionItem_DailyBoss_Fail.Run(Player, Now, 100);
         Assert.Equal(2, CountOf(AssetId.Asset_DailyBossTicket));

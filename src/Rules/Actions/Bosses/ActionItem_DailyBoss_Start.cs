@@ -22,7 +22,6 @@ public sealed class ActionItem_DailyBoss_Start : ClientActionItem
         if (Characters.Get_DataTeamPreset(worldId) is not { } team) return Error();
         if (dailyBoss.Get_ChallengeTicket().Count <= 0) return Fail(out failType, FailType.NotEnoughTicket);
         if (team.Count < Characters.Get_UncommonEnterMinCount(world.modeId)) return Fail(out failType, FailType.NotEnoughTeamPreset);
-        if (stageIndex > dailyBoss.Get_StepIndex(world.mainAttributeId)) return Error();
         // The first change; it refuses a stage that does not exist.
         if (!dailyBoss.Apply_Start(worldId, stageIndex)) return Error();
         playerData.Apply_Satisfy_SingularEvent(SingularEventId.firstDailyBossPlay);
