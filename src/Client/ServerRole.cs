@@ -3,7 +3,7 @@ using ROzuredura.Server;
 
 namespace ROzuredura.Client;
 
-/// <summary>The program as the game's own server: a process of its own that ends when its standard input does.</summary>
+/// <summary>The program as the game's own server: a process of its own that ends when its standard input does. Lines typed there are orders.</summary>
 internal static class ServerRole
 {
     public const string Name = "server";
@@ -25,7 +25,7 @@ internal static class ServerRole
             Port = port == 0 ? 0 : int.Parse(options[port], CultureInfo.InvariantCulture),
         });
         Console.WriteLine(running.Address);
-        while (Console.ReadLine() != null) { }
+        while (Console.ReadLine() is { } order) Console.WriteLine(running.Order(order) is { Length: > 0 } error ? error : "Ordered.");
         return 0;
     }
 }

@@ -20,6 +20,7 @@ internal sealed class GameWorld : IDisposable
         Players = new PlayerStore(Database, Answers, Tables);
         Worlds = new WorldStore(Database);
         Purchases = new PurchaseStore(Database);
+        Orders = new OrderStore(Database);
         using var entered = _host.Enter();
         EncodeUtil.Settings = p_Options.Keys;
         Notices = ROzuredura.Server.Notices.Load();
@@ -33,6 +34,7 @@ internal sealed class GameWorld : IDisposable
     public AnswerStore Answers { get; }
     public WorldStore Worlds { get; }
     public PurchaseStore Purchases { get; }
+    public OrderStore Orders { get; }
     public ILookup<string, NetDataNotice> Notices { get; }
 
     public DateTime UtcNow => _surroundings.UtcNow;
@@ -56,6 +58,13 @@ internal sealed class GameWorld : IDisposable
             _surroundings.Begin_Request();
             return Exchange.Open(this, p_Posted)?.Run();
         }
+    }
+
+    /// <summary>What is wrong with the order; empty when it was taken.</summary>
+    public string Order(string p_Order)
+    {
+        lock (_gate)
+        using (_host.Enter()) return ROzuredura.Server.Orders.Take(this, p_Order);
     }
 
     /// <summary>For the moments in which nobody waits.</summary>

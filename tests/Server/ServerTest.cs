@@ -54,6 +54,8 @@ public abstract class ServerTest : IAsyncLifetime
         foreach (ScriptedClient client in _clients) client.Address = Address;
     }
 
+    protected string Order(string order) => _server.Order(order);
+
     protected int TakeServerErrors()
     {
         int count = _serverErrors.Count;

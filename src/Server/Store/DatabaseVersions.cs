@@ -36,5 +36,6 @@ internal static class DatabaseVersions
             body TEXT NOT NULL);
         CREATE INDEX answer_uid ON answer (uid, request_hash);
         """,
+        "CREATE TABLE player_order (id INTEGER PRIMARY KEY AUTOINCREMENT, uid INTEGER NOT NULL, action TEXT NOT NULL);",
     ];
 }

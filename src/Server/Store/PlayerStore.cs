@@ -61,21 +61,11 @@ internal sealed class PlayerStore(Database p_Database, AnswerStore p_Answers, Ga
 
     private PlayerData Wire(PlayerData p_Stored)
     {
-        if (p_Stored.tableVersion != p_Tables.Version) p_Stored = Upgrade(p_Stored);
+        if (p_Stored.tableVersion != p_Tables.Version) p_Stored = TableUpgrade.Run(p_Stored, p_Tables.Table, p_Tables.Version);
         p_Stored.table = p_Tables.Table;
         p_Stored.Contract();
         p_Stored.Contract_Event();
         return p_Stored;
-    }
-
-    /// <summary>Gives the state what newer tables bring, and reads it again, since its parts were not made to be wired twice.</summary>
-    private PlayerData Upgrade(PlayerData p_Stored)
-    {
-        p_Stored.table = p_Tables.Table;
-        p_Stored.Contract_PlayerData();
-        p_Stored.AddDataFromTable(p_Tables.Table);
-        p_Stored.tableVersion = p_Tables.Version;
-        return XmlUtil.Deserialize<PlayerData>(p_Stored.Create_PlayerDataXmlString(), out _)!;
     }
 
     /// <summary>The server ended before it had written the state: the last actions happen once more.</summary>
