@@ -25,6 +25,9 @@ public sealed class CanvasList
         return null;
     }
 
+    /// <summary>Something else would get a touch in the middle of the object.</summary>
+    public bool IsCovered(Node node) => Pick(node.CenterOnScreen()) is { } touched && !Handlers.IsWithin(touched, node);
+
     internal void Add(Canvas canvas)
     {
         _canvases.Add(canvas);

@@ -35,6 +35,19 @@ public sealed class JPopGuideArrowTests : GameTest
     }
 
     [Fact]
+    public void What_lies_under_a_panel_is_not_pointed_at()
+    {
+        Target("Egg", 300);
+        Node free = Target("Shop", 1000), panel = new("Panel", RectShape.At(0.5f, 0, 0, 200, 400, 400)) { new Image() };
+        JPop.PopGuideArrow("Egg", "Shop");
+        JPop.PopGuideArrowShow(true);
+        Game.Wait(0.4);
+        _canvas.Add(panel);
+        Game.Wait(0.4);
+        Assert.Equal(free.ToScreen(default), Pointed());
+    }
+
+    [Fact]
     public void A_life_time_ends_the_guide()
     {
         JPop.PopGuideArrow(5, "Egg");

@@ -22,7 +22,10 @@ public sealed class JGameObject_GuideArrowTarget : JGameObject_Label
 
     public Node PointedNode => useGuideArrowTargetCenter && guideArrowTargetCenter.Exists() ? guideArrowTargetCenter : Node;
 
-    protected override void WhenAuthored() => button = Node.Get<Button>();
+    /// <summary>A button that a window or a panel lies over is no help.</summary>
+    public bool IsCovered => button != null && Node.Stage.Canvases.IsCovered(button.Node);
+
+    protected override void WhenAuthored() => button = Node.GetInParents<Button>();
 
     protected override void WhenFirstFrame()
     {

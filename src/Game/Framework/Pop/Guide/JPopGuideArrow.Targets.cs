@@ -25,7 +25,7 @@ public sealed partial class JPopGuideArrow
         foreach (string label in _guideArrowLabel_orderedList)
         {
             if (JGameObject_Label.Find_List<JGameObject_GuideArrowTarget>(label) is not { } found) continue;
-            found.RemoveAll(static target => target.Node.Rect == null && !JTouchInput.AllowRayInput);
+            found.RemoveAll(static target => target.Node.Rect == null ? !JTouchInput.AllowRayInput : target.IsCovered);
             if (found.Count == 0) continue;
             if (Pick(found) is not { } target) return;
             _currentFinalTargetInfo = new FinalTargetInfo(target, target.uid);
