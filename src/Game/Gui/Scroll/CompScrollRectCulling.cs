@@ -43,7 +43,8 @@ public sealed class CompScrollRectCulling : Component
     public void Refresh()
     {
         _viewPortWorldRect = scrollRect.viewport.Get_WorldRect();
-        if (_needCalcIndex) CalcOrder();
+        bool isNew = _needCalcIndex;
+        if (isNew) CalcOrder();
         int end = _startIndex + _activeCount;
         while (_startIndex < end && !IsSeen(_startIndex)) _startIndex++;
         if (_startIndex == end) _startIndex = end = Math.Max(0, Array.FindIndex(_sortedItems, IsSeen));
@@ -51,6 +52,7 @@ public sealed class CompScrollRectCulling : Component
         while (end < _sortedItems.Length && IsSeen(end)) end++;
         while (end > _startIndex && !IsSeen(end - 1)) end--;
         _activeCount = end - _startIndex;
+        if (isNew) RulesLog.Info($"ActiveCount : {_activeCount}");
         for (int i = 0; i < _sortedItems.Length; i++) _sortedItems[i].SetActiveChild(i >= _startIndex && i < end);
     }
 

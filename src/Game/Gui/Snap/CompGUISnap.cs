@@ -130,6 +130,7 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
         onSnap.Invoke(currentIndex);
         yield return Wait.NextFrame;
         IsMovingSnap = false;
+        RulesLog.Info($"__index : {currentIndex}");
     }
 
     private Vector3 Get_TimedPlace(Vector3 p_Start, Vector3 p_End, float p_Part) =>
