@@ -38,7 +38,7 @@ public sealed partial class GameTextTests : RulesTest
         Assert.DoesNotContain(_english.Keys, id => !used.Contains(id) && !Array.Exists(starts, start => id.StartsWith(start, StringComparison.Ordinal)));
     }
 
-    /// <summary>The ids in the sources. Of one that is put together at run time only the start is known, up to its brace.</summary>
+    /// <summary>The ids in the sources, quoted or named by a constant. Of one that is put together at run time only the start is known, up to its brace.</summary>
     private static HashSet<string> CodeIds() =>
     [
         .. Directory.GetFiles(Path.Combine(ContentFolder.Path, "..", "src"), "*.cs", SearchOption.AllDirectories).SelectMany(file => Id().Matches(File.ReadAllText(file))).Select(match => match.Groups[1].Value),
@@ -49,6 +49,6 @@ public sealed partial class GameTextTests : RulesTest
     [GeneratedRegex(@"\{\d")]
     private static partial Regex Argument();
 
-    [GeneratedRegex("\"(Str_[A-Za-z0-9_]*\\{?)")]
+    [GeneratedRegex("(?:\"|nameof\\()(Str_[A-Za-z0-9_]*\\{?)")]
     private static partial Regex Id();
 }

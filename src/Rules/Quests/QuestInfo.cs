@@ -68,7 +68,11 @@ public abstract class QuestInfo
         OnApplied_TermsCompleteEvent?.Invoke();
     }
 
-    public List<Asset> Get_RewardAsset_List() => [.. _playerData.SubPlayerData_Asset.Simulate_Pick_Recursively(_subTableItem.rewardAssetId)];
+    public List<Asset> Get_RewardAsset_List()
+    {
+        _playerData.SubPlayerData_Asset.Sync_SimulatePhase();
+        return [.. _playerData.SubPlayerData_Asset.Simulate_Pick_Recursively(_subTableItem.rewardAssetId)];
+    }
 
     public void InvokeRewardTaked() => OnApplied_RewardTakeEvent?.Invoke();
 

@@ -9,7 +9,7 @@ public partial class Stat
 
     public static Stat Get_Stat(Table p_Table, int p_StatLevel, Stat p_BaseStat, Stat p_AddStat, Stat p_SquareStat)
     {
-        float revision = p_Table.Get_ConfigLongFloat("StatRevision");
+        float revision = p_Table.Get_ConfigLongFloat(ConfigId.StatRevision);
         Stat growth = p_AddStat * (float)p_StatLevel;
         return p_BaseStat + growth + growth * ((p_StatLevel ^ p_SquareStat) * (revision * p_StatLevel));
     }
@@ -19,8 +19,8 @@ public partial class Stat
 
     public static float Get_TotalDps(Table p_Table, Stat p_Stat)
     {
-        float ignoreArmor = p_Table.Get_ConfigLongFloat("DpsIgnoreArmorCoefficient");
-        float reinforceAttribute = p_Table.Get_ConfigLongFloat("DpsReinforceAttributeCoefficient");
+        float ignoreArmor = p_Table.Get_ConfigLongFloat(ConfigId.DpsIgnoreArmorCoefficient);
+        float reinforceAttribute = p_Table.Get_ConfigLongFloat(ConfigId.DpsReinforceAttributeCoefficient);
         return (p_Stat.DamagePerSec * (1 - p_Stat.CriticalChance) + p_Stat.CriticalDamage * (p_Stat.DamagePerSec * p_Stat.CriticalChance))
             * (p_Stat.IgnoreDefense * ignoreArmor + 1) * (p_Stat.ReinforceAttribute * reinforceAttribute + 1);
     }
@@ -30,16 +30,16 @@ public partial class Stat
     /// <summary>The one number that says how strong a dragon or a team is.</summary>
     public static float Get_PowerAmount(Table p_Table, Stat p_Stat)
     {
-        float dps = p_Table.Get_ConfigLongFloat("PowerAmountDPSCoefficient"), defense = p_Table.Get_ConfigLongFloat("PowerAmountDefenseCoefficient");
+        float dps = p_Table.Get_ConfigLongFloat(ConfigId.PowerAmountDPSCoefficient), defense = p_Table.Get_ConfigLongFloat(ConfigId.PowerAmountDefenseCoefficient);
         return Get_TotalDps(p_Table, p_Stat) * dps
-            + Get_DefenseDegree(p_Table, p_Stat, p_Table.Get_ConfigInt("DefenseDegreeAttackerLevel")) * defense;
+            + Get_DefenseDegree(p_Table, p_Stat, p_Table.Get_ConfigInt(ConfigId.DefenseDegreeAttackerLevel)) * defense;
     }
 
     public float Get_PowerAmount(Table p_Table) => Get_PowerAmount(p_Table, this);
 
     /// <summary>The share of an attacker's damage that the defense takes away.</summary>
     public static float Get_DamageDecreasingRate(Table p_Table, float p_Defense, int p_AttackerLevel) =>
-        p_Defense / ((float)(p_AttackerLevel * p_Table.Get_ConfigInt("DefenseRatioLevelConstant")) + p_Defense + p_Table.Get_ConfigInt("DefenseRatioBaseConstant"));
+        p_Defense / ((float)(p_AttackerLevel * p_Table.Get_ConfigInt(ConfigId.DefenseRatioLevelConstant)) + p_Defense + p_Table.Get_ConfigInt(ConfigId.DefenseRatioBaseConstant));
 
     public static float Get_DamageDecreasingRate(Table p_Table, Stat p_Stat, int p_AttackerLevel) =>
         Get_DamageDecreasingRate(p_Table, p_Stat.Defense, p_AttackerLevel);

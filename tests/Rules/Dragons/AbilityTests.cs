@@ -94,6 +94,17 @@ public class AbilityTests : DragonTest
     }
 
     [Fact]
+    public void A_bonus_with_terms_passes_by_a_line_without_stages()
+    {
+        Start(t => t.Line("Empty", CharacterType.Uncommon, RarityId.Rare, AttributeId.Fire)
+            .Artifact("Ring", 1, r => TableFixture.Buff(r, StatType.Damage, 1, p_Type: "Uncommon", p_Attribute: AttributeId.Fire)));
+        Assert.All(TakeErrors(), static x => Assert.Contains("EvolSetId : Empty", x, StringComparison.Ordinal));
+
+        var ring = (DataAbility_BuffStat)Get<SubPlayerData_Artifact>().Get_DataArtifact("Ring")!.dataAbility;
+        Assert.Equal((false, true), (ring.IsSatisfiedTerms(Line("Empty")), ring.IsSatisfiedTerms(Line("Fire"))));
+    }
+
+    [Fact]
     public void A_row_of_an_unknown_kind_is_left_out()
     {
         Start(t => t.Lab("Odd", r => TableFixture.Ability(r, "Juggling", 1)).Skill("fire_1", TableFixture.Ability(new SubTableItem_Skill { skillId = "odd" }, "Juggling", 1)));

@@ -17,8 +17,8 @@ public sealed partial class CompBattleController_Campaign
             return;
         }
         double now = Node.Stage.Time.Real;
-        if (now < JWWW.LastResponseRealtime + PlayerData.table.Get_ConfigInt("RefreshActionMinLimit")) return;
-        double deadline = JWWW.LastResponseRealtime + AutoRefreshActionInterval - PlayerData.table.Get_ConfigInt("CampaignMode_TimeLimit");
+        if (now < JWWW.LastResponseRealtime + PlayerData.table.Get_ConfigInt(ConfigId.RefreshActionMinLimit)) return;
+        double deadline = JWWW.LastResponseRealtime + AutoRefreshActionInterval - PlayerData.table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit);
         int count = PlayerData.Get_SubPlayerData<SubPlayerData_Action>().actionItemResult_List.Count;
         if (count <= ActionCountLimit && now <= deadline) return;
         RulesLog.Info(now > deadline ? $"RefreshAction by time. {now:f2} > {deadline:f2}" : $"RefreshAction by count. {count}");

@@ -26,7 +26,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         _subPlayerData_Campaign = PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>();
         _subPlayerData_Character = PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
         _asset_AutoHandPlay = PlayerData.Get_SubPlayerData<SubPlayerData_Asset>().Get_Asset<AssetEnergy>(AssetId.Asset_AutoHandPlay);
-        stageTimeLimit = PlayerData.table.Get_ConfigInt("CampaignMode_TimeLimit");
+        stageTimeLimit = PlayerData.table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit);
         base.WhenCreated();
         _compBattleUIMenu = Node.GetInChildren<CompBattleUIMenu>(true);
         _compBattleUIResultSuccess_Campaign = Node.GetInChildren<CompBattleUIResultSuccess_Campaign>(true);

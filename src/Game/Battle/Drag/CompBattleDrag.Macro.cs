@@ -14,7 +14,7 @@ public sealed partial class CompBattleDrag
     /// <summary>What was seen and not yet reported; setting it forgets that.</summary>
     public int MacroSeconds
     {
-        get => _macroCount * Config("EmptyDragLimitSecond");
+        get => _macroCount * Config(ConfigId.EmptyDragLimitSecond);
         set => _macroCount = 0;
     }
 
@@ -23,8 +23,8 @@ public sealed partial class CompBattleDrag
     private void Check_Macro()
     {
         double now = Node.Stage.Time.Game;
-        if (now <= _last_EmptyDragCheckTime + Config("EmptyDragLimitSecond")) return;
-        if (_emptyDragPhaseCount > Config("EmptyDragLimitCount"))
+        if (now <= _last_EmptyDragCheckTime + Config(ConfigId.EmptyDragLimitSecond)) return;
+        if (_emptyDragPhaseCount > Config(ConfigId.EmptyDragLimitCount))
         {
             _macroCount++;
             if (JPlayerDataManager.MyPlayerData.Get_TodayMacroSeconds(JTimer.Get_UTCNow()) > MacroSecondsADay) Ask_WhoIsThere();

@@ -38,7 +38,7 @@ public sealed class CompBattleTreasureBox : Component,
         _compBattleGameCamera_SkyAndGround = Node.Get<CompBattleGameCamera_SkyAndGround>()!;
         _energies = new();
         _subPlayerData_Campaign = PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>();
-        _treasureBoxDailyOppenLimit = PlayerData.table.Get_ConfigInt("TreasureBoxDailyOppenLimit");
+        _treasureBoxDailyOppenLimit = PlayerData.table.Get_ConfigInt(ConfigId.TreasureBoxDailyOppenLimit);
         foreach (TemplateRef<JPoolObject> template in new[] { treasureBox, openEffect, goldEffect, gemEffect }) JPool.Create_Pool(template.Prototype, 2, p_Label: "Campaign");
     }
 

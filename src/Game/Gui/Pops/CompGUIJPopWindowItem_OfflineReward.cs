@@ -29,9 +29,9 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward : Component
 
         Table table = JTableManager.RootTable!;
         minimumTimeTip_Text.text = JTableManager.Get_StringFormat(
-            "Str_UI_OfflineAdvance_DescAdvanceTimeLimit", table.Get_ConfigInt("OfflineRewardTimeLimit"));
+            "Str_UI_OfflineAdvance_DescAdvanceTimeLimit", table.Get_ConfigInt(ConfigId.OfflineRewardTimeLimit));
         offlineAutoPlayTipText.text = JTableManager.Get_StringFormat(
-            "Str_UI_OfflineAdvance_DescAutoPlayTimeLimit", table.Get_ConfigInt("OfflineAutoPlayTimeLimit"));
+            "Str_UI_OfflineAdvance_DescAutoPlayTimeLimit", table.Get_ConfigInt(ConfigId.OfflineAutoPlayTimeLimit));
         offlineAutoPlayActiveTitleGo.SetActive(p_Result.useCombineAutoPlay);
         offlineAutoPlayInactiveTitleGo.SetActive(!p_Result.useCombineAutoPlay);
         if (p_Result.appliedOfflineAutoPlay) Show_Dragons(table, p_Result.actualAddedDragonCount);

@@ -23,6 +23,7 @@ public sealed partial class ActionItem_Campaign_OfflineReward : ClientActionItem
         if (Table.Get_StageTotalInfo(worldId, 0) is not { } first || !Campaign.IsPaying(worldId)) return Error();
 
         Campaign_OfflineReward_ResultInfo result = campaign_OfflineReward_ResultInfo;
+        playerData.SubPlayerData_Asset.Sync_SimulatePhase();
         result.assetMoneyId = Campaign.Simulate_Success_Pick_Reward(first.rewardRandomBoxId)!.assetId;
         result.specialAssetMoneyId = AssetId.Asset_CondensedMana;
         result.prevAssetCount = Get_Count(result.assetMoneyId);

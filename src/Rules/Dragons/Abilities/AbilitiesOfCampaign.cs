@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 public sealed class DataAbility_OfflineEfficiency : DataAbility_LongFloat
 {
-    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt("OfflineEfficiencyInitialValue");
+    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt(ConfigId.OfflineEfficiencyInitialValue);
 
     public LongFloat Get_OfflineEfficiency() => Get_Value1();
 
@@ -11,7 +11,7 @@ public sealed class DataAbility_OfflineEfficiency : DataAbility_LongFloat
 
 public sealed class DataAbility_OfflineMarch : DataAbility_LongFloat
 {
-    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt("OfflineMarchInitialValue");
+    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt(ConfigId.OfflineMarchInitialValue);
 
     public LongFloat Get_Speed() => Get_Value1();
 
@@ -20,7 +20,7 @@ public sealed class DataAbility_OfflineMarch : DataAbility_LongFloat
 
 public sealed class DataAbility_RushPassStage : DataAbility_LongFloat
 {
-    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt("RushPassStageInitialValue");
+    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt(ConfigId.RushPassStageInitialValue);
 
     public LongFloat Get_PassStageCount() => Get_Value1();
 

@@ -3,13 +3,13 @@ namespace ROzuredura;
 /// <summary>Seconds between two automatic combines.</summary>
 public sealed class DataAbility_AutoCombineTime : DataAbility_LongFloat
 {
-    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigLongFloat("AutoCombineInitialValue");
+    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigLongFloat(ConfigId.AutoCombineInitialValue);
 }
 
 /// <summary>Seconds between two automatic egg openings.</summary>
 public sealed class DataAbility_AutoOpenEgg : DataAbility_LongFloat
 {
-    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigLongFloat("AutoOpenEggInitialValue");
+    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigLongFloat(ConfigId.AutoOpenEggInitialValue);
 }
 
 /// <summary>Chance in percent that a combine skips a grade.</summary>
@@ -30,7 +30,7 @@ public sealed class DataAbility_OpenEggJumpChance : DataAbility_LongFloat
 
 public sealed class DataAbility_CommonDragonCapacity : DataAbility_LongFloat
 {
-    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt("DragonCommonInitialCapacity");
+    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt(ConfigId.DragonCommonInitialCapacity);
 
     public LongFloat Get_Capacity() => Get_Value1();
 
@@ -39,7 +39,7 @@ public sealed class DataAbility_CommonDragonCapacity : DataAbility_LongFloat
 
 public sealed class DataAbility_UncommonDragonCapacity : DataAbility_LongFloat
 {
-    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt("DragonUncommonInitialCapacity");
+    public override LongFloat Get_InitialValue1() => playerData.table.Get_ConfigInt(ConfigId.DragonUncommonInitialCapacity);
 
     public LongFloat Get_Capacity() => Get_Value1();
 

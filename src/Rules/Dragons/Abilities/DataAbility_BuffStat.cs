@@ -23,7 +23,7 @@ public sealed class DataAbility_BuffStat : DataAbility
         {
             Table table = playerData.table;
             string stat = statType.GetLocalizedName(table);
-            string increase = table.Get_String("Str_Word_Increase");
+            string increase = table.Get_String(StringId.Str_Word_Increase);
             if (!UseTermsCharacterType) return $"{Get_StrAttribute()} {stat} {increase}";
             return TermsCharacterType == CharacterType.Common
                 ? $"{Get_StrCharacterType()} {stat} {increase} "
@@ -38,13 +38,9 @@ public sealed class DataAbility_BuffStat : DataAbility
         if (UseTermsCharacterType) _termsCharacterType = subTableItem.terms1.ToEnum<CharacterType>();
     }
 
-    /// <summary>A line is judged by its first stage.</summary>
-    public bool IsSatisfiedTerms(DataEvolutionSet p_DataEvolSet)
-    {
-        SubTableItem_Character row = p_DataEvolSet.majorDataCharacter.CharSubTableItem;
-        if (UseTermsCharacterType && row.characterType != TermsCharacterType) return false;
-        return !UseTermsAttributeId || row.mainAttributeId == TermsAttributeId;
-    }
+    public bool IsSatisfiedTerms(DataEvolutionSet p_DataEvolSet) =>
+        (!UseTermsCharacterType || p_DataEvolSet.CharacterType == TermsCharacterType)
+        && (!UseTermsAttributeId || p_DataEvolSet.AttributeId == TermsAttributeId);
 
     public PairStat Get_PairStat() => Get_PairStat(level);
 
@@ -80,14 +76,14 @@ public sealed class DataAbility_BuffStat : DataAbility
 
     internal string Get_StrCharacterType() => !UseTermsCharacterType ? "" : TermsCharacterType switch
     {
-        CharacterType.Common => playerData.table.Get_String("Str_DragonType_Common"),
-        CharacterType.Uncommon => playerData.table.Get_String("Str_DragonType_Uncommon"),
+        CharacterType.Common => playerData.table.Get_String(StringId.Str_DragonType_Common),
+        CharacterType.Uncommon => playerData.table.Get_String(StringId.Str_DragonType_Uncommon),
         _ => "",
     };
 
     internal string Get_StrAttribute() => UseTermsAttributeId
         ? playerData.table.Get_SubTable<SubTable_Attribute>().Get_Item(TermsAttributeId)?.AttributeName2 ?? ""
-        : playerData.table.Get_String("Str_Attribute_AllName");
+        : playerData.table.Get_String(StringId.Str_Attribute_AllName);
 
     private void AddTo(PairStat p_Sum, int p_Level)
     {

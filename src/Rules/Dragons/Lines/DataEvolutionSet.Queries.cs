@@ -17,7 +17,7 @@ public sealed partial class DataEvolutionSet
 
     public int MaxTotalExpStep => MaxExpStep * (MaxLevel - 1);
 
-    // A line has no stage only while the tables are wrong. Then it matches nothing instead of stopping the game.
+    // A line has no stage only while the tables are wrong. Then it counts as a common dragon of no attribute instead of stopping the game.
     public CharacterType CharacterType => majorDataCharacter?.CharSubTableItem.characterType ?? default;
 
     public RarityId RarityId => majorDataCharacter?.CharSubTableItem.rarityId ?? default;

@@ -52,7 +52,7 @@ public sealed partial class DataEvolutionSet
         evolSetId = p_SubTableItem.evolutionSetId;
         level = 1;
         childIdArray = ["", ""];
-        dataServantSlot_Array = [.. Enumerable.Range(0, p_Table.Get_ConfigInt("ServantSlotMaxCount")).Select(static _ => new DataServantSlot())];
+        dataServantSlot_Array = [.. Enumerable.Range(0, p_Table.Get_ConfigInt(ConfigId.ServantSlotMaxCount)).Select(static _ => new DataServantSlot())];
         awakeningSKillIndexList.AddRange(Enumerable.Repeat(-1, p_SubTableItem.awakeningMaxLevel));
     }
 

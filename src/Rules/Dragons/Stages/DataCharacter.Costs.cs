@@ -15,7 +15,7 @@ public sealed partial class DataCharacter
         if (p_CharLevel < CondensedManaLevel) return [Create_Asset(AssetId.Asset_Gold, gold)];
         return
         [
-            Create_Asset(AssetId.Asset_Gold, gold * PlayerData.table.Get_ConfigInt("LevelUpCostGoldMultiplyOver1000")),
+            Create_Asset(AssetId.Asset_Gold, gold * PlayerData.table.Get_ConfigInt(ConfigId.LevelUpCostGoldMultiplyOver1000)),
             Create_Asset(AssetId.Asset_CondensedMana, row.Get_Cost2(p_CharLevel)),
         ];
     }

@@ -11,4 +11,6 @@ public sealed class DailyPayInfo : SubTableItem
     public string strId_Name = "";
     [IdOf<SubTableItem_ShopItem>] public string[] needShopItemIdArray = [];
     public int[] needShopItemCountArray = [];
+
+    public string StrName => Get_StringOrEmpty(strId_Name);
 }

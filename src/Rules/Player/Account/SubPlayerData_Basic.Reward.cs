@@ -10,7 +10,11 @@ public sealed partial class SubPlayerData_Basic
     public bool IsEnoughGoddessLevelForTakeReward => _level >= _currentRewardLevel;
 
     /// <summary>What the next level reward will be. Asking draws nothing.</summary>
-    public List<Asset> Get_CurrentRewardAsset_List() => Pick_CurrentReward(true);
+    public List<Asset> Get_CurrentRewardAsset_List()
+    {
+        playerData.SubPlayerData_Asset.Sync_SimulatePhase();
+        return Pick_CurrentReward(true);
+    }
 
     public List<Asset> Apply_Get_CurrentRewardAsset_List() => Pick_CurrentReward(false);
 

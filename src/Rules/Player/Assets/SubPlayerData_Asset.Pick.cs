@@ -13,6 +13,15 @@ public sealed partial class SubPlayerData_Asset
         _drawnSeedOffsetId_List?.Add(p_SeedOffsetId);
     }
 
+    /// <summary>Starts counting simulated picks at the phases that real ones have reached.</summary>
+    public void Sync_SimulatePhase()
+    {
+        foreach ((string seedOffsetId, long phase) in seedPhase_Dic) seedPhase_Dic_ForSimulate[seedOffsetId] = phase;
+    }
+
+    public void Simulate_Increase_Phase(string p_SeedOffsetId) =>
+        seedPhase_Dic_ForSimulate[p_SeedOffsetId] = seedPhase_Dic_ForSimulate.GetValueOrDefault(p_SeedOffsetId) + 1;
+
     /// <summary>Opens a box for real. When the caller has no use for what is in it, nothing was drawn, and there is no answer.</summary>
     public List<Asset>? Apply_Pick_If(string p_AssetId, bool p_IsRecursively, Predicate<List<Asset>> p_IsUseful) =>
         Create_Asset(p_AssetId, 1) is { } asset ? Apply_Pick_If(asset, p_IsRecursively, p_IsUseful) : null;
@@ -53,8 +62,8 @@ public sealed partial class SubPlayerData_Asset
         Create_Asset(p_AssetId, 1) is { } asset ? Pick(asset, p_IsRecursively, p_SimulatePhase) : [];
 
     /// <summary>
-    /// What the asset yields when it is opened; anything but a box yields itself. A
-    /// simulated pick leaves the stored phase alone and needs no preparation.
+    /// What the asset yields when it is opened; anything but a box yields itself. A simulated pick
+    /// shows what the next real one draws: it reads the stored phase, leaves it alone and needs no preparation.
     /// </summary>
     public List<Asset> Pick(Asset p_Asset, bool p_IsRecursively, bool p_SimulatePhase)
     {
@@ -86,7 +95,8 @@ public sealed partial class SubPlayerData_Asset
 
         long seed = unchecked(playerData.createdSeed + seedOffset.seedOffset);
         long phase = Get_Phase(row.seedOffsetId);
-        if (!p_SimulatePhase) Apply_Increase_Phase(row.seedOffsetId);
+        if (p_SimulatePhase) Simulate_Increase_Phase(row.seedOffsetId);
+        else Apply_Increase_Phase(row.seedOffsetId);
 
         // All three draws start at the same seed: each group takes one, each choice among several rows, each reward.
         var contents = new List<Asset>();

@@ -1,3 +1,5 @@
+using System.Xml.Serialization;
+
 namespace ROzuredura;
 
 /// <summary>The wallet: everything the player owns, except dragons and artifacts, which are used as they arrive.</summary>
@@ -6,6 +8,9 @@ public sealed partial class SubPlayerData_Asset : SubPlayerData
     public long uncountableAssetUidCounter;
     public SerializableDictionary<string, long> seedPhase_Dic = [];
     public SortedSerializableDictionary<string, Asset> asset_Dic = [];
+
+    /// <summary>How far simulated picks have gone. No draw reads it, or a replay would depend on what was only looked at.</summary>
+    [XmlIgnore] public Dictionary<string, long> seedPhase_Dic_ForSimulate = [];
 
     private readonly OrderedDictionary<Type, OrderedDictionary<string, Asset>> _cachedAssetByType_Dic = [];
 
@@ -41,6 +46,7 @@ public sealed partial class SubPlayerData_Asset : SubPlayerData
     {
         _cachedAssetByType_Dic.Clear();
         foreach (Asset asset in asset_Dic.Values) Index(asset);
+        seedPhase_Dic_ForSimulate = playerData.table.Get_SubTable<SubTable_SeedOffset>().tableItem_Dic.Keys.ToDictionary(static id => id, static _ => 0L);
     }
 
     public Asset? Get_Asset(string p_AssetKey) => asset_Dic.GetValueOrDefault(p_AssetKey);

@@ -24,12 +24,13 @@ public class BoxTests : PlayerTest
         Start(t => t.Add(RandomBox("Random", Row(0, 100, 1, (AssetId.Asset_Gold, 1, 1000000)))));
         var preview = Listed(Wallet.Simulate_Pick("Random"));
         Assert.Equal(preview, Listed(Wallet.Simulate_Pick("Random")));
-        Assert.Equal(0, Wallet.Get_Phase("SeedOffset_0"));
+        Assert.Equal((0, 2), (Wallet.Get_Phase("SeedOffset_0"), Wallet.seedPhase_Dic_ForSimulate["SeedOffset_0"]));
 
         Assert.Equal(preview, Listed(Wallet.Apply_Pick("Random")));
         var three = Listed(Wallet.Apply_Pick(Value("Random", 3)));
 
-        Assert.Equal(4, Wallet.Get_Phase("SeedOffset_0"));
+        Wallet.Sync_SimulatePhase();
+        Assert.Equal((4, 4), (Wallet.Get_Phase("SeedOffset_0"), Wallet.seedPhase_Dic_ForSimulate["SeedOffset_0"]));
         Assert.Equal(4, three.Concat(preview).Distinct().Count());
     }
 

@@ -1,0 +1,65 @@
+namespace ROzuredura;
+
+/// <summary>The texts that code names: words, stats, days, logs and mails.</summary>
+public static partial class StringId
+{
+    public const string Str_Ability_Rush = nameof(Str_Ability_Rush);
+    public const string Str_ActionLog_AttendanceReward = nameof(Str_ActionLog_AttendanceReward);
+    public const string Str_ActionLog_CashPayment = nameof(Str_ActionLog_CashPayment);
+    public const string Str_ActionLog_Get = nameof(Str_ActionLog_Get);
+    public const string Str_ActionLog_SendToMailbox = nameof(Str_ActionLog_SendToMailbox);
+    public const string Str_ActionLog_Used = nameof(Str_ActionLog_Used);
+    public const string Str_ActionLog_journeyGradeReward = nameof(Str_ActionLog_journeyGradeReward);
+    public const string Str_Attribute_AllName = nameof(Str_Attribute_AllName);
+    public const string Str_DragonStar_1 = nameof(Str_DragonStar_1);
+    public const string Str_DragonStar_3 = nameof(Str_DragonStar_3);
+    public const string Str_DragonStar_7 = nameof(Str_DragonStar_7);
+    public const string Str_DragonType_Common = nameof(Str_DragonType_Common);
+    public const string Str_DragonType_Uncommon = nameof(Str_DragonType_Uncommon);
+    public const string Str_InboxMsg_GuildContributionSeasonStepReward = nameof(Str_InboxMsg_GuildContributionSeasonStepReward);
+    public const string Str_LocalNotification_GiveLimitTimeMsg = nameof(Str_LocalNotification_GiveLimitTimeMsg);
+    public const string Str_LocalNotification_GiveTitle = nameof(Str_LocalNotification_GiveTitle);
+    public const string Str_LocalNotification_SearchChargedMsg = nameof(Str_LocalNotification_SearchChargedMsg);
+    public const string Str_LocalNotification_SearchChargedMsgTitle = nameof(Str_LocalNotification_SearchChargedMsgTitle);
+    public const string Str_Shop_DailyPayInboxTitle = nameof(Str_Shop_DailyPayInboxTitle);
+    public const string Str_ShopMsg_BuyComplete = nameof(Str_ShopMsg_BuyComplete);
+    public const string Str_ShopMsg_BuyCompleteMsg = nameof(Str_ShopMsg_BuyCompleteMsg);
+    public const string Str_Stat_CriticalChance = nameof(Str_Stat_CriticalChance);
+    public const string Str_Stat_CriticalDamage = nameof(Str_Stat_CriticalDamage);
+    public const string Str_Stat_Damage = nameof(Str_Stat_Damage);
+    public const string Str_Stat_Defense = nameof(Str_Stat_Defense);
+    public const string Str_Stat_Etc = nameof(Str_Stat_Etc);
+    public const string Str_Stat_Hp = nameof(Str_Stat_Hp);
+    public const string Str_Stat_IgnoreArmor = nameof(Str_Stat_IgnoreArmor);
+    public const string Str_Stat_IgnoreDamage = nameof(Str_Stat_IgnoreDamage);
+    public const string Str_Stat_ReinforceAttribute = nameof(Str_Stat_ReinforceAttribute);
+    public const string Str_Unit_Percent1 = nameof(Str_Unit_Percent1);
+    public const string Str_UserMail_CompulsoryReportLine0 = nameof(Str_UserMail_CompulsoryReportLine0);
+    public const string Str_UserMail_CompulsoryReportLine1 = nameof(Str_UserMail_CompulsoryReportLine1);
+    public const string Str_UserMail_CompulsoryReportLine2 = nameof(Str_UserMail_CompulsoryReportLine2);
+    public const string Str_UserMail_InputInfor = nameof(Str_UserMail_InputInfor);
+    public const string Str_UserMail_Title = nameof(Str_UserMail_Title);
+    public const string Str_Week_Fri = nameof(Str_Week_Fri);
+    public const string Str_Week_Mon = nameof(Str_Week_Mon);
+    public const string Str_Week_Sat = nameof(Str_Week_Sat);
+    public const string Str_Week_Sun = nameof(Str_Week_Sun);
+    public const string Str_Week_Thu = nameof(Str_Week_Thu);
+    public const string Str_Week_Tue = nameof(Str_Week_Tue);
+    public const string Str_Week_Wed = nameof(Str_Week_Wed);
+    public const string Str_Word_Cancel = nameof(Str_Word_Cancel);
+    public const string Str_Word_Change = nameof(Str_Word_Change);
+    public const string Str_Word_Confirm = nameof(Str_Word_Confirm);
+    public const string Str_Word_Count = nameof(Str_Word_Count);
+    public const string Str_Word_Day = nameof(Str_Word_Day);
+    public const string Str_Word_DayHourMinute = nameof(Str_Word_DayHourMinute);
+    public const string Str_Word_GetReward = nameof(Str_Word_GetReward);
+    public const string Str_Word_Hour = nameof(Str_Word_Hour);
+    public const string Str_Word_Increase = nameof(Str_Word_Increase);
+    public const string Str_Word_Minute = nameof(Str_Word_Minute);
+    public const string Str_Word_Rank = nameof(Str_Word_Rank);
+    public const string Str_Word_RankRangeUpperclass = nameof(Str_Word_RankRangeUpperclass);
+    public const string Str_Word_Reward = nameof(Str_Word_Reward);
+    public const string Str_Word_Save = nameof(Str_Word_Save);
+    public const string Str_Word_Second = nameof(Str_Word_Second);
+    public const string Str_Word_Upperclass = nameof(Str_Word_Upperclass);
+}
