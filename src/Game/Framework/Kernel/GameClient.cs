@@ -35,11 +35,9 @@ public sealed class GameClient : IDisposable
     private static EncodeSettings Load_Keys(TextFolder p_Files)
     {
         if (p_Files.Load(KeysFile) is { } text)
-            return EncodeSettings.Read(text, out string error) ?? throw new InvalidDataException($"""
+            return EncodeSettings.Read(text, out _) ?? throw new InvalidDataException($"""
                 The file {KeysFile} in {p_Files.Path} is damaged. Without it nothing that was saved can be read.
                 Put back a copy of the file, or move the whole folder away to begin a new game.
-
-                {error}
                 """);
         EncodeSettings created = EncodeSettings.Create();
         p_Files.Save(KeysFile, created.Write());
