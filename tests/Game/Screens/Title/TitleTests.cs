@@ -57,6 +57,23 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void Who_loses_his_platform_identity_keeps_his_game()
+    {
+        _online.StartTitle();
+        Enter();
+        (long uid, long identity) = (JWWW.Instance.Uid, JMarketPlatform.Instance.dozaPlayerId);
+        PersistentDataPath.Save_Text("doza.dat", "damaged", false);
+        for (int start = 0; start < 2; start++)
+        {
+            _online.KillGame();
+            _online.StartTitle();
+            Enter();
+            Assert.Equal((uid, false), (JWWW.Instance.Uid, JMarketPlatform.Instance.dozaPlayerId == identity));
+            Assert.Equal(start == 0, Game.TakeErrors().Length > 0);
+        }
+    }
+
+    [Fact]
     public void Without_a_tap_the_game_begins_by_itself_once()
     {
         _online.StartTitle();

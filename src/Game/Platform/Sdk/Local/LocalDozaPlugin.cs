@@ -20,22 +20,15 @@ public sealed class LocalDozaPlugin : DozaNativePlugin
 
     protected override void WhenCreated()
     {
-        if (PersistentDataPath.FileExists(FileName) && !Load())
-        {
-            _values.Clear();
-            Stage.Current.App.Fail($"""
-                The file {FileName} in {Stage.Current.Store.Files.Path} is damaged. It says who you are, so that your game cannot be found without it.
-                Put back a copy of the file, or delete it to begin a new game.
-                """);
-            return;
-        }
+        if (PersistentDataPath.FileExists(FileName))
+            foreach ((string name, string json) in DozaReply.Parse(PersistentDataPath.Load_Text(FileName, p_Encoded: true)).Members) _values[name] = json;
         _values["DozaCountry"] = $"\"{Get_CountryOfMachine()}\"";
+        // Whose file is damaged gets a new identity. The game server knows him by his account all the same.
         if (!_values.ContainsKey(Player)) Set(Player, Create_Guest());
     }
 
     public override string callNative(string p_Request)
     {
-        if (_values.Count == 0) return "{}";
         DozaReply request = DozaReply.Parse(p_Request);
         string className = request.Text("class"), method = request.Text("method");
         if (className == nameof(Configuration)) return Configure(request, method);
@@ -44,13 +37,6 @@ public sealed class LocalDozaPlugin : DozaNativePlugin
         reply.Add_Member("resultAPI", Answer($"{className}.{method}", request, reply) ? "{}" : NotSupported);
         Send(request.Text("targetObject"), $"{reply}");
         return "{}";
-    }
-
-    /// <summary>A player whose identity cannot be read must not silently become another one.</summary>
-    private bool Load()
-    {
-        foreach ((string name, string json) in DozaReply.Parse(PersistentDataPath.Load_Text(FileName, p_Encoded: true)).Members) _values[name] = json;
-        return _values.ContainsKey(Player);
     }
 
     /// <summary>False for what this device can't do.</summary>
