@@ -20,7 +20,8 @@ internal sealed class DataFolder : IDisposable
         Directory.CreateDirectory(Files.Path!);
         try
         {
-            _lock = new FileStream(Path.Combine(Files.Path!, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+            string path = Path.Combine(Files.Path!, "running");
+            _lock = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
         }
         catch (IOException)
         {

@@ -44,7 +44,10 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
     /// <summary>Under the lock: the process may end before it is even noted here.</summary>
     private void Start()
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true, CreateNoWindow = true };
+        var start = new ProcessStartInfo(Environment.ProcessPath!)
+        {
+            RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true, CreateNoWindow = true,
+        };
         if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(ServerProcess).Assembly.Location);
         start.ArgumentList.Add(ServerRole.Name);
         start.ArgumentList.Add(_folder);
@@ -88,7 +91,12 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
             ended.WaitForExit(); // for its last words
             ended.Dispose();
             if (_attempts < MostAttempts) Start();
-            else _failure = $"The game server does not run. Please start the game again. If that does not help, move the folder {Path.Combine(_folder, "server")} away: the game then begins anew.\n\n{_complaint}";
+            else _failure = $"""
+                The game server does not run. Please start the game again.
+                If that does not help, move the folder {Path.Combine(_folder, "server")} away: the game then begins anew.
+
+                {_complaint}
+                """;
         }
     }
 

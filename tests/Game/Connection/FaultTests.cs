@@ -31,10 +31,16 @@ public sealed class FaultTests : IDisposable
     {
         (string Name, Action Spoil)[] spoils =
         [
-            ("refused", Wire.Refuse), ("cut early", () => Wire.Cut(0.1)), ("cut late", () => Wire.Cut(0.9)), ("damaged envelope", () => Wire.Damage(0.2)), ("damaged body", () => Wire.Damage(1)),
-            ("server error", () => Wire.Fail(500)), ("starting server", () => Wire.Refuse(GameServerResult.ERROR_Server)), ("busy database", () => Wire.Refuse(GameServerResult.ERROR_DB)),
+            ("refused", Wire.Refuse),
+            ("cut early", () => Wire.Cut(0.1)),
+            ("cut late", () => Wire.Cut(0.9)),
+            ("damaged envelope", () => Wire.Damage(0.2)),
+            ("damaged body", () => Wire.Damage(1)),
             ("lost answer", Wire.Lose),
-            ("gap in the server's actions", () => Wire.Reply(new() { gameServerResult = GameServerResult.SUCCESS, serverTime = _online.Now, uid = JWWW.Instance.Uid, actionResponseInfo = { serverActionItemList = { new ActionItem_Character_AddCommon { serialNumber = 1_000_000 } } } })),
+            ("server error", () => Wire.Fail(500)),
+            ("starting server", () => Wire.Refuse(GameServerResult.ERROR_Server)),
+            ("busy database", () => Wire.Refuse(GameServerResult.ERROR_DB)),
+            ("gap in the server's actions", () => Wire.Reply(Success(new ActionItem_Character_AddCommon { serialNumber = 1_000_000 }))),
             ("two in a row", () => { Wire.Cut(0.5); Wire.Refuse(); }),
         ];
         foreach ((string name, Action spoil) in spoils)
@@ -42,7 +48,8 @@ public sealed class FaultTests : IDisposable
             Hatch();
             spoil();
             _online.Flush();
-            Assert.True(Wire.SpoilCount == 0 && Actions.actionItemResult_List.Count == 0 && !JWWW.IsWaitingGameServerResponse && !JWWW.IsBusy && !JPop.IsPopWindowShow, name);
+            Assert.True(Wire.SpoilCount == 0 && Actions.actionItemResult_List.Count == 0, name);
+            Assert.False(JWWW.IsWaitingGameServerResponse || JWWW.IsBusy || JPop.IsPopWindowShow, name);
         }
         Game.TakeErrors();
         Restart();
@@ -60,7 +67,7 @@ public sealed class FaultTests : IDisposable
         Assert.True(JWWW.IsWaitingGameServerResponse && !isDone);
         Game.Click("JPopWindow/Confirm");
         _online.Until(() => isDone);
-        Assert.Equal(["RefreshAction FirstTry", "RefreshAction Retry_WWWFail", "RefreshAction Retry_WWWFail", "RefreshAction Retry_WWWFail"], Wire.Asked);
+        Assert.Equal(["RefreshAction FirstTry", .. Enumerable.Repeat("RefreshAction Retry_WWWFail", 3)], Wire.Asked);
         Game.TakeErrors();
     }
 
@@ -181,8 +188,10 @@ public sealed class FaultTests : IDisposable
     [InlineData("other time", "Str_System_TimeGapPleaseCheckTime")]
     public void A_success_that_cannot_be_meant_for_this_game_stops_it(string fault, string messageId)
     {
-        bool isOtherTime = fault == "other time";
-        Wire.Reply(new() { gameServerResult = GameServerResult.SUCCESS, uid = JWWW.Instance.Uid + (isOtherTime ? 0 : 1), serverTime = _online.Now.AddMinutes(isOtherTime ? 6 : 0) });
+        CommonResponse response = Success();
+        if (fault == "other player") response.uid++;
+        else response.serverTime += TimeSpan.FromMinutes(6);
+        Wire.Reply(response);
         _ = new JWWW.RequestExecutor_RefreshAction();
         _online.Until(static () => JPop.IsPopWindowShow);
         Assert.StartsWith(JTableManager.Get_String(messageId), Game.TextOf("JPopWindow/Message"), StringComparison.Ordinal);
@@ -216,6 +225,12 @@ public sealed class FaultTests : IDisposable
         _online.ServerErrors.Clear();
     }
 
+    private CommonResponse Success(params ActionItem[] serverActions) => new()
+    {
+        gameServerResult = GameServerResult.SUCCESS, uid = JWWW.Instance.Uid, serverTime = _online.Now,
+        actionResponseInfo = { serverActionItemList = [.. serverActions] },
+    };
+
     private void Restart()
     {
         _online.KillGame();
@@ -223,5 +238,6 @@ public sealed class FaultTests : IDisposable
         _online.Enter();
     }
 
-    private static void Hatch() => Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType);
+    private static void Hatch() =>
+        Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType);
 }

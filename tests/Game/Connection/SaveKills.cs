@@ -17,7 +17,8 @@ internal static class SaveKills
         var chance = new Random(seed);
         for (int i = 0; i < count; i++)
         {
-            using (Process game = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveKills).Assembly.Location, SavingRole, folder]) { RedirectStandardOutput = true })!)
+            var start = new ProcessStartInfo("dotnet", [typeof(SaveKills).Assembly.Location, SavingRole, folder]) { RedirectStandardOutput = true };
+            using (Process game = Process.Start(start)!)
             {
                 Assert.Equal("saving", game.StandardOutput.ReadLine());
                 Thread.Sleep(Longest * chance.NextDouble());
@@ -40,7 +41,8 @@ internal static class SaveKills
             JWWW.Instance.UidPasswordHash = NameOf(i);
             JWWW.Instance.Save_Identity();
             var envelope = new CommonRequest();
-            for (int action = 0; action < i % 50; action++) envelope.actionRequestInfo.actionItemList.Add(new ActionItem_Character_AddCommon { serialNumber = i });
+            for (int action = 0; action < i % 50; action++)
+                envelope.actionRequestInfo.actionItemList.Add(new ActionItem_Character_AddCommon { serialNumber = i });
             JWWW.Save_CommonRequestXmlString_To_PersistentDataPath(EnvelopeCode.Encode(XmlUtil.Serialize(envelope, out _)));
             TableCache.Save(TextOf(i, 900_000), TextOf(i, 2000), NameOf(i), NameOf(i));
             if (i == 1) Console.WriteLine("saving");

@@ -97,5 +97,6 @@ public sealed class SessionTests : IDisposable
         Assert.True(PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
     }
 
-    private static void Hatch() => Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType);
+    private static void Hatch() =>
+        Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType);
 }

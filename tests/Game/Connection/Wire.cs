@@ -20,7 +20,8 @@ public sealed class Wire : IAsyncDisposable
     private readonly Func<EncodeSettings> _getKeys;
     private int _silentCount;
 
-    private Wire(WebApplication web, Func<string?> findServer, Func<EncodeSettings> getKeys) => (_web, _findServer, _getKeys) = (web, findServer, getKeys);
+    private Wire(WebApplication web, Func<string?> findServer, Func<EncodeSettings> getKeys) =>
+        (_web, _findServer, _getKeys) = (web, findServer, getKeys);
 
     public string Address { get; private set; } = "";
 
@@ -86,18 +87,23 @@ public sealed class Wire : IAsyncDisposable
 
     /// <summary>The server refuses, having done nothing.</summary>
     public void Refuse(GameServerResult result, ServerStatus status = ServerStatus.OPEN) =>
-        Reply(new() { gameServerResult = result, serverStatus = status, serverOpenTime = new(2026, 3, 2, 12, 0, 0), newestClientVersion = "9.9.9", marketUrl = "http://localhost/" });
+        Reply(new()
+        {
+            gameServerResult = result, serverStatus = status, serverOpenTime = new(2026, 3, 2, 12, 0, 0), newestClientVersion = "9.9.9",
+        });
 
     /// <summary>Somebody else answers in the server's place.</summary>
     public void Reply(CommonResponse response) => _spoils.Enqueue(async (context, form) =>
     {
-        response.commonRequestHash = WebUtility.UrlDecode(Encoding.ASCII.GetString(form).Split('&').Single(static field => field.StartsWith("CommonRequestHash=", StringComparison.Ordinal)).Split('=')[1]);
+        string[] fields = Encoding.ASCII.GetString(form).Split('&', '=');
+        response.commonRequestHash = WebUtility.UrlDecode(fields[Array.IndexOf(fields, "CommonRequestHash") + 1]);
         PackedAnswer answer;
         using (new RulesHost(new TestSurroundings()).Enter())
         {
             EncodeUtil.Settings = _getKeys();
             answer = new PackedAnswer(EnvelopeCode.Encode(XmlUtil.Serialize(response, out _)), "");
-            (context.Response.Headers["HASH"], context.Response.Headers["COMMONRESPONSE"], context.Response.Headers["HOSTNAME"]) = (answer.LengthHash, answer.EncodedLength, "wire");
+            IHeaderDictionary headers = context.Response.Headers;
+            (headers["HASH"], headers["COMMONRESPONSE"], headers["HOSTNAME"]) = (answer.LengthHash, answer.EncodedLength, "wire");
         }
         await context.Response.WriteAsync(answer.Envelope);
     });

@@ -32,8 +32,14 @@ public sealed class BridgeTests : GameTest
     [Fact]
     public void A_reply_reaches_its_listener_once()
     {
-        AuthV4.signIn(AuthV4.ProviderType.AUTO, (result, player) => _heard.Add($"{result.isSuccess()} {player?.playerId} {player?.providerInfoData.GetValueOrDefault(AuthV4.ProviderType.GOOGLE)?.providerUserId}"));
-        const string reply = """{"class":"AuthV4","method":"signIn","handler":0,"resultAPI":{},"playerInfo":{"playerId":9007199254740993,"playerToken":"secret","providerInfoData":{"a":{"providerType":3,"providerUserId":"g\"1"}}}}""";
+        AuthV4.signIn(AuthV4.ProviderType.AUTO, (result, player) =>
+            _heard.Add($"{result.isSuccess()} {player!.playerId} {player.providerInfoData[AuthV4.ProviderType.GOOGLE].providerUserId}"));
+        const string reply = """
+            {
+                "class": "AuthV4", "method": "signIn", "handler": 0, "resultAPI": {},
+                "playerInfo": { "playerId": 9007199254740993, "providerInfoData": { "a": { "providerType": 3, "providerUserId": "g\"1" } } }
+            }
+            """;
         foreach (string text in (string[])["not JSON", "{}", """{"class":"AuthV4","method":"signIn"}""", reply, reply]) _bridge.callEngine(text);
         Assert.Equal(["True 9007199254740993 g\\\"1"], _heard);
 
@@ -46,7 +52,9 @@ public sealed class BridgeTests : GameTest
     [Theory]
     [InlineData("{}", true, false, "errorCode = SUCCESS, Code = Success, msg = SUCCESS }")]
     [InlineData("""{"errorCode":-5,"code":0}""", true, false, "errorCode = NETWORK, Code = Success, msg = SUCCESS }")]
-    [InlineData("""{"errorCode":5,"code":-12345,"errorMessage":"m","latencyMs":7}""", false, false, "errorCode = UNKNOWN, Code = CommonUnknown, msg = m, latencyMs = 7 }")]
+    [InlineData(
+        """{"errorCode":5,"code":-12345,"errorMessage":"m","latencyMs":7}""", false, false,
+        "errorCode = UNKNOWN, Code = CommonUnknown, msg = m, latencyMs = 7 }")]
     [InlineData("""{"errorCode":-6,"code":-1200054}""", false, true, "Code = AuthV4MaintenanceTimeover_DoExit")]
     [InlineData("""{"errorCode":-6,"code":-1200053}""", false, false, "Code = AuthV4MaintenanceActionDone")]
     [InlineData("""{"errorCode":-6,"code":-1200007}""", false, false, "Code = AuthV4ConflictPlayer")]
@@ -62,14 +70,16 @@ public sealed class BridgeTests : GameTest
     public void A_shown_promotion_is_heard_of_at_each_of_its_events()
     {
         DOZAOrbelPlugin.createParam("Promotion", "showPromotion", () => { });
-        Assert.Equal(["OPEN", "close"], ((string[])["OPEN", "OPEN", "close", "EXIT", "CLOSE"]).Where(name => DOZAOrbelPlugin.popPromotionHandler(DozaReply.Parse(
-            $$"""{"method":"showPromotion","handler":0,"promotionEventType":"{{name}}"}""")) != null));
+        string[] heard = [.. ((string[])["OPEN", "OPEN", "close", "EXIT", "CLOSE"]).Where(static name =>
+            DOZAOrbelPlugin.popPromotionHandler(DozaReply.Parse($$"""{"method":"showPromotion","handler":0,"promotionEventType":"{{name}}"}""")) != null)];
+        Assert.Equal(["OPEN", "close"], heard);
     }
 
     [Fact]
     public void Settings_without_an_answer_have_defaults_and_tokens_are_never_written_down()
     {
-        Assert.Equal((Configuration.ZoneType.SANDBOX, 10, 15, 50, ""), (Configuration.getZone(), Configuration.getHttpConnectTimeout(), Configuration.getHttpReadTimeout(), Configuration.getMaxGameLogSize(), Configuration.getPermissions()));
+        Assert.Equal((Configuration.ZoneType.SANDBOX, ""), (Configuration.getZone(), Configuration.getPermissions()));
+        Assert.Equal((10, 15, 50), (Configuration.getHttpConnectTimeout(), Configuration.getHttpReadTimeout(), Configuration.getMaxGameLogSize()));
         _plugin.AtOnce = static _ => """{"getZone":"REAL","getAgeGateU13":true}""";
         Assert.Equal((Configuration.ZoneType.REAL, false), (Configuration.getZone(), AuthV4.getAgeGateU13()));
         Assert.DoesNotContain("secret", $"{new AuthV4.PlayerInfo(DozaReply.Parse("""{"playerToken":"secret"}"""))}", StringComparison.Ordinal);

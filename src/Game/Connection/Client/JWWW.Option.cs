@@ -49,7 +49,8 @@ public sealed partial class JWWW
         };
         for (int i = 0; i < p_Pairs.Length; i += 2)
         {
-            if (p_Pairs[i] is OptionType option && options.TryGetValue(option, out object? value) && value.GetType() == p_Pairs[i + 1].GetType()) options[option] = p_Pairs[i + 1];
+            if (p_Pairs[i] is OptionType option && options.TryGetValue(option, out object? value) && value.GetType() == p_Pairs[i + 1].GetType())
+                options[option] = p_Pairs[i + 1];
             else RulesLog.Error($"{JWWWLogPrefix}Option Type Error!");
         }
         return options;

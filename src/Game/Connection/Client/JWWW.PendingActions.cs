@@ -7,7 +7,8 @@ public sealed partial class JWWW
 {
     private static readonly HostStatic<bool> _isFormerVersionForgotten = new(static () => false);
 
-    public static string SendActionRequest_Filename => $"{(Instance.Uid == -1 ? "None" : Instance.Uid.ToString(CultureInfo.InvariantCulture))}_SendActionRequest.dat";
+    public static string SendActionRequest_Filename =>
+        $"{(Instance.Uid == -1 ? "None" : Instance.Uid.ToString(CultureInfo.InvariantCulture))}_SendActionRequest.dat";
 
     internal static void Save_CommonRequestXmlString_To_PersistentDataPath(string p_Encoded) =>
         PersistentDataPath.Save_Text(SendActionRequest_Filename, p_Encoded, p_Encode: false);

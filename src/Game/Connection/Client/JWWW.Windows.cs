@@ -5,7 +5,9 @@ public sealed partial class JWWW
 {
     private static string ConfirmText => JTableManager.Get_String("Str_System_Confirm");
 
-    /// <summary>Asks for patience, and ends when it is given. Left alone the window confirms itself, and one that takes its place answers for it.</summary>
+    /// <summary>
+    /// Ends when the player has confirmed. Left alone the window confirms itself, and one that takes its place answers for it.
+    /// </summary>
     internal static IEnumerator<Wait> CR_Ask(string p_TitleId, string p_MessageId, float p_LifeTime, string p_Label = "")
     {
         bool isConfirmed = false;

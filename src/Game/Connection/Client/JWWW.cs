@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace ROzuredura;
 
-/// <summary>The client of the game server. Every call passes through here: who is asking, what waits its turn, and what holds the game until it is answered.</summary>
+/// <summary>
+/// The client of the game server. Every call passes through here: who is asking, what waits its turn, and what holds the game until it
+/// is answered.
+/// </summary>
 public sealed partial class JWWW : JCoreSingleton<JWWW>
 {
     internal const string JWWWLogPrefix = "<b><color=#0099ff>JWWW </color></b>";
@@ -88,7 +91,7 @@ public sealed partial class JWWW : JCoreSingleton<JWWW>
 
     private void Load_Identity()
     {
-        if (Load_Secret("uid") is { } uidText && Load_Secret("uidPasswordHash") is { Length: > 0 } password && long.TryParse(uidText, CultureInfo.InvariantCulture, out long uid))
+        if (long.TryParse(Load_Secret("uid"), CultureInfo.InvariantCulture, out long uid) && Load_Secret("uidPasswordHash") is { } password)
         {
             (Uid, UidPasswordHash, IsSavedUid_InPlayerPrefs_OnGameInit) = (uid, password, true);
             RulesLog.Info($"Player Prefs UID : <color=cyan>{uid}</color>");

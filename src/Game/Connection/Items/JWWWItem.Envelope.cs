@@ -27,7 +27,8 @@ public sealed partial class JWWW
                 long start = Stopwatch.GetTimestamp();
                 body = EnvelopeCode.Encode_Body(p_RequestString, _client.ServerClientSessionKeyHash, CommonRequest.serialNumber);
                 CommonRequest.hash = EnvelopeCode.Hash(body);
-                Log_Step("TRequest", $" Length : {body.Length}b/{p_RequestString.Length}b encoded in {Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms");
+                double spent = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+                Log_Step("TRequest", $" Length : {body.Length}b/{p_RequestString.Length}b encoded in {spent} ms");
                 if (body.Length == 0) return false;
             }
 
@@ -101,7 +102,9 @@ public sealed partial class JWWW
                 saved = [];
             }
             List<ActionItem> actions = IsLogInDone ? Join_Queue(saved) : saved;
-            RulesLog.Info(JWWWLogPrefix + (actions.Count == 0 ? "보낼 액션이 없습니다." : $"총 {actions.Count}개의 액션을 보냅니다. {actions[0].serialNumber}~{actions[^1].serialNumber}"));
+            RulesLog.Info(JWWWLogPrefix + (actions.Count == 0
+                ? "보낼 액션이 없습니다."
+                : $"총 {actions.Count}개의 액션을 보냅니다. {actions[0].serialNumber}~{actions[^1].serialNumber}"));
             return actions;
         }
 

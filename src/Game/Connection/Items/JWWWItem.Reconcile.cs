@@ -13,7 +13,8 @@ public sealed partial class JWWW
         {
             RulesLog.Info($"{JWWWLogPrefix}Decode_GameServerResult Start!");
             if (p_Response.gameServerResult != GameServerResult.SUCCESS) return Explain(p_Response);
-            if (!JTimer.Set_UtcFromServer(p_Response.serverTime, out string clockError, p_Response.serverTimeAddFakeMins, Has(OptionType.Reset_ServerTime)))
+            bool isForced = Has(OptionType.Reset_ServerTime);
+            if (!JTimer.Set_UtcFromServer(p_Response.serverTime, out string clockError, p_Response.serverTimeAddFakeMins, isForced))
             {
                 ErrorMessage = $"Time Error : {p_Response.gameServerResult} BUT, {clockError}";
                 return new(false, TimeGap);
@@ -21,7 +22,8 @@ public sealed partial class JWWW
 
             Drop_Confirmed(p_Response.actionResponseInfo.runClientActionResultInfo);
             RulesLog.Info($"{JWWWLogPrefix} JWWW SerialNumber {CommonRequest.serialNumber} (LogIn SerialNumber {_client.LogInSerialNumber})");
-            if (_client.LogInSerialNumber != -1 && CommonRequest.serialNumber != _client.LogInSerialNumber && Apply(p_Response) is { } refusal) return refusal;
+            if (_client.LogInSerialNumber != -1 && CommonRequest.serialNumber != _client.LogInSerialNumber && Apply(p_Response) is { } refusal)
+                return refusal;
             JLocalNotification.Set_OnTimeReward(p_Response.onTimeRewardInfo_List);
             JTimer.Set_ServerCloseTime(p_Response.serverCloseTime);
             return null;
@@ -37,9 +39,15 @@ public sealed partial class JWWW
                 case GameServerResult.ERROR_Session:
                     return new(false, "Str_System_Server_Error_Concurrent", life: 0);
                 case GameServerResult.ERROR_ClientAction or GameServerResult.ERROR_PlayerDataMismatch:
-                    ActionResponseInfo info = p_Response.actionResponseInfo;
-                    if (info is { playerDataXmlString_FromServer.Length: > 0, runClientActionResultInfo: { isClientActionRun_InServer: true, resultType: RunClientAction_ResultType.CriticalError_PlayerDataStringCompareError } })
-                        RulesLog.Error(" [ Error ] Compare에러가 발생하여, DB에 저장된 playerXmlData가 서버로부터 배달되었습니다.");
+                    if (p_Response.actionResponseInfo is
+                        {
+                            playerDataXmlString_FromServer.Length: > 0,
+                            runClientActionResultInfo:
+                            {
+                                isClientActionRun_InServer: true,
+                                resultType: RunClientAction_ResultType.CriticalError_PlayerDataStringCompareError,
+                            },
+                        }) RulesLog.Error(" [ Error ] Compare에러가 발생하여, DB에 저장된 playerXmlData가 서버로부터 배달되었습니다.");
                     return new(false, note: "(ERROR_Action)");
                 default:
                     return new(true);

@@ -21,7 +21,8 @@ public sealed partial class JWWW
             }
             while (Has(OptionType.Use_Exclusive_Channel) && _client._exclusiveChannelOwner is { } owner && owner != this) yield return Wait.NextFrame;
 
-            RulesLog.Info($"{JWWWLogPrefix} [ <color=lightblue>Request Start!</color> ] {_client.GetServerInfoResponse?.gameServerIndex} {RequestUrl}   (Serial#:{CommonRequest.serialNumber})");
+            RulesLog.Info($"{JWWWLogPrefix} [ <color=lightblue>Request Start!</color> ] "
+                + $"{_client.GetServerInfoResponse?.gameServerIndex} {RequestUrl}   (Serial#:{CommonRequest.serialNumber})");
             Status = ItemStatus.COMMUNICATING;
             RetriedCount++;
             Take_ExclusiveChannel();

@@ -15,7 +15,8 @@ public sealed partial class JWWW
             if (_www!.Error is { } error)
             {
                 ErrorMessage = $"WWW ERROR : {RequestUrl} {error} \n";
-                yield return Wait.For(error.StartsWith("HTTP/", StringComparison.Ordinal) && error.Contains(" 503 ", StringComparison.Ordinal) ? CR_ServerDown() : CR_CheckRetry());
+                bool isDown = error.StartsWith("HTTP/", StringComparison.Ordinal) && error.Contains(" 503 ", StringComparison.Ordinal);
+                yield return Wait.For(isDown ? CR_ServerDown() : CR_CheckRetry());
                 yield break;
             }
 
@@ -61,7 +62,8 @@ public sealed partial class JWWW
             string xml = length <= text.Length ? EnvelopeCode.Decode(text[..length]) : "";
             if (xml.Length == 0) return $"CommonResponse string decode error! length:{length}";
             Log_Step("CommonResponse", $" decoded length : {xml.Length}");
-            if (XmlUtil.Deserialize<CommonResponse>(xml, out string error) is not { } response || error.Length > 0) return $"Response string decode error! {error}";
+            if (XmlUtil.Deserialize<CommonResponse>(xml, out string error) is not { } response || error.Length > 0)
+                return $"Response string decode error! {error}";
             CommonResponse = response;
             foreach (string line in response.debug_List) RulesLog.Info($"{JWWWLogPrefix}<color=#003377>Server</color> {line}");
 
@@ -69,7 +71,8 @@ public sealed partial class JWWW
             if (ServerHostName.Length == 0) return "serverHostName is NullOrEmpty";
             string hash = p_www.Header("HASH")!;
             if (hash != EnvelopeCode.Hash(length)) return $"Hash Header Error : {hash}";
-            if (response.commonRequestHash != _commonRequestHash) return $"CommonRequestHash Error : {response.commonRequestHash}!={_commonRequestHash}";
+            if (response.commonRequestHash != _commonRequestHash)
+                return $"CommonRequestHash Error : {response.commonRequestHash}!={_commonRequestHash}";
             if (p_www.Header("Set-Cookie") is { } cookie)
             {
                 RulesLog.Info($"{JWWWLogPrefix} [ {FileName} | Cookie ]");

@@ -15,11 +15,14 @@ public sealed partial class JWWW
                 RulesLog.Error("Table Migration중 오류 발생!");
                 yield return Wait.RealSeconds(10);
                 Delete_CommonRequestXmlString_In_PersistentDataPath();
-                Show_Restart(JTableManager.Get_String("Str_System_ErrorMigrationTitle"), $"{JTableManager.Get_String("Str_System_ErrorMigrationMsg")}\nUID: <b><color=#ffaa99ff>{p_Response.uid}</color></b>");
+                Show_Restart(
+                    JTableManager.Get_String("Str_System_ErrorMigrationTitle"),
+                    $"{JTableManager.Get_String("Str_System_ErrorMigrationMsg")}\nUID: <b><color=#ffaa99ff>{p_Response.uid}</color></b>");
             }
             else if (result == GameServerResult.ERROR_ClientVersion)
             {
-                if (p_Response.serverStatus == ServerStatus.CLOSE) JPop.PopWarning($"[ {JTableManager.Get_String("Str_System_SeverCheckMsgTitle")} ]\n\n{Get_ClosedText()}");
+                if (p_Response.serverStatus == ServerStatus.CLOSE)
+                    JPop.PopWarning($"[ {JTableManager.Get_String("Str_System_SeverCheckMsgTitle")} ]\n\n{Get_ClosedText()}");
                 RulesLog.Warning(p_Response.serverMessage_Error);
                 Delete_CommonRequestXmlString_In_PersistentDataPath();
                 JMarketPlatform.Show_UpdatePopup(false, JKernel.ResetAll);
@@ -62,7 +65,8 @@ public sealed partial class JWWW
             }
         }
 
-        private static string Get_ClosedText() => JTableManager.Get_StringFormat("Str_System_SeverCheckMsg", ServerOpenDeviceTime.ToStringByCultureInfo());
+        private static string Get_ClosedText() =>
+            JTableManager.Get_StringFormat("Str_System_SeverCheckMsg", ServerOpenDeviceTime.ToStringByCultureInfo());
 
         private static void Show(Refusal p_Refusal)
         {

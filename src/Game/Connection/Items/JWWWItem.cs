@@ -26,7 +26,9 @@ public sealed partial class JWWW
         private Sequence? _sequence;
         private JWWWTryType _tryType;
 
-        internal JWWWItem(JWWW p_Client, ItemType p_ItemType, string p_Url, string p_RequestString, Dictionary<OptionType, object> p_OptionDic, Action<JWWWItem> p_Callback)
+        internal JWWWItem(
+            JWWW p_Client, ItemType p_ItemType, string p_Url, string p_RequestString,
+            Dictionary<OptionType, object> p_OptionDic, Action<JWWWItem> p_Callback)
         {
             (_client, ItemType, RequestUrl, _optionDic, _callback) = (p_Client, p_ItemType, p_Url, p_OptionDic, p_Callback);
             _label = $"{jwwwItemUid = p_Client._jWWWItemUid++}";

@@ -47,8 +47,7 @@ public sealed partial class JWWW
             if (IsCovered) Cover();
             if (IsWithActions)
             {
-                if (IsLogInDone && ActionItem_Asset_EnergyRefreshAll.Run(JPlayerDataManager.MyPlayerData, JPlayerDataManager.MyPlayerData.SubPlayerData_Action.lastActionRun_UtcTime).actionResultType != ActionResultType.Success)
-                    RulesLog.Error("Error ActionItem_Asset_EnergyRefreshAll.Run!");
+                if (IsLogInDone) Refresh_Energies();
                 RequestExecutorOnRequest.Run_OnRequestBeforeSendAction();
             }
             if (!OnBeforeRequest(_tRequest) || Get_PageUrl(ServerPageName) is not { } url)
@@ -61,6 +60,14 @@ public sealed partial class JWWW
             if (JWWW.Request(RequestItemType, url, xml, _option_Dic, Response)) return;
             Uncover();
             Show_FatalError();
+        }
+
+        /// <summary>At the time of the last action, so that nothing between it and this request gets another count.</summary>
+        private static void Refresh_Energies()
+        {
+            PlayerData player = JPlayerDataManager.MyPlayerData;
+            var action = ActionItem_Asset_EnergyRefreshAll.Run(player, player.SubPlayerData_Action.lastActionRun_UtcTime);
+            if (action.actionResultType != ActionResultType.Success) RulesLog.Error("Error ActionItem_Asset_EnergyRefreshAll.Run!");
         }
 
         private void Response(JWWWItem p_Item)
@@ -82,7 +89,8 @@ public sealed partial class JWWW
 
         private static TResponse? Decode_TResponse(JWWWItem p_Item)
         {
-            if (p_Item.Status == ItemStatus.SUCCESS && XmlUtil.Deserialize<TResponse>(p_Item.DownloadedObject, out string error) is { } response && error.Length == 0) return response;
+            if (p_Item.Status == ItemStatus.SUCCESS
+                && XmlUtil.Deserialize<TResponse>(p_Item.DownloadedObject, out string error) is { } response && error.Length == 0) return response;
             RulesLog.Error($"RequestExecutor : [ Error | {p_Item.FileName} ]  tResponse xml deserializing error!");
             return null;
         }
@@ -90,7 +98,9 @@ public sealed partial class JWWW
         private static void Log()
         {
             SubPlayerData_Login login = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Login>();
-            if (login.LocalTime_ConnectionDayDiff != 0) RulesLog.Info($"<color=lightblue> New Day! </color> ConnectionTotalDays : {login.LocalTime_ConnectionTotalDays} ConnectionDayDiff : {login.LocalTime_ConnectionDayDiff}");
+            if (login.LocalTime_ConnectionDayDiff == 0) return;
+            RulesLog.Info("<color=lightblue> New Day! </color>"
+                + $" ConnectionTotalDays : {login.LocalTime_ConnectionTotalDays} ConnectionDayDiff : {login.LocalTime_ConnectionDayDiff}");
         }
 
         private void Cover()

@@ -29,11 +29,13 @@ public sealed partial class JWWW
 
         public static void Add_OnResponseByType<T>(Action<T> p_Handler)
         {
-            if (!Instance._onResponseByTypeDic.TryGetValue(typeof(T), out List<Delegate>? handlers)) Instance._onResponseByTypeDic[typeof(T)] = handlers = [];
+            if (!Instance._onResponseByTypeDic.TryGetValue(typeof(T), out List<Delegate>? handlers))
+                Instance._onResponseByTypeDic[typeof(T)] = handlers = [];
             handlers.Add(p_Handler);
         }
 
-        public static void Remove_OnResponseByType<T>(Action<T> p_Handler) => Instance._onResponseByTypeDic.GetValueOrDefault(typeof(T))?.RemoveAll(handler => handler.Equals(p_Handler));
+        public static void Remove_OnResponseByType<T>(Action<T> p_Handler) =>
+            Instance._onResponseByTypeDic.GetValueOrDefault(typeof(T))?.RemoveAll(handler => handler.Equals(p_Handler));
 
         public static void Clear_OnResponseByType() => Instance._onResponseByTypeDic.Clear();
 

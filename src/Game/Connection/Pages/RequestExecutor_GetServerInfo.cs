@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 public sealed partial class JWWW
 {
-    public sealed class RequestExecutor_GetServerInfo(GetServerInfoRequest? p_Request, Action<GetServerInfoResponse>? p_Callback, Dictionary<OptionType, object>? p_Options = null)
+    public sealed class RequestExecutor_GetServerInfo(
+        GetServerInfoRequest? p_Request, Action<GetServerInfoResponse>? p_Callback, Dictionary<OptionType, object>? p_Options = null)
         : RequestExecutor<GetServerInfoRequest, GetServerInfoResponse>(p_Request, p_Callback, p_Options)
     {
         protected override string ServerPageName => "GetServerInfo";

@@ -53,7 +53,8 @@ public sealed partial class JWWW
             ActionItem_Asset_EnergyRefreshAll.Run(playerData, now);
             ActionItem_Noti_Refresh.Run(playerData, now);
             JPlayerDataManager.IsPlayerDataInitProcessDone = true;
-            if (!Stage.Current.App.IsEditor) Configuration.setServerId(DozaUtil.GetDozaServerId(playerData.createdServerCode, JMarketPlatform.Instance.marketPlatformType));
+            if (!Stage.Current.App.IsEditor)
+                Configuration.setServerId(DozaUtil.GetDozaServerId(playerData.createdServerCode, JMarketPlatform.Instance.marketPlatformType));
         }
     }
 }

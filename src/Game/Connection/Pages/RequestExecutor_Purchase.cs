@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 public sealed partial class JWWW
 {
-    public sealed class RequestExecutor_Purchase(PurchaseRequest? p_Request, Action<PurchaseResponse>? p_Callback, Dictionary<OptionType, object>? p_Options = null)
+    public sealed class RequestExecutor_Purchase(
+        PurchaseRequest? p_Request, Action<PurchaseResponse>? p_Callback, Dictionary<OptionType, object>? p_Options = null)
         : RequestExecutor<PurchaseRequest, PurchaseResponse>(p_Request, p_Callback, p_Options)
     {
         protected override string ServerPageName => "Purchase";
@@ -12,7 +13,8 @@ public sealed partial class JWWW
         protected override void OnResponse(JWWWItem p_Item, PurchaseResponse p_Response) => Show_Granted(p_Response.serverActionItem_Shop_Buy);
     }
 
-    public sealed class RequestExecutor_PurchaseDoza(PurchaseDozaRequest? p_Request, Action<PurchaseDozaResponse>? p_Callback, Dictionary<OptionType, object>? p_Options = null)
+    public sealed class RequestExecutor_PurchaseDoza(
+        PurchaseDozaRequest? p_Request, Action<PurchaseDozaResponse>? p_Callback, Dictionary<OptionType, object>? p_Options = null)
         : RequestExecutor<PurchaseDozaRequest, PurchaseDozaResponse>(p_Request, p_Callback, p_Options)
     {
         protected override string ServerPageName => "PurchaseDoza";

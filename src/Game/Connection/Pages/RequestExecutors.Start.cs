@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 public sealed partial class JWWW
 {
-    public sealed class RequestExecutor_GetTable(GetTableRequest? p_Request = null, Action<GetTableResponse>? p_Callback = null, Dictionary<OptionType, object>? p_Options = null)
+    public sealed class RequestExecutor_GetTable(
+        GetTableRequest? p_Request = null, Action<GetTableResponse>? p_Callback = null, Dictionary<OptionType, object>? p_Options = null)
         : RequestExecutor<GetTableRequest, GetTableResponse>(p_Request, p_Callback, p_Options)
     {
         protected override string ServerPageName => "GetTable";
@@ -10,7 +11,8 @@ public sealed partial class JWWW
         protected override Dictionary<OptionType, object> Default_Option_Dic => Start_Option();
     }
 
-    public sealed class RequestExecutor_GlobalAccount(GlobalAccountRequest? p_Request = null, Action<GlobalAccountResponse>? p_Callback = null, Dictionary<OptionType, object>? p_Options = null)
+    public sealed class RequestExecutor_GlobalAccount(
+        GlobalAccountRequest? p_Request = null, Action<GlobalAccountResponse>? p_Callback = null, Dictionary<OptionType, object>? p_Options = null)
         : RequestExecutor<GlobalAccountRequest, GlobalAccountResponse>(p_Request, p_Callback, p_Options)
     {
         protected override string ServerPageName => "GlobalAccount";
@@ -18,7 +20,9 @@ public sealed partial class JWWW
         protected override Dictionary<OptionType, object> Default_Option_Dic => Start_Option(OptionType.Limit_WaitTime, 40);
     }
 
-    public sealed class RequestExecutor_LinkOldAccountToDoza(LinkOldAccountToDozaRequest? p_Request = null, Action<LinkOldAccountToDozaResponse>? p_Callback = null, Dictionary<OptionType, object>? p_Options = null)
+    public sealed class RequestExecutor_LinkOldAccountToDoza(
+        LinkOldAccountToDozaRequest? p_Request = null,
+        Action<LinkOldAccountToDozaResponse>? p_Callback = null, Dictionary<OptionType, object>? p_Options = null)
         : RequestExecutor<LinkOldAccountToDozaRequest, LinkOldAccountToDozaResponse>(p_Request, p_Callback, p_Options)
     {
         protected override string ServerPageName => "LinkOldAccountToDoza";

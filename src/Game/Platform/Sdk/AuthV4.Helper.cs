@@ -44,24 +44,29 @@ public static partial class AuthV4
         public static void showGameCenterLoginCancelDialog() => Call("showGameCenterLoginCancelDialog");
 
         public static void leaderboardsSubmitScore(string p_LeaderboardId, long p_Score) =>
-            DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(Class, "leaderboardsSubmitScore").Add("leaderboardId", p_LeaderboardId).Add("score", p_Score));
+            DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(Class, "leaderboardsSubmitScore")
+                .Add("leaderboardId", p_LeaderboardId).Add("score", p_Score));
 
         public static void achievementsReveal(string p_AchievmentId) => DOZAOrbelPlugin.callNative(Achievement("achievementsReveal", p_AchievmentId));
 
         public static void achievementsUnlock(string p_AchievmentId) => DOZAOrbelPlugin.callNative(Achievement("achievementsUnlock", p_AchievmentId));
 
-        public static void achievementsIncrement(string p_AchievmentId, int p_Value) => DOZAOrbelPlugin.callNative(Achievement("achievementsIncrement", p_AchievmentId).Add("value", p_Value));
+        public static void achievementsIncrement(string p_AchievmentId, int p_Value) =>
+            DOZAOrbelPlugin.callNative(Achievement("achievementsIncrement", p_AchievmentId).Add("value", p_Value));
 
         internal static void executeEngine(DozaReply p_Reply)
         {
             if (!DOZAOrbelPlugin.Open_Reply(p_Reply, out string method, out Delegate listener, out ResultAPI result)) return;
-            if (method is "syncAccount" or "signIn" or "signOut" or "connect" or "disconnect" or "showLeaderboard" or "showAchievements" or "showConflict" or "switchAccount" or "resolveConflict")
+            if (method is "syncAccount" or "signIn" or "signOut" or "connect" or "disconnect"
+                or "showLeaderboard" or "showAchievements" or "showConflict" or "switchAccount" or "resolveConflict")
                 ((onAuthV4Helper)listener)(result, Read_Player(p_Reply, "playerInfo"));
         }
 
-        private static DozaRequest Achievement(string p_Method, string p_AchievmentId) => DOZAOrbelPlugin.createParam(Class, p_Method).Add("achievmentId", p_AchievmentId);
+        private static DozaRequest Achievement(string p_Method, string p_AchievmentId) =>
+            DOZAOrbelPlugin.createParam(Class, p_Method).Add("achievmentId", p_AchievmentId);
 
-        private static DozaReply Call(string p_Method, Delegate? p_Listener = null) => DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(Class, p_Method, p_Listener));
+        private static DozaReply Call(string p_Method, Delegate? p_Listener = null) =>
+            DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(Class, p_Method, p_Listener));
 
         private static void Call(string p_Method, ProviderType p_ProviderType, Delegate p_Listener) =>
             DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(Class, p_Method, p_Listener).Add(ProviderTypeKey, p_ProviderType));

@@ -52,7 +52,8 @@ public static partial class AuthV4
         }
 
         public override string ToString() =>
-            $"ProfileInfo {{ {Describe()}, playerToken = {Mask}, did = {did}, providerInfoData = {{ {string.Concat(providerInfoData.Values.Select(static provider => $"{provider}\n, "))} }} }}\n";
+            $"ProfileInfo {{ {Describe()}, playerToken = {Mask}, did = {did}, "
+            + $"providerInfoData = {{ {string.Concat(providerInfoData.Values.Select(static provider => $"{provider}\n, "))} }} }}\n";
     }
 
     public sealed class ProviderInfo(DozaReply p_Record)
@@ -75,7 +76,8 @@ public static partial class AuthV4
         public string endDate = p_Record.Text("endDate");
 
         public override string ToString() =>
-            $"AuthV4MaintenanceInfo {{ title = {title}, message = {message}, button = {button}, action = {action}, url = {url}, remainingTime = {remainingTime}, startDate = {startDate}, endDate = {endDate} }}\n";
+            $"AuthV4MaintenanceInfo {{ title = {title}, message = {message}, button = {button}, action = {action}, url = {url}, "
+            + $"remainingTime = {remainingTime}, startDate = {startDate}, endDate = {endDate} }}\n";
     }
 
     /// <summary>What the player sees of his game when he must choose between two accounts. A key keeps its first value.</summary>

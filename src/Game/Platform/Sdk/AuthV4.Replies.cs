@@ -8,25 +8,35 @@ public static partial class AuthV4
         switch (method)
         {
             case "setup":
-                ((onAuthV4Setup)listener)(result, p_Reply.Bool("isAutoSignIn"), p_Reply.Text("did"), [.. p_Reply.Texts("providerTypeList").Select(getProviderType)]);
+                List<ProviderType> providers = [.. p_Reply.Texts("providerTypeList").Select(getProviderType)];
+                ((onAuthV4Setup)listener)(result, p_Reply.Bool("isAutoSignIn"), p_Reply.Text("did"), providers);
                 break;
-            case "signIn" or "showSignIn" or "selectConflict" or "showConflictSelection": ((onAuthV4SignIn)listener)(result, Read_Player(p_Reply, "playerInfo")); break;
+            case "signIn" or "showSignIn" or "selectConflict" or "showConflictSelection":
+                ((onAuthV4SignIn)listener)(result, Read_Player(p_Reply, "playerInfo"));
+                break;
             case "signOut": ((onAuthV4SignOut)listener)(result); break;
             case "connect": ((onAuthV4Connect)listener)(result, Read_Player(p_Reply, "conflictPlayer")); break;
             case "disconnect": ((onAuthV4Disconnect)listener)(result); break;
-            case "getProfile": ((onAuthV4GetProfile)listener)(result, [.. p_Reply.Records("profileInfoList").Select(static profile => new ProfileInfo(profile))]); break;
+            case "getProfile":
+                ((onAuthV4GetProfile)listener)(result, [.. p_Reply.Records("profileInfoList").Select(static profile => new ProfileInfo(profile))]);
+                break;
             case "showProfile": ((onAuthV4ShowProfile)listener)(result); break;
             case "showCafe": ((onAuthV4ShowCafe)listener)(result); break;
             case "showInquiry": ((onAuthV4ShowInquiry)listener)(result); break;
             case "showTerms": ((onAuthV4ShowTerms)listener)(result); break;
             case "showAdultConfirm": ((onAuthV4AdultConfirm)listener)(result); break;
-            case "checkProvider" or "setProviderChangedListener": ((onDeviceProviderInfo)listener)(result, new ProviderInfo(p_Reply.Record("providerInfo"))); break;
+            case "checkProvider" or "setProviderChangedListener":
+                ((onDeviceProviderInfo)listener)(result, new ProviderInfo(p_Reply.Record("providerInfo")));
+                break;
             case "checkMaintenance" or "checkBlacklist":
-                ((onAuthV4Maintenance)listener)(result, [.. p_Reply.Records("AuthV4MaintenanceInfoList").Select(static info => new AuthV4MaintenanceInfo(info))]);
+                IEnumerable<DozaReply> infos = p_Reply.Records("AuthV4MaintenanceInfoList");
+                ((onAuthV4Maintenance)listener)(result, [.. infos.Select(static info => new AuthV4MaintenanceInfo(info))]);
                 break;
             case "getProviderFriendsList":
                 DozaReply friends = p_Reply.Record("providerUserIdList");
-                ((onGetProviderFriendsList)listener)(result, getProviderType(p_Reply.Text("providerType")), friends.Members.ToDictionary(static friend => friend.Key, friend => friends.Long(friend.Key)));
+                ((onGetProviderFriendsList)listener)(
+                    result, getProviderType(p_Reply.Text("providerType")),
+                    friends.Members.ToDictionary(static friend => friend.Key, friend => friends.Long(friend.Key)));
                 break;
             case "resolveConflict": ((onAuthV4ResolveConflict)listener)(result); break;
             case "requestPermissionViewData":
@@ -35,5 +45,6 @@ public static partial class AuthV4
         }
     }
 
-    private static PlayerInfo? Read_Player(DozaReply p_Reply, string p_Key) => p_Reply.Record(p_Key) is { IsEmpty: false } player ? new PlayerInfo(player) : null;
+    private static PlayerInfo? Read_Player(DozaReply p_Reply, string p_Key) =>
+        p_Reply.Record(p_Key) is { IsEmpty: false } player ? new PlayerInfo(player) : null;
 }

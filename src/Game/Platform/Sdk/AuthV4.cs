@@ -57,14 +57,17 @@ public static partial class AuthV4
     public static PlayerInfo getPlayerInfo() => new(Call("getPlayerInfo").Record("getPlayerInfo"));
 
     public static void getProfile(IEnumerable<long>? p_PlayerIdList, onAuthV4GetProfile p_Listener) =>
-        DOZAOrbelPlugin.callNative(Request("getProfile", p_Listener).Add("playerIdList", (p_PlayerIdList ?? []).Select(static id => id.ToString(CultureInfo.InvariantCulture))));
+        DOZAOrbelPlugin.callNative(Request("getProfile", p_Listener)
+            .Add("playerIdList", (p_PlayerIdList ?? []).Select(static id => id.ToString(CultureInfo.InvariantCulture))));
 
     public static void showSignIn(onAuthV4SignIn p_Listener) => Call("showSignIn", p_Listener);
 
     public static void showConflictSelection(DozaRequest p_CurrentPlayerData, DozaRequest p_ConflictPlayerData, onAuthV4SignIn p_Listener) =>
-        DOZAOrbelPlugin.callNative(Request("showConflictSelection", p_Listener).Add("currentPlayerData", p_CurrentPlayerData).Add("conflictPlayerData", p_ConflictPlayerData));
+        DOZAOrbelPlugin.callNative(Request("showConflictSelection", p_Listener)
+            .Add("currentPlayerData", p_CurrentPlayerData).Add("conflictPlayerData", p_ConflictPlayerData));
 
-    public static void showProfile(long p_PlayerId, onAuthV4ShowProfile p_Listener) => DOZAOrbelPlugin.callNative(Request("showProfile", p_Listener).Add("playerId", p_PlayerId));
+    public static void showProfile(long p_PlayerId, onAuthV4ShowProfile p_Listener) =>
+        DOZAOrbelPlugin.callNative(Request("showProfile", p_Listener).Add("playerId", p_PlayerId));
 
     public static void showCafe(onAuthV4ShowCafe p_Listener) => Call("showCafe", p_Listener);
 
@@ -74,11 +77,14 @@ public static partial class AuthV4
 
     public static void showAdultConfirm(onAuthV4AdultConfirm p_Listener) => Call("showAdultConfirm", p_Listener);
 
-    public static void checkProvider(ProviderType p_ProviderType, onDeviceProviderInfo p_Listener) => Call("checkProvider", p_ProviderType, p_Listener);
+    public static void checkProvider(ProviderType p_ProviderType, onDeviceProviderInfo p_Listener) =>
+        Call("checkProvider", p_ProviderType, p_Listener);
 
-    public static void checkMaintenance(bool p_IsShow, onAuthV4Maintenance p_Listener) => DOZAOrbelPlugin.callNative(Request("checkMaintenance", p_Listener).Add("isShow", p_IsShow));
+    public static void checkMaintenance(bool p_IsShow, onAuthV4Maintenance p_Listener) =>
+        DOZAOrbelPlugin.callNative(Request("checkMaintenance", p_Listener).Add("isShow", p_IsShow));
 
-    public static void checkBlacklist(bool p_IsShow, onAuthV4Maintenance p_Listener) => DOZAOrbelPlugin.callNative(Request("checkBlacklist", p_Listener).Add("isShow", p_IsShow));
+    public static void checkBlacklist(bool p_IsShow, onAuthV4Maintenance p_Listener) =>
+        DOZAOrbelPlugin.callNative(Request("checkBlacklist", p_Listener).Add("isShow", p_IsShow));
 
     /// <summary>Hears of the next change only.</summary>
     public static void setProviderChangedListener(onDeviceProviderInfo p_Listener) => Call("setProviderChangedListener", p_Listener);
@@ -87,7 +93,8 @@ public static partial class AuthV4
 
     public static void reset() => Call("reset");
 
-    public static void getProviderFriendsList(ProviderType p_ProviderType, onGetProviderFriendsList p_Listener) => Call("getProviderFriendsList", p_ProviderType, p_Listener);
+    public static void getProviderFriendsList(ProviderType p_ProviderType, onGetProviderFriendsList p_Listener) =>
+        Call("getProviderFriendsList", p_ProviderType, p_Listener);
 
     public static void resolveConflict(onAuthV4ResolveConflict p_Listener) => Call("resolveConflict", p_Listener);
 
@@ -100,5 +107,6 @@ public static partial class AuthV4
 
     private static DozaReply Call(string p_Method, Delegate? p_Listener = null) => DOZAOrbelPlugin.callNative(Request(p_Method, p_Listener));
 
-    private static void Call(string p_Method, ProviderType p_ProviderType, Delegate p_Listener) => DOZAOrbelPlugin.callNative(Request(p_Method, p_Listener).Add(ProviderTypeKey, p_ProviderType));
+    private static void Call(string p_Method, ProviderType p_ProviderType, Delegate p_Listener) =>
+        DOZAOrbelPlugin.callNative(Request(p_Method, p_Listener).Add(ProviderTypeKey, p_ProviderType));
 }

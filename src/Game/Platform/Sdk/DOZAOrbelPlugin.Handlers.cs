@@ -38,7 +38,8 @@ public sealed partial class DOZAOrbelPlugin
         switch (p_Reply.Text("method"))
         {
             case "showPromotion" or "showCustomContents" or "showOfferwall" or "showReview" or "showMoreGames" or "showExit":
-                return _bridge.Value.PromotionHandler.GetValueOrDefault(p_Reply.Text("promotionEventType"))?.Remove(id, out Delegate? listener) == true ? listener : null;
+                Dictionary<int, Delegate>? waiting = _bridge.Value.PromotionHandler.GetValueOrDefault(p_Reply.Text("promotionEventType"));
+                return waiting?.Remove(id, out Delegate? listener) == true ? listener : null;
             case "setEngagementHandler": return _bridge.Value.UserEngagementHandler;
             default: return popHandler(id);
         }

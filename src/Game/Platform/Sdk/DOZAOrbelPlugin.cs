@@ -27,7 +27,8 @@ public sealed partial class DOZAOrbelPlugin : Component
     /// <summary>A request that its caller completes with parameters. Each operation answers its own kind of listener.</summary>
     public static DozaRequest createParam(string p_ClassName, string p_MethodName, Delegate? p_Listener = null)
     {
-        DozaRequest request = new DozaRequest().Add("targetObject", targetObject).Add("class", p_ClassName).Add("method", p_MethodName).Add("platform", Platform);
+        DozaRequest request = new DozaRequest()
+            .Add("targetObject", targetObject).Add("class", p_ClassName).Add("method", p_MethodName).Add("platform", Platform);
         if (p_Listener == null) return request;
         return request.Add("handler", p_ClassName == "Promotion" ? pushPromotionHandler(p_MethodName, p_Listener) : pushHandler(p_Listener));
     }
@@ -56,6 +57,7 @@ public sealed partial class DOZAOrbelPlugin : Component
         public Delegate? UserEngagementHandler;
         public readonly Dictionary<int, Delegate> CallbackHandler = [];
         public readonly Dictionary<string, Dictionary<int, Delegate>> PromotionHandler =
-            new[] { Open, Close, StartPlayback, FinishPlayback, Exit }.ToDictionary(static it => it, static _ => new Dictionary<int, Delegate>(), StringComparer.OrdinalIgnoreCase);
+            new[] { Open, Close, StartPlayback, FinishPlayback, Exit }
+                .ToDictionary(static it => it, static _ => new Dictionary<int, Delegate>(), StringComparer.OrdinalIgnoreCase);
     }
 }

@@ -28,9 +28,11 @@ public readonly struct DozaReply
 
     public string Text(string p_Key, string p_Default = "") => Text_Of(Find(p_Key)) ?? p_Default;
 
-    public long Long(string p_Key, long p_Default = 0) => Find(p_Key) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt64(out long number) ? number : p_Default;
+    public long Long(string p_Key, long p_Default = 0) =>
+        Find(p_Key) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt64(out long number) ? number : p_Default;
 
-    public int Int(string p_Key, int p_Default = 0) => Find(p_Key) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt32(out int number) ? number : p_Default;
+    public int Int(string p_Key, int p_Default = 0) =>
+        Find(p_Key) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt32(out int number) ? number : p_Default;
 
     public float Float(string p_Key) => Find(p_Key) is { ValueKind: JsonValueKind.Number } value ? value.GetSingle() : 0;
 
@@ -46,7 +48,8 @@ public readonly struct DozaReply
         _ => [],
     };
 
-    public IEnumerable<string> Texts(string p_Key) => Find(p_Key) is { ValueKind: JsonValueKind.Array } list ? list.EnumerateArray().Select(Text_Of).OfType<string>() : [];
+    public IEnumerable<string> Texts(string p_Key) =>
+        Find(p_Key) is { ValueKind: JsonValueKind.Array } list ? list.EnumerateArray().Select(Text_Of).OfType<string>() : [];
 
     /// <summary>Every member with its value as JSON.</summary>
     public IEnumerable<(string Key, string Json)> Members =>
@@ -54,7 +57,8 @@ public readonly struct DozaReply
 
     public override string ToString() => _json.ValueKind == JsonValueKind.Undefined ? "" : _json.GetRawText();
 
-    private JsonElement Find(string p_Key) => _json.ValueKind == JsonValueKind.Object && _json.TryGetProperty(p_Key, out JsonElement value) ? value : default;
+    private JsonElement Find(string p_Key) =>
+        _json.ValueKind == JsonValueKind.Object && _json.TryGetProperty(p_Key, out JsonElement value) ? value : default;
 
     private static string? Text_Of(JsonElement p_Value) => p_Value.ValueKind == JsonValueKind.String ? p_Value.GetRawText()[1..^1] : null;
 }

@@ -7,9 +7,11 @@ public static class IAPV4
 
     public delegate void onIAPV4MarketInfo(ResultAPI p_Result, List<IAPV4Type> p_Iapv4TypeList);
 
-    public static void marketConnect(onIAPV4MarketInfo p_Listener) => DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(nameof(IAPV4), "marketConnect", p_Listener));
+    public static void marketConnect(onIAPV4MarketInfo p_Listener) =>
+        DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(nameof(IAPV4), "marketConnect", p_Listener));
 
-    public static IAPV4Type getIAPV4Type(string p_Name) => Enum.GetValues<IAPV4Type>().Cast<IAPV4Type?>().FirstOrDefault(type => $"{type}" == p_Name) ?? IAPV4Type.GOOGLE_PLAYSTORE;
+    public static IAPV4Type getIAPV4Type(string p_Name) =>
+        Enum.GetValues<IAPV4Type>().Cast<IAPV4Type?>().FirstOrDefault(type => $"{type}" == p_Name) ?? IAPV4Type.GOOGLE_PLAYSTORE;
 
     internal static void executeEngine(DozaReply p_Reply)
     {

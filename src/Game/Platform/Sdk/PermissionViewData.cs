@@ -12,7 +12,8 @@ public sealed class PermissionViewUnitData(DozaReply p_Record)
     public string title = p_Record.Text("title");
     public string contents = p_Record.Text("contents");
     public string nativePermissionName = p_Record.Text("nativePermissionName");
-    public PermissionViewPermissionCategory permissionCategory = (PermissionViewPermissionCategory)p_Record.Int("permissionCategory", (int)PermissionViewPermissionCategory.Other);
+    public PermissionViewPermissionCategory permissionCategory =
+        (PermissionViewPermissionCategory)p_Record.Int("permissionCategory", (int)PermissionViewPermissionCategory.Other);
 }
 
 public enum PermissionViewPermissionCategory { Camera = 1, Contacts, Location, Microphone, PhoneState, Photo, Push, Storage, Other = 99999 }

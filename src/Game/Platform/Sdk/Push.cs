@@ -5,7 +5,8 @@ public static class Push
 {
     public delegate void onRemotePush(ResultAPI p_Result, RemotePush p_RemotePush);
 
-    public static DozaReply getRemotePush(onRemotePush p_Listener) => DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(nameof(Push), "getRemotePush", p_Listener));
+    public static DozaReply getRemotePush(onRemotePush p_Listener) =>
+        DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(nameof(Push), "getRemotePush", p_Listener));
 
     public static DozaReply setRemotePush(RemotePush p_RemotePush, onRemotePush p_Listener) =>
         DOZAOrbelPlugin.callNative(DOZAOrbelPlugin.createParam(nameof(Push), "setRemotePush", p_Listener)

@@ -33,8 +33,12 @@ public sealed partial class JGameStarter : Component
     {
         _instance.Value = this;
         Stage.Current.Time.Scale = 1;
-        foreach (Node hidden in (Node[])[logoPanel_Publisher, logoPanel_Developer, titlePanel, tapToStart, titleObject, titleLogoDefault, .. titleLogo_List.Select(static it => it.titleLogo)])
-            hidden.SetActive(false);
+        Node[] hidden =
+        [
+            logoPanel_Publisher, logoPanel_Developer, titlePanel, tapToStart, titleObject,
+            titleLogoDefault, .. titleLogo_List.Select(static logo => logo.titleLogo),
+        ];
+        foreach (Node node in hidden) node.SetActive(false);
         tapToStartButton.onClick.AddListener(OnButtonClicked);
     }
 

@@ -6,7 +6,8 @@ namespace ROzuredura;
 internal static class TableCache
 {
     private const int PieceLength = 800_000;
-    private const string TableKey = "table", StringTableKey = "stringTable", VersionKey = "tableVersion", LanguageKey = "SavedStringTableLanguage", NoVersion = "0.0";
+    private const string TableKey = "table", StringTableKey = "stringTable", VersionKey = "tableVersion", LanguageKey = "SavedStringTableLanguage";
+    private const string NoVersion = "0.0";
 
     private static Store Store => Stage.Current.Store;
 

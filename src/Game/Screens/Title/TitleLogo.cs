@@ -32,7 +32,10 @@ internal static class TitleLogo
 
     private static Node[] Create_Letters(string p_Words)
     {
-        Node[] letters = [.. p_Words.Select(static letter => new Node("Letter", RectShape.Of(200, 170)) { new Text { text = $"{letter}", style = _letterStyle } })];
+        Node[] letters =
+        [
+            .. p_Words.Select(static letter => new Node("Letter", RectShape.Of(200, 170)) { new Text { text = $"{letter}", style = _letterStyle } }),
+        ];
         float[] widths = [.. letters.Select(static letter => letter.Get<Text>()!.PreferredSize.X + Spacing)];
         float x = -widths.Sum() / 2;
         for (int i = 0; i < letters.Length; i++)

@@ -92,8 +92,13 @@ public sealed class TitleTests : IDisposable
     {
         _online.StartTitle();
         ScriptedPlugin platform = ScriptedPlugin.Install(Game.Stage);
-        var failures = new Dictionary<string, int> { ["AuthV4.setup"] = 2, ["AuthV4Helper.signIn"] = 1, ["AuthV4.showSignIn"] = 3, ["IAPV4.marketConnect"] = 1 };
-        platform.Later = operation => (failures[operation] = failures.GetValueOrDefault(operation) - 1) >= 0 ? $"\"resultAPI\":{ScriptedPlugin.Failed}" : """ "resultAPI":{},"playerInfo":{"playerId":5,"playerToken":"t","did":"d"} """;
+        var failures = new Dictionary<string, int>
+        {
+            ["AuthV4.setup"] = 2, ["AuthV4Helper.signIn"] = 1, ["AuthV4.showSignIn"] = 3, ["IAPV4.marketConnect"] = 1,
+        };
+        platform.Later = operation => (failures[operation] = failures.GetValueOrDefault(operation) - 1) >= 0
+            ? $"\"resultAPI\":{ScriptedPlugin.Failed}"
+            : """ "resultAPI":{},"playerInfo":{"playerId":5,"playerToken":"t","did":"d"} """;
         _online.Until(() => IsTapAwaited, mostSeconds: 90);
         Assert.Equal([1, 4], Pauses("setup"));
         Assert.Equal([1, 4, 7], Pauses("showSignIn"));
@@ -103,7 +108,8 @@ public sealed class TitleTests : IDisposable
 
         double[] Pauses(string method)
         {
-            double[] times = [.. platform.Requests.Where(request => request.Text.Contains($"\"method\":\"{method}\"", StringComparison.Ordinal)).Select(static request => request.Time)];
+            string name = $"\"method\":\"{method}\"";
+            double[] times = [.. platform.Requests.Where(request => request.Text.Contains(name, StringComparison.Ordinal)).Select(static request => request.Time)];
             return [.. times.Zip(times.Skip(1), static (before, after) => Math.Round(after - before))];
         }
     }
@@ -120,21 +126,23 @@ public sealed class TitleTests : IDisposable
         Game.Stage.Add(new Node("Step") { step });
         long uid = JWWW.Instance.Uid;
 
-        Assert.Equal(("KOREA", true, true), Try(new() { netDataGlobalAccount_List = [Played("KOREA", uid, 5), Played("EUROPE", 2, 4)] }));
-        Assert.Equal(("ASIA", false, true), Try(new() { netDataGlobalAccount_List = [Played("KOREA", uid, 4), Played("ASIA", 3, 5), Played("EUROPE", 2, 3)] }));
-        Assert.Equal(("KOREA", false, false), Try(new() { isExistInExtraInfoDB = true, isBlocked = true, netDataGlobalAccount_List = [Played("KOREA", uid, 5)] }));
+        Assert.Equal(("KOREA", true, true), Try(false, Played("KOREA", uid, 5), Played("EUROPE", 2, 4)));
+        Assert.Equal(("ASIA", false, true), Try(false, Played("KOREA", uid, 4), Played("ASIA", 3, 5), Played("EUROPE", 2, 3)));
+        Assert.Equal(("KOREA", false, false), Try(true, Played("KOREA", uid, 5)));
         Game.Frame();
         Assert.Equal(JTableManager.Get_String("Str_System_AbnormalPlayTitle"), Game.TextOf("JPopWindow/Header"));
 
-        (string Server, bool KeepsActions, bool GoesOn) Try(GlobalAccountResponse response)
+        (string Server, bool KeepsActions, bool GoesOn) Try(bool isBlocked, params NetDataGlobalAccount[] accounts)
         {
             PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "actions", false);
             step.status = JGameStarter.StepStatus.Processing;
-            step.Did_GlobalAccount(response);
-            return (JWWW.Instance.PhysicalServerCode, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename), step.status == JGameStarter.StepStatus.Finished);
+            step.Did_GlobalAccount(new() { isExistInExtraInfoDB = isBlocked, isBlocked = isBlocked, netDataGlobalAccount_List = [.. accounts] });
+            bool keepsActions = PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename);
+            return (JWWW.Instance.PhysicalServerCode, keepsActions, step.status == JGameStarter.StepStatus.Finished);
         }
 
-        static NetDataGlobalAccount Played(string server, long uid, int day) => new() { serverCode = server, uid = uid, lastLogInUTCDateTime = new(2026, 1, day) };
+        static NetDataGlobalAccount Played(string server, long uid, int day) =>
+            new() { serverCode = server, uid = uid, lastLogInUTCDateTime = new(2026, 1, day) };
     }
 
     [Fact]
@@ -193,9 +201,10 @@ public sealed class TitleTests : IDisposable
     {
         _online.StartTitle();
         Enter();
-        JPlayerDataManager.MyPlayerData.SubPlayerData_Action.actionItemResult_List.Clear();
+        List<ActionItem> actions = JPlayerDataManager.MyPlayerData.SubPlayerData_Action.actionItemResult_List;
+        actions.Clear();
         for (int hour = 0; hour < 24; hour++) Game.Frame(3600);
-        Assert.Contains(JPlayerDataManager.MyPlayerData.SubPlayerData_Action.actionItemResult_List, static action => action is ActionItem_Shop_RefreshAll);
+        Assert.Contains(actions, static action => action is ActionItem_Shop_RefreshAll);
     }
 
     /// <summary>Taps when asked to. The pages that were asked for on the way.</summary>

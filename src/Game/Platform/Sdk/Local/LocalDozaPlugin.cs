@@ -10,7 +10,7 @@ namespace ROzuredura;
 public sealed class LocalDozaPlugin : DozaNativePlugin
 {
     private const string FileName = "doza.dat", Player = "Player", RemotePush = "RemotePush";
-    private const string NotSupported = """{"errorCode":-2,"code":-999,"errorMessage":"Not supported on this device","message":"Not supported on this device"}""";
+    private const string NotSupported = """{"errorCode":-2,"code":-999,"errorMessage":"Not supported on this device"}""";
 
     /// <summary>JSON by name: settings as the game sets them, the player and what he lets us send him.</summary>
     private readonly Dictionary<string, string> _values = new() { ["Zone"] = "\"REAL\"", [RemotePush] = """{"isAgreeNotice":true,"isAgreeNight":true}""" };
@@ -21,7 +21,8 @@ public sealed class LocalDozaPlugin : DozaNativePlugin
     protected override void WhenCreated()
     {
         if (PersistentDataPath.FileExists(FileName))
-            foreach ((string name, string json) in DozaReply.Parse(PersistentDataPath.Load_Text(FileName, p_Encoded: true)).Members) _values[name] = json;
+            foreach ((string name, string json) in DozaReply.Parse(PersistentDataPath.Load_Text(FileName, p_Encoded: true)).Members)
+                _values[name] = json;
         _values["DozaCountry"] = $"\"{Get_CountryOfMachine()}\"";
         // Whose file is damaged gets a new identity. The game server knows him by his account all the same.
         if (!_values.ContainsKey(Player)) Set(Player, Create_Guest());
@@ -45,7 +46,8 @@ public sealed class LocalDozaPlugin : DozaNativePlugin
         switch (p_Operation)
         {
             case "AuthV4.setup":
-                o_Reply.Add("isAutoSignIn", true).Add("did", DozaReply.Parse(_values[Player]).Text("did")).Add("providerTypeList", [nameof(AuthV4.ProviderType.GUEST)]);
+                o_Reply.Add("isAutoSignIn", true).Add("did", DozaReply.Parse(_values[Player]).Text("did"))
+                    .Add("providerTypeList", [nameof(AuthV4.ProviderType.GUEST)]);
                 return true;
             case "AuthV4Helper.signIn" or "AuthV4.signIn" or "AuthV4.showSignIn":
                 o_Reply.Add_Member("playerInfo", _values[Player]);

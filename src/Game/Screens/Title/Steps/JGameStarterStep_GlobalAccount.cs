@@ -107,7 +107,8 @@ public sealed class JGameStarterStep_GlobalAccount : JGameStarterStepBase
                 RulesLog.Info($"{LogTag}마지막 접속 : {name} 서버코드");
                 preselected = choices.Count;
             }
-            choices.Add((account == null ? $"{name} [계정없음]" : string.Create(CultureInfo.InvariantCulture, $"{name} UID:{account.uid}"), () => Select(name)));
+            string choice = account == null ? $"{name} [계정없음]" : string.Create(CultureInfo.InvariantCulture, $"{name} UID:{account.uid}");
+            choices.Add((choice, () => Select(name)));
         }
         JPop.PopSelectionList("Select ServerCode for Tester", preselected, choices);
     }
