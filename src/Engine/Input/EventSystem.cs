@@ -52,6 +52,11 @@ public sealed class EventSystem
         }
     }
 
+    /// <summary>A button, a toggle or a list was used, whatever it is for.</summary>
+    public event Action<Control>? ControlUsed;
+
+    internal void TellUsed(Control control) => ControlUsed?.Invoke(control);
+
     internal bool IsPressing(Node node) => _pressed == node && Handlers.IsWithin(Hovered, node);
 
     /// <summary>A press that began on the object or on anything below it still lasts.</summary>

@@ -15,6 +15,8 @@ public class Button : Control, IPointerClick, ISubmit
 
     private void Press()
     {
-        if (interactable) onClick.Invoke();
+        if (!interactable) return;
+        TellUsed();
+        onClick.Invoke();
     }
 }

@@ -22,6 +22,9 @@ public abstract class Control : Component, IPointerDown
 
     internal Color Tint => !interactable ? disabledColor : IsHovered ? highlightedColor : normalColor;
 
+    /// <summary>To be called before the player's wish is done: what follows may take the control away.</summary>
+    protected void TellUsed() => Node.Stage.Input.Events.TellUsed(this);
+
     /// <summary>A spring, so that a short tap is seen and the release swings a little.</summary>
     internal float AdvanceScale(float seconds)
     {

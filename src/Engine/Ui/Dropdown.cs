@@ -39,7 +39,9 @@ public class Dropdown : Control, IPointerClick, ISubmit
 
     public void OnSubmit()
     {
-        if (interactable) Open();
+        if (!interactable) return;
+        TellUsed();
+        Open();
     }
 
     public virtual void Open()

@@ -43,6 +43,8 @@ public sealed class Toggle : Control, IPointerClick, ISubmit
 
     private void Press()
     {
-        if (interactable && !(isOn && group is { allowsNone: false })) isOn = !isOn;
+        if (!interactable || (isOn && group is { allowsNone: false })) return;
+        TellUsed();
+        isOn = !isOn;
     }
 }

@@ -44,11 +44,11 @@ public sealed partial class CompBattleController_Campaign
         return root;
     }
 
-    /// <summary>Nothing to see: what is touched stands on the field behind it.</summary>
+    /// <summary>Nothing to see or to hear: what is touched stands on the field behind it.</summary>
     private static Button FieldButton(string p_Name, RectShape p_Rect)
     {
         var button = new Button();
-        _ = new Node(p_Name, p_Rect) { button, new Image { color = Color.Clear }, Kit.GuideTarget(p_Name) };
+        _ = new Node(p_Name, p_Rect) { button, new JAudio_ButtonSoundPlayer { useCustom = true }, new Image { color = Color.Clear }, Kit.GuideTarget(p_Name) };
         return button;
     }
 }

@@ -42,6 +42,7 @@ public sealed partial class JAudio : JCoreSingleton<JAudio>
         Load_JAudioSetting();
         foreach (OmissionInfo info in omissionInfo_List) _omissionInfo_Dic.Add(info.omissionId, info);
         JPop.PopScreenSaverEventAdd(Mute_BGM);
+        Node.Stage.Input.Events.ControlUsed += Play_Click;
     }
 
     protected override void EachFrame()
@@ -62,6 +63,12 @@ public sealed partial class JAudio : JCoreSingleton<JAudio>
         if (!JPop.IsNull) JPop.PopScreenSaverEventRemove(Mute_BGM);
         foreach (SoundSource source in Node.Stage.Sound.Sources) source.Stop();
         base.Clear();
+    }
+
+    protected override void WhenDestroyed()
+    {
+        Node.Stage.Input.Events.ControlUsed -= Play_Click;
+        base.WhenDestroyed();
     }
 
     public static void Play(JAudioClip? p_JAudioClip)
@@ -93,6 +100,12 @@ public sealed partial class JAudio : JCoreSingleton<JAudio>
         AudioType.Voice => _voice,
         _ => null,
     };
+
+    /// <summary>Every control is heard, in its own way if it has one.</summary>
+    private void Play_Click(Control p_Control)
+    {
+        if (p_Control.Node.Get<JAudio_ButtonSoundPlayer>() == null) Request(defaultJAudioClip_Button);
+    }
 
     private static void Stop(SoundSource[] p_Sources)
     {

@@ -23,7 +23,7 @@ public sealed partial class CompGUIHUD
             },
             new Node("Back", RectShape.At(0, 1, 14, -14, 82, 70))
             {
-                new Image { spriteName = "Button_Blue" }, back,
+                new Image { spriteName = "Button_Blue" }, back, Kit.Back(),
                 Kit.Icon("Arrow", RectShape.At(0.5f, 0.5f, 0, 4, 44, 44), "icon/plain-arrow/Silver", -90),
             },
             wealth, tabs,
@@ -69,7 +69,7 @@ public sealed partial class CompGUIHUD
         tab.disableState = new() { { plate, false } };
         return new("Tab", RectShape.Of(140, Kit.HudBottom))
         {
-            tab, tab.button, new JGameObject_GuideArrowTarget(), plate,
+            tab, tab.button, new JAudio_ButtonSoundPlayer { useCustom = true, jAudioClip = Kit.Sound("Switch") }, new JGameObject_GuideArrowTarget(), plate,
             new Node("Icon", RectShape.At(0.5f, 1, 0, -6, 62, 62)) { (tab.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
             Kit.Label("Name", RectShape.Band(0, 8, 34, 4), out tab.nameText, Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 13 }),
             Kit.Noti(),

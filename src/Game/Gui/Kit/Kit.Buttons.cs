@@ -19,7 +19,7 @@ public static partial class Kit
         new(name, rect)
         {
             new Image { spriteName = $"Button_{look}" },
-            (button = new Button { isConfirm = isConfirm }), new JAudio_ButtonSoundPlayer(),
+            (button = new Button { isConfirm = isConfirm }),
             Label(
                 "Label", RectShape.Fill(14, 4, 14, 12), out label,
                 LabelStyle with { Size = 30, OutlineColor = Rim(look), Wraps = false, SmallestSize = 18 },
@@ -59,13 +59,13 @@ public static partial class Kit
         new("Close", RectShape.At(1, 1, 14, 34, 68, 64).Free())
         {
             new Image { spriteName = "Button_Red" },
-            (button = new Button()), new JAudio_ButtonSoundPlayer(),
+            (button = new Button()), Back(),
             Label("Cross", RectShape.Fill(0, 0, 0, 8), "×", LabelStyle with { Size = 40 }),
         };
 
     private static Node Face(string name, RectShape rect, Button button, ButtonLook look) => new(name, rect)
     {
-        new Image { spriteName = $"Button_{look}" }, button, new JAudio_ButtonSoundPlayer(),
+        new Image { spriteName = $"Button_{look}" }, button,
     };
 
     private static TextStyle Words(ButtonLook look, float size) =>

@@ -20,7 +20,7 @@ public static partial class Kit
         string name, RectShape rect, Button button, string captionId, out Node prices,
         ButtonLook look = ButtonLook.Green) => new(name, rect)
     {
-        new Image { spriteName = $"Button_{look}" }, button, new JAudio_ButtonSoundPlayer(),
+        new Image { spriteName = $"Button_{look}" }, button,
         Localized(
             "Caption", RectShape.Fill(10, 6, 10, rect.SizeDelta.Y * 0.5f), captionId,
             LabelStyle with { Size = 23, OutlineColor = Rim(look), Wraps = false, SmallestSize = 14 }),

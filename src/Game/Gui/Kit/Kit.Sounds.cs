@@ -7,6 +7,9 @@ public static partial class Kit
 
     public static JAudio.JAudioClip Sound(string name) => new() { name = name, audioType = JAudio.AudioType.UI };
 
+    /// <summary>Closing and going back sound lower than a click.</summary>
+    public static JAudio_ButtonSoundPlayer Back() => new() { useCustom = true, jAudioClip = Sound("Back") };
+
     /// <summary>Heard whenever the object appears.</summary>
     public static JAudio_ClipHolder Jingle(string name) => new() { jAudioClip_List = [new() { name = name, playOnEnable = true }] };
 

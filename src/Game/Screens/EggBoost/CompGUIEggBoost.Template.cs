@@ -8,7 +8,7 @@ public sealed partial class CompGUIEggBoost
     private static Node Template()
     {
         Button light = new(), gem = new(), super = new();
-        Node free = new Node("Light", RectShape.At(1, 0.5f, -14, 0, 178, 92)) { new Image { spriteName = "Button_Gold" }, light, new JAudio_ButtonSoundPlayer(), Kit.Localized("Caption", RectShape.Fill(10, 4, 10, 12), "Str_UI_EggBoost_Light", Kit.LabelStyle with { Wraps = false, SmallestSize = 14 }) };
+        Node free = new Node("Light", RectShape.At(1, 0.5f, -14, 0, 178, 92)) { new Image { spriteName = "Button_Gold" }, light, Kit.Localized("Caption", RectShape.Fill(10, 4, 10, 12), "Str_UI_EggBoost_Light", Kit.LabelStyle with { Wraps = false, SmallestSize = 14 }) };
         Node gemPrice = Price(gem, out CompGUIAssetItem gemCost), superPrice = Price(super, out CompGUIAssetItem superCost);
         Node small = Row("Ad", "icon/campfire/Amber", "Str_UI_EggBoostPopup_Ad", free, null, out CompGUIEggBoostItem ad, out Node adDetails);
         Node middle = Row("Gem", "icon/fire-bowl/Sky", "Str_UI_EggBoostPopup_Gem", gemPrice, gemCost, out CompGUIEggBoostItem gemItem, out Node gemDetails);
