@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Collections.Frozen;
 using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
@@ -14,6 +15,9 @@ public static class GameContent
 
     /// <summary>It changes with every change of the content, so that clients ask for the new one.</summary>
     public static string Version { get; } = Create_Version();
+
+    /// <summary>Parts of words that nobody may have in his name, in small letters.</summary>
+    public static FrozenSet<string> BannedNames { get; } = Read("BanNickname").Split("\r\n", StringSplitOptions.RemoveEmptyEntries).ToFrozenSet();
 
     /// <summary>All tables of the game, ready for use, with the texts of a language.</summary>
     public static Table Load(string p_Language)

@@ -12,10 +12,13 @@ internal sealed class Page_ChangeNickname : Page<ChangeNicknameRequest, ChangeNi
         string name = p_Request.tryNickname.Trim();
         PlayerData player = p_Session.PlayerData;
         bool isPaid = player.NicknameRemainFreeChangeCount > 0 || player.SubPlayerData_Asset.IsEnough_Asset(player.Get_NicknameChangeCost(), out _);
-        if (!isPaid || name.Length is < LeastLetters or > MostLetters || name.StartsWith(DefaultNameStart, StringComparison.OrdinalIgnoreCase))
-            return new() { result = ChangeNicknameResponse.Result.Fail_AnotherReason, newName = name };
-        if (!p_Session.World.Accounts.Take_Nickname(p_Session.Account, name)) return new() { result = ChangeNicknameResponse.Result.Fail_AlreadyExist, newName = name };
+        if (!isPaid || !IsAllowed(name)) return new() { result = ChangeNicknameResponse.Result.Fail_AnotherReason, newName = name };
+        bool isBots = p_Session.Population.Find(name, p_Session.World.UtcNow) != null;
+        if (isBots || !p_Session.World.Accounts.Take_Nickname(p_Session.Account, name)) return new() { result = ChangeNicknameResponse.Result.Fail_AlreadyExist, newName = name };
         ServerActionItem_Nickname.Run(player, p_Session.ActionTime, name);
         return new() { result = ChangeNicknameResponse.Result.Success, newName = name };
     }
+    private static bool IsAllowed(string p_Name) => p_Name.Length is >= LeastLetters and <= MostLetters
+        && !p_Name.StartsWith(DefaultNameStart, StringComparison.OrdinalIgnoreCase)
+        && !GameContent.BannedNames.Any(part => p_Name.Contains(part, StringComparison.OrdinalIgnoreCase));
 }
