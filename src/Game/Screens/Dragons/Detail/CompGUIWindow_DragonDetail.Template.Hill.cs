@@ -63,5 +63,5 @@ public sealed partial class CompGUIWindow_DragonDetail
     }
 
     private Node Information() => informationPanel = Kit.SignButton(
-        "Information", RectShape.At(1, 0, -22, 70, 70, 66), "icon/info/Sky", () => popInformation!.SetActive(true), ButtonLook.Violet);
+        "Information", RectShape.At(1, 0, -22, 70, 70, 66), "icon/info/Silver", () => popInformation!.SetActive(true), ButtonLook.Violet);
 }

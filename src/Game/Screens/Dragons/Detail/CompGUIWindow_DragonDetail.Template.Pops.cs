@@ -9,12 +9,13 @@ public sealed partial class CompGUIWindow_DragonDetail
         var cost = new CompGUIViewCharEvolUpCostAssetGroup();
         Node now = Preview("Now", 0), next = Preview("Next", 1), copies = EvolutionCopies();
         Node more = Kit.WordButton(
-            "MoreDragons", RectShape.At(0, 0.5f, 0, 0, 240, 84), "Str_UI_DragonDetail_Extraction", new Button(), ButtonLook.Blue);
+            "MoreDragons", RectShape.Of(240, 84), "Str_UI_DragonDetail_Extraction", new Button(), ButtonLook.Blue);
         Node evolve = Kit.CostButton(
-            "Evolve", RectShape.At(1, 0.5f, 0, 0, 330, 84), popEvolutionUpButton = new Button { isConfirm = true },
+            "Evolve", RectShape.Of(330, 84), popEvolutionUpButton = new Button { isConfirm = true },
             "Str_UI_DragonDetail_Evolve", out cost.assetGroup, ButtonLook.Gold);
         Node buttons = new("Buttons", RectShape.Of(0, 88))
         {
+            new HorizontalList { spacing = 22, align = Align.Center },
             cost, Readiness(evolve, "Button_Grey"), new CompDataEventListenerCharacter(),
             more,
             evolve,
