@@ -16,8 +16,6 @@ public sealed class RulesHost(IRulesSurroundings surroundings)
         _current ?? throw new InvalidOperationException(
             "This thread runs no rules: enter a RulesHost first, and never call the rules from a worker thread.");
 
-    public static bool IsEntered => _current != null;
-
     public IRulesSurroundings Surroundings { get; } = surroundings;
 
     /// <summary>

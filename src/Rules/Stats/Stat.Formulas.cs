@@ -30,7 +30,8 @@ public partial class Stat
     /// <summary>The one number that says how strong a dragon or a team is.</summary>
     public static float Get_PowerAmount(Table p_Table, Stat p_Stat)
     {
-        float dps = p_Table.Get_ConfigLongFloat(ConfigId.PowerAmountDPSCoefficient), defense = p_Table.Get_ConfigLongFloat(ConfigId.PowerAmountDefenseCoefficient);
+        float dps = p_Table.Get_ConfigLongFloat(ConfigId.PowerAmountDPSCoefficient);
+        float defense = p_Table.Get_ConfigLongFloat(ConfigId.PowerAmountDefenseCoefficient);
         return Get_TotalDps(p_Table, p_Stat) * dps
             + Get_DefenseDegree(p_Table, p_Stat, p_Table.Get_ConfigInt(ConfigId.DefenseDegreeAttackerLevel)) * defense;
     }
@@ -38,8 +39,11 @@ public partial class Stat
     public float Get_PowerAmount(Table p_Table) => Get_PowerAmount(p_Table, this);
 
     /// <summary>The share of an attacker's damage that the defense takes away.</summary>
-    public static float Get_DamageDecreasingRate(Table p_Table, float p_Defense, int p_AttackerLevel) =>
-        p_Defense / ((float)(p_AttackerLevel * p_Table.Get_ConfigInt(ConfigId.DefenseRatioLevelConstant)) + p_Defense + p_Table.Get_ConfigInt(ConfigId.DefenseRatioBaseConstant));
+    public static float Get_DamageDecreasingRate(Table p_Table, float p_Defense, int p_AttackerLevel)
+    {
+        int levelConstant = p_Table.Get_ConfigInt(ConfigId.DefenseRatioLevelConstant), baseConstant = p_Table.Get_ConfigInt(ConfigId.DefenseRatioBaseConstant);
+        return p_Defense / ((float)(p_AttackerLevel * levelConstant) + p_Defense + baseConstant);
+    }
 
     public static float Get_DamageDecreasingRate(Table p_Table, Stat p_Stat, int p_AttackerLevel) =>
         Get_DamageDecreasingRate(p_Table, p_Stat.Defense, p_AttackerLevel);

@@ -46,7 +46,7 @@ public sealed partial class SubPlayerData_Character
     private void Contract_BonusCaches()
     {
         foreach (DataAbility_BuffStat ability in Abilities.Get_DataAbility_List<DataAbility_BuffStat>(AbilityGroupType.Artifact))
-            ability.OnApplied_LevelChanged += _artifactBonuses.Clear;
+            ability.OnApplied_LevelChanged += Clear_CachedArtifactPairStat_Dic;
         foreach (DataAbility_BuffStat ability in Abilities.Get_DataAbility_List<DataAbility_BuffStat>(AbilityGroupType.GoddessShopItem))
             ability.OnApplied_LevelChanged += _goddessShopItemBonuses.Clear;
     }

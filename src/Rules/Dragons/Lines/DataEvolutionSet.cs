@@ -52,7 +52,8 @@ public sealed partial class DataEvolutionSet
         evolSetId = p_SubTableItem.evolutionSetId;
         level = 1;
         childIdArray = ["", ""];
-        dataServantSlot_Array = [.. Enumerable.Range(0, p_Table.Get_ConfigInt(ConfigId.ServantSlotMaxCount)).Select(static _ => new DataServantSlot())];
+        dataServantSlot_Array = new DataServantSlot[p_Table.Get_ConfigInt(ConfigId.ServantSlotMaxCount)];
+        for (int i = 0; i < dataServantSlot_Array.Length; i++) dataServantSlot_Array[i] = new();
         awakeningSKillIndexList.AddRange(Enumerable.Repeat(-1, p_SubTableItem.awakeningMaxLevel));
     }
 

@@ -46,7 +46,8 @@ public sealed partial class SubPlayerData_Asset : SubPlayerData
     {
         _cachedAssetByType_Dic.Clear();
         foreach (Asset asset in asset_Dic.Values) Index(asset);
-        seedPhase_Dic_ForSimulate = playerData.table.Get_SubTable<SubTable_SeedOffset>().tableItem_Dic.Keys.ToDictionary(static id => id, static _ => 0L);
+        seedPhase_Dic_ForSimulate = playerData.table.Get_SubTable<SubTable_SeedOffset>().tableItem_Dic.Keys
+            .ToDictionary(static id => id, static _ => 0L);
     }
 
     public Asset? Get_Asset(string p_AssetKey) => asset_Dic.GetValueOrDefault(p_AssetKey);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace ROzuredura;
 
@@ -45,23 +46,9 @@ public sealed class TableParser
     /// <summary>Any text with a t in it is true: TRUE, true, t.</summary>
     public bool GetBoolValue(int p_Row, string p_Key) => GetStringValue(p_Row, p_Key).Contains('t', StringComparison.OrdinalIgnoreCase);
 
-    public int GetIntValue(int p_Row, string p_Key)
-    {
-        string cell = Get_Cell(p_Row, p_Key);
-        if (cell == "") return 0;
-        return int.TryParse(cell, NumberStyles.Integer, CultureInfo.InvariantCulture, out int value)
-            ? value
-            : Refuse<int>($"Table : Error! Can't convert to int! from {cell}", p_Row, p_Key);
-    }
+    public int GetIntValue(int p_Row, string p_Key) => Get_Integer<int>(p_Row, p_Key, "int");
 
-    public long GetLongValue(int p_Row, string p_Key)
-    {
-        string cell = Get_Cell(p_Row, p_Key);
-        if (cell == "") return 0;
-        return long.TryParse(cell, NumberStyles.Integer, CultureInfo.InvariantCulture, out long value)
-            ? value
-            : Refuse<long>($"Table : Error! Can't convert to long! from {cell}", p_Row, p_Key);
-    }
+    public long GetLongValue(int p_Row, string p_Key) => Get_Integer<long>(p_Row, p_Key, "long");
 
     public float GetFloatValue(int p_Row, string p_Key)
     {
@@ -154,6 +141,15 @@ public sealed class TableParser
         string key = Normalize(p_Key);
         _readColumns.Add(key);
         return keyDic.TryGetValue(key, out int column) ? rowList[p_Row][column] : "";
+    }
+
+    private T Get_Integer<T>(int p_Row, string p_Key, string p_TypeName) where T : struct, IBinaryInteger<T>
+    {
+        string cell = Get_Cell(p_Row, p_Key);
+        if (cell == "") return default;
+        return T.TryParse(cell, NumberStyles.Integer, CultureInfo.InvariantCulture, out T value)
+            ? value
+            : Refuse<T>($"Table : Error! Can't convert to {p_TypeName}! from {cell}", p_Row, p_Key);
     }
 
     private T Refuse<T>(string p_Message, int p_Row, string p_Key) where T : struct
