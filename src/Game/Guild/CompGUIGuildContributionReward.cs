@@ -10,7 +10,7 @@ public sealed partial class CompGUIGuildContributionReward : Component
     public required Node levelUpEffect;
     public required CompGUIAssetGroup assetGroup;
     public required CompGUIStateGroup coinEventStateGroup;
-    public LocalizedFormatter levelFormat = new("Level{0}") { strFormatId = "Str_UI_Guild_ContributionLevel" }, expFormat = new("+{0}");
+    public LocalizedFormatter levelFormat = new("Level{0}") { strFormatId = Str_UI_Guild_ContributionLevel }, expFormat = new("+{0}");
 
     /// <summary>What each level takes; the first is level 1.</summary>
     public long[] needExpArray = [];

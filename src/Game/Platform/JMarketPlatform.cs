@@ -48,10 +48,10 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
 
     /// <param name="p_OnClosed">Called however the window closes: the game may be waiting behind it.</param>
     public static void Show_UpdatePopup(bool p_ShowCloseButton, Action? p_OnClosed = null) => JPop.PopWindow(
-        JTableManager.Get_String("Str_System_NewVersionMsgTitle"),
-        JTableManager.Get_StringFormat("Str_System_NewVersionMsg", ROzureduraConfig.Instance.clientVersion, newestClientVersion)
-            + $"\n<color=#810000>{JTableManager.Get_String("Str_System_SeverCheckMsg_0_Rich")}</color>",
-        JTableManager.Get_String("Str_System_GoToStoreButton"), () =>
+        JTableManager.Get_String(Str_System_NewVersionMsgTitle),
+        JTableManager.Get_StringFormat(Str_System_NewVersionMsg, ROzureduraConfig.Instance.clientVersion, newestClientVersion)
+            + $"\n<color=#810000>{JTableManager.Get_String(Str_System_SeverCheckMsg_0_Rich)}</color>",
+        JTableManager.Get_String(Str_System_GoToStoreButton), () =>
         {
             Go_Market();
             p_OnClosed?.Invoke();

@@ -15,7 +15,7 @@ internal static class DailyRanks
         {
             (int rank, int userCount) = world.modeId == ModeId.DealBoss ? Get_DuelRank(p_Session, world.worldId) : Get_CampaignRank(p_Session, world.worldId);
             if (rank > 0)
-                ServerActionItem_RankReward.Run(p_Session.PlayerData, p_Session.ActionTime, world.rankRangeId, rank, userCount, "Str_InboxMsg_RankReward", [world.strId_Name]);
+                ServerActionItem_RankReward.Run(p_Session.PlayerData, p_Session.ActionTime, world.rankRangeId, rank, userCount, Str_InboxMsg_RankReward, [world.strId_Name]);
         }
     }
 

@@ -5,8 +5,8 @@ internal static class Gifts
 {
     private static readonly Gift[] All =
     [
-        new("lunch", 12, 14, AssetId.Asset_GemFree, 10, "Str_InboxMsg_LunchParcel"),
-        new("evening", 19, 22, AssetId.Asset_GemFree, 10, "Str_InboxMsg_EveningParcel"),
+        new("lunch", 12, 14, AssetId.Asset_GemFree, 10, Str_InboxMsg_LunchParcel),
+        new("evening", 19, 22, AssetId.Asset_GemFree, 10, Str_InboxMsg_EveningParcel),
     ];
 
     public static void Run(Session p_Session)

@@ -37,11 +37,11 @@ public sealed partial class CompBattleDrag
     private void Ask_WhoIsThere()
     {
         JPop.PopWaiting();
-        string confirm = JTableManager.Get_String("Str_System_Confirm"), cancel = JTableManager.Get_String("Str_System_Cancel");
-        string message = JTableManager.Get_StringFormat("Str_UI_Etc_MacroPopupMsg", confirm);
+        string confirm = JTableManager.Get_String(Str_System_Confirm), cancel = JTableManager.Get_String(Str_System_Cancel);
+        string message = JTableManager.Get_StringFormat(Str_UI_Etc_MacroPopupMsg, confirm);
         bool isSwapped = Node.Stage.Random.Next(2) == 1;
         _compBattleController.PauseGame(true, () => JPop.PopWindow(
-            JTableManager.Get_String("Str_UI_Etc_MacroPopupTitle"), message,
+            JTableManager.Get_String(Str_UI_Etc_MacroPopupTitle), message,
             isSwapped ? cancel : confirm, isSwapped ? Block : Continue,
             isSwapped ? confirm : cancel, isSwapped ? Continue : Block));
     }
@@ -56,6 +56,6 @@ public sealed partial class CompBattleDrag
     {
         _blocked_ByAbusingMacro = true;
         _compBattleController.PauseGame(false);
-        JPop.PopWarning(JTableManager.Get_StringFormat("Str_UI_Etc_MacroPopupSelectCancel", JTableManager.Get_String("Str_System_Cancel")));
+        JPop.PopWarning(JTableManager.Get_StringFormat(Str_UI_Etc_MacroPopupSelectCancel, JTableManager.Get_String(Str_System_Cancel)));
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class CompBattleUIEggDebuffMessage : Component, IBattleCon
         int step = _asset_Egg?.DebuffTag == "DebuffStep1" ? 1 : 2;
         title.text = JTableManager.Get_String($"Str_EggDebuff_Step{step}Title");
         desc.text = JTableManager.Get_String($"Str_EggDebuff_Step{step}Desc");
-        desc_ResetTime.text = JTableManager.Get_String("Str_EggDebuff_ResetTime");
+        desc_ResetTime.text = JTableManager.Get_String(Str_EggDebuff_ResetTime);
         eggDebuffMessageGo.SetActive(true);
     }
 

@@ -53,7 +53,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
         if (_panel == null) return;
         _isShow = true;
         _lastShowTime = Node.Stage.Time.Game;
-        _panel.titleText?.text = JTableManager.Get_String("Str_BattlePopup_PlayerLevelUpTitle");
+        _panel.titleText?.text = JTableManager.Get_String(Str_BattlePopup_PlayerLevelUpTitle);
         _panel.messageText?.text = Basic.Level.ToString(CultureInfo.InvariantCulture);
         _panel.Node.SetActive(true);
         _panel.Play("Show");

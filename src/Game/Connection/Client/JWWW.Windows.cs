@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>What the player reads when the connection cannot help itself.</summary>
 public sealed partial class JWWW
 {
-    private static string ConfirmText => JTableManager.Get_String("Str_System_Confirm");
+    private static string ConfirmText => JTableManager.Get_String(Str_System_Confirm);
 
     /// <summary>
     /// Ends when the player has confirmed. Left alone the window confirms itself, and one that takes its place answers for it.
@@ -18,19 +18,19 @@ public sealed partial class JWWW
     }
 
     internal static IEnumerator<Wait> CR_Ask_Delay(float p_LifeTime, string p_Label = "") =>
-        CR_Ask("Str_System_Server_Delay_Title", "Str_System_Server_Delay_Content", p_LifeTime, p_Label);
+        CR_Ask(Str_System_Server_Delay_Title, Str_System_Server_Delay_Content, p_LifeTime, p_Label);
 
     /// <summary>The game starts again when the player has read why. No other window may take that from him.</summary>
     internal static void Show_Restart(string p_Title, string p_Message, float p_LifeTime = 0) => JPop.PopWindow(
         p_Title, p_Message, ConfirmText, JKernel.ResetAll, p_LifeTime: p_LifeTime, p_CanNotBeClosedByOtherPopWindow: true, p_OverPopLoading: true);
 
     /// <summary>The game stands still, and the only way on is to start again.</summary>
-    public static void Show_FatalError(string p_MessageId = "Str_System_Server_Error_Data", string p_Note = "", float p_LifeTime = 60)
+    public static void Show_FatalError(string p_MessageId = Str_System_Server_Error_Data, string p_Note = "", float p_LifeTime = 60)
     {
         Stage.Current.Time.Scale = 0;
         Show_Restart(
-            JTableManager.Get_String("Str_System_Server_Error_Title"),
-            $"{JTableManager.Get_String(p_MessageId)}\n<color=#810000>{JTableManager.Get_String("Str_System_Server_Error_RestartGame")}{p_Note}</color>",
+            JTableManager.Get_String(Str_System_Server_Error_Title),
+            $"{JTableManager.Get_String(p_MessageId)}\n<color=#810000>{JTableManager.Get_String(Str_System_Server_Error_RestartGame)}{p_Note}</color>",
             JKernel.DebugMode ? 0 : p_LifeTime);
     }
 }

@@ -7,7 +7,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
     {
         ["hud"] = static () => Open(new("Wealth", true, AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul)),
         ["reward"] = static () => CompGUIJPopWindowItem_Reward.Create_GetReward(
-            JTableManager.Get_String("Str_Word_Reward"), Create_Assets(AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul, AssetId.Asset_BlackShard, AssetId.Asset_HonorCoin), null, null, 600),
+            JTableManager.Get_String(Str_Word_Reward), Create_Assets(AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul, AssetId.Asset_BlackShard, AssetId.Asset_HonorCoin), null, null, 600),
         ["dragon"] = static () => CompGUIJPopWindowItem_GetCharacter.Create(Dragon.id, Dragon.StrDesc ?? ""),
         ["world"] = static () => CompGUIJPopWindowItem_WorldSelectConfirm.Create("Campaign_Fire", null, null),
         ["offline"] = Show_OfflineReward,
@@ -54,7 +54,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         Node item = JResources.Load(p_Path)!.Create();
         p_Fill(item.Get<T>()!);
         if (p_HasTwoButtons) JPop.PopWindow(item.Get<JPopWindowItem>(), "", "", "", null, "", p_ShowCloseButton: true);
-        else JPop.PopWindow(item.Get<JPopWindowItem>(), "", "", JTableManager.Get_String("Str_Word_Confirm"));
+        else JPop.PopWindow(item.Get<JPopWindowItem>(), "", "", JTableManager.Get_String(Str_Word_Confirm));
     }
 
     private static List<Asset> Create_Assets(params ReadOnlySpan<string> p_Ids)
@@ -78,7 +78,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         public TabbedWindow(string p_Name, bool p_HasTabs, params string[] p_Assets)
         {
             hudOptionData = new(p_HasTabs, p_Assets);
-            tabDatas = [new(SpriteCatalog.Find("Shop"), p_Name), new(SpriteCatalog.Find("Dragon"), "Str_Word_Confirm"), new(SpriteCatalog.Find("Egg"), "Str_Word_Cancel")];
+            tabDatas = [new(SpriteCatalog.Find("Shop"), p_Name), new(SpriteCatalog.Find("Dragon"), Str_Word_Confirm), new(SpriteCatalog.Find("Egg"), Str_Word_Cancel)];
         }
 
         public override void Enter() { }

@@ -69,7 +69,7 @@ internal sealed class PopPage(Action p_Show) : Component
     private static void Guide()
     {
         var canvas = new Node("Targets", RectShape.Fill()) { new Canvas { order = 1 } };
-        canvas.Add(new Node("Egg", RectShape.Of(140, 140)) { new Image { spriteName = "Egg" }, new JGameObject_GuideArrowTarget { label = "Egg", showMessage = true, strId = "Str_System_GoToStoreButton" } });
+        canvas.Add(new Node("Egg", RectShape.Of(140, 140)) { new Image { spriteName = "Egg" }, new JGameObject_GuideArrowTarget { label = "Egg", showMessage = true, strId = Str_System_GoToStoreButton } });
         Stage.Current.Add(canvas);
         JPop.PopGuideArrow("Egg");
         JPop.PopGuideArrowShow(true);

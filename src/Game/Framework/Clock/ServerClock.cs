@@ -57,7 +57,7 @@ internal sealed class ServerClock
         _testMinutesOffset = p_TestMinutesOffset;
         DateTime deviceNow = GameSurroundings.Current.DeviceUtcNow;
         if (Math.Abs((deviceNow - p_UtcFromServer.AddMinutesForAction(-p_TestMinutesOffset)).TotalSeconds) > DeviceGapToWarnOf)
-            JPop.PopWarning(JTableManager.Get_String("Str_System_Time3minOverGapPleaseCheckTime"));
+            JPop.PopWarning(JTableManager.Get_String(Str_System_Time3minOverGapPleaseCheckTime));
         Clear_Cache();
         o_OutErrorMessage = "";
 

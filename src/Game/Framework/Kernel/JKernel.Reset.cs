@@ -18,9 +18,9 @@ public sealed partial class JKernel
     {
         if (!_isAskingForReset) StartSequence(CR_AskForReset());
         JPop.PopWindow(
-            JTableManager.Get_String("Str_System_ExitGamePopupTitle"), JTableManager.Get_String("Str_System_ExitGamePopupMsg"),
-            JTableManager.Get_String("Str_System_Confirm"), () => StartSequence(CR_ResetAll()),
-            JTableManager.Get_String("Str_System_Cancel"), p_OverPopLoading: true);
+            JTableManager.Get_String(Str_System_ExitGamePopupTitle), JTableManager.Get_String(Str_System_ExitGamePopupMsg),
+            JTableManager.Get_String(Str_System_Confirm), () => StartSequence(CR_ResetAll()),
+            JTableManager.Get_String(Str_System_Cancel), p_OverPopLoading: true);
     }
 
     private IEnumerator<Wait> CR_AskForReset()

@@ -86,16 +86,16 @@ public sealed partial class JKernel : Component
             return;
         }
         JPop.PopWindow(
-            JTableManager.Get_String("Str_System_PopupTitleConfirm"),
-            DebugMode ? p_Reason : JTableManager.Get_String("Str_System_Server_Error_RestartGame"),
-            JTableManager.Get_String("Str_System_Confirm"), DebugMode ? null : ResetAll,
+            JTableManager.Get_String(Str_System_PopupTitleConfirm),
+            DebugMode ? p_Reason : JTableManager.Get_String(Str_System_Server_Error_RestartGame),
+            JTableManager.Get_String(Str_System_Confirm), DebugMode ? null : ResetAll,
             p_LifeTime: 120, p_CanNotBeClosedByOtherPopWindow: true, p_OverPopLoading: true, p_Label: "GameCrash");
     }
 
     public static void GameQuitPopWindow() => JPop.PopWindow(
-        JTableManager.Get_String("Str_System_ExitGamePopupTitle"), JTableManager.Get_String("Str_System_ExitGamePopupMsg"),
-        JTableManager.Get_String("Str_System_Confirm"), GameQuit,
-        JTableManager.Get_String("Str_System_Cancel"), p_OverPopLoading: true);
+        JTableManager.Get_String(Str_System_ExitGamePopupTitle), JTableManager.Get_String(Str_System_ExitGamePopupMsg),
+        JTableManager.Get_String(Str_System_Confirm), GameQuit,
+        JTableManager.Get_String(Str_System_Cancel), p_OverPopLoading: true);
 
     public static void GameQuit()
     {

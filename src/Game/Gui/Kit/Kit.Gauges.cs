@@ -53,7 +53,7 @@ public static partial class Kit
             new Node("Name", RectShape.Of(10, 40))
             {
                 new Text { style = LabelStyle with { Size = 23, Wraps = false }, fitsWidth = true },
-                new JGuiLocalization { strId = "Str_Word_Stage" },
+                new JGuiLocalization { strId = Str_Word_Stage },
             },
             new Node("Number", RectShape.Of(10, 40))
             {

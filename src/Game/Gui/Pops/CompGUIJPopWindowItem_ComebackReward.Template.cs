@@ -15,7 +15,7 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
         var rewards = new Node("Rewards", RectShape.Of(528, 64)) { new HorizontalList { spacing = 12, align = Align.Center }, gold, main };
         for (int i = 0; i < SubRewardCount; i++) rewards.Add(Reward("", out subIcons[i], out subCounts[i]));
         Node doubled = Kit.Localized(
-            "Double", RectShape.Of(528, 34), "Str_UI_Comeback_RewardConfirmDoubleRewardDesc",
+            "Double", RectShape.Of(528, 34), Str_UI_Comeback_RewardConfirmDoubleRewardDesc,
             Kit.BodyStyle with { Size = 22, Wraps = false, SmallestSize = 14 });
         Node coolTime = CoolTime();
         var item = new CompGUIJPopWindowItem_ComebackReward
@@ -24,7 +24,7 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
                 reward_Gold_Text = goldCount, reward_Main_Icon = mainIcon, reward_Main_Text = mainCount,
                 reward_Sub_Icon_Array = subIcons, reward_Sub_Text_Array = subCounts, doubleReward = doubled, coolTimePanel = coolTime,
             };
-        Node root = Kit.PopItem(item, window, "Str_UI_Comeback_RewardConfirmPopupTitleNormal", showcase, efficiency, rewards, doubled, coolTime);
+        Node root = Kit.PopItem(item, window, Str_UI_Comeback_RewardConfirmPopupTitleNormal, showcase, efficiency, rewards, doubled, coolTime);
         item.comebackButtonPanel = window.confirmButton!.Node.Parent!;
         item.gemCost_Text = Name_Buttons(window);
         return root;
@@ -33,7 +33,7 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
     /// <summary>Home as it is, or for gems with twice as much.</summary>
     private static Text Name_Buttons(JPopWindowItem p_Window)
     {
-        p_Window.confirmButtonText!.Node.Add(new JGuiLocalization { strId = "Str_UI_MainMenu_Comeback" });
+        p_Window.confirmButtonText!.Node.Add(new JGuiLocalization { strId = Str_UI_MainMenu_Comeback });
         Text cost = p_Window.subButtonText!;
         p_Window.confirmButtonText = p_Window.subButtonText = null;
         cost.Node.Rect!.OffsetMin = new(90, 12);
@@ -48,7 +48,7 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
         var view = new CompGUIViewAssetEnergyRemaindTime
         {
             remainedTimeText = new Text { style = Kit.BodyStyle },
-            formatter = new() { strFormatId = "Str_UI_Comeback_CoolTime" },
+            formatter = new() { strFormatId = Str_UI_Comeback_CoolTime },
         };
         return new("CoolTime", RectShape.Of(528, 40)) { view, new CompGUIViewRefresher { view_Array = [view] }, view.remainedTimeText };
     }

@@ -8,7 +8,7 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost
         var window = new JPopWindowItem();
         Node price = Price();
         Node coolTime = Kit.Localized(
-            "CoolTime", RectShape.Of(480, 34), "Str_UI_EggBoostPopup_IsNotEnoughAdCoolTime",
+            "CoolTime", RectShape.Of(480, 34), Str_UI_EggBoostPopup_IsNotEnoughAdCoolTime,
             Kit.BodyStyle with { Size = 21 });
         Node gem = Panel("Gem", "icon/fire-bowl/Sky", price, out Column gemColumn);
         Node ad = Panel("Ad", "icon/campfire/Amber", coolTime, out Column adColumn);
@@ -18,7 +18,7 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost
                 jPopWindowItem = window, gemColumn = gemColumn, adColumn = adColumn, gemPriceView = price,
                 adCoolTimePanel = coolTime,
             },
-            window, "Str_UI_MainMenu_EggBoost", gem, ad);
+            window, Str_UI_MainMenu_EggBoost, gem, ad);
     }
 
     private static Node Panel(string p_Name, string p_SpriteName, Node p_Last, out Column o_Column)
@@ -33,11 +33,11 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost
         head.Add(time);
         Node lines = Kit.Lines(
             p_Name, head,
-            Kit.Line("Duration", "Str_UI_EggBoostPopup_Duration", out Text duration),
-            Kit.Line("Speed", "Str_UI_EggBoostPopup_Speed", out Text speed),
-            Kit.Line("Chance", "Str_UI_EggBoostPopup_Chance", out Text chance),
-            Kit.Line("Combine", "Str_UI_EggBoostPopup_AutoCombine", out Text combine),
-            Kit.Line("Open", "Str_UI_EggBoostPopup_AutoOpenEgg", out Text open),
+            Kit.Line("Duration", Str_UI_EggBoostPopup_Duration, out Text duration),
+            Kit.Line("Speed", Str_UI_EggBoostPopup_Speed, out Text speed),
+            Kit.Line("Chance", Str_UI_EggBoostPopup_Chance, out Text chance),
+            Kit.Line("Combine", Str_UI_EggBoostPopup_AutoCombine, out Text combine),
+            Kit.Line("Open", Str_UI_EggBoostPopup_AutoOpenEgg, out Text open),
             p_Last);
         o_Column = new(p_Name, time, remain, duration, speed, chance, combine, open);
         return lines;

@@ -49,22 +49,22 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
 
     private void Show(Column p_Column)
     {
-        string prefix = $"EggBoost{p_Column.Name}", second = JTableManager.Get_String("Str_Word_Second");
+        string prefix = $"EggBoost{p_Column.Name}", second = JTableManager.Get_String(Str_Word_Second);
         LongFloat normal = _assetEgg.ChargeTimeWithDebuff;
         p_Column.duration.text = TimeUtil.Get_TimeString(
             Table.Get_ConfigInt($"{prefix}Time"), TimeUtil.GetTimeStringType.Flexible_HourMin, true, true,
-            JTableManager.Get_String("Str_Word_Day"), JTableManager.Get_String("Str_Word_Hour"), JTableManager.Get_String("Str_Word_Minute"), second);
+            JTableManager.Get_String(Str_Word_Day), JTableManager.Get_String(Str_Word_Hour), JTableManager.Get_String(Str_Word_Minute), second);
         p_Column.speed.text = $"{normal:#,0.#}{second} > {normal / Table.Get_ConfigLongFloat($"{prefix}Accelerate"):#,0.#}{second}";
         p_Column.nextDragonChance.text = JTableManager.Get_StringFormat(
-            "Str_UI_EggBoostPopup_OptionAmount", Table.Get_ConfigInt($"{prefix}GradeJumpChance"));
+            Str_UI_EggBoostPopup_OptionAmount, Table.Get_ConfigInt($"{prefix}GradeJumpChance"));
         p_Column.autoCombine.text = Get_AutoText($"{prefix}AutoCombine");
         p_Column.autoOpenEgg.text = Get_AutoText($"{prefix}AutoOpenEgg");
     }
 
     /// <summary>Helping hands work at their own pace.</summary>
     private string Get_AutoText(string p_ConfigId) => _assetAutoHandPlay.UseStopCharge || _assetAutoHandPlay.Count <= 0
-        ? JTableManager.Get_StringFormat("Str_UI_EggBoostPopup_OptionAmountSecond", Table.Get_ConfigLongFloat(p_ConfigId))
-        : JTableManager.Get_String("Str_UI_AutoHandPlay_Active");
+        ? JTableManager.Get_StringFormat(Str_UI_EggBoostPopup_OptionAmountSecond, Table.Get_ConfigLongFloat(p_ConfigId))
+        : JTableManager.Get_String(Str_UI_AutoHandPlay_Active);
 
     private void Update_RemainTime()
     {

@@ -10,12 +10,12 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
         Node stages = Stages(out Text start, out Text end, out Node repeat, out Text repeatCount);
         Node lines = Kit.Lines(
             "Report",
-            Kit.Line("Time", "Str_UI_OfflineAdvance_ElapseTime", out Text time), stages,
-            Kit.Line("Speed", "Str_UI_OfflineAdvance_MarchSpeed", out Text speed),
-            Kit.Line("Efficiency", "Str_UI_OfflineAdvance_Efficiency", out Text efficiency));
+            Kit.Line("Time", Str_UI_OfflineAdvance_ElapseTime, out Text time), stages,
+            Kit.Line("Speed", Str_UI_OfflineAdvance_MarchSpeed, out Text speed),
+            Kit.Line("Efficiency", Str_UI_OfflineAdvance_Efficiency, out Text efficiency));
         Node assets = Assets(out Text count, out Node special, out Text specialCount);
-        Node active = Kit.Localized("HandsOn", RectShape.Of(528, 34), "Str_UI_OfflineAdvance_HandsOn", Tip);
-        Node inactive = Kit.Localized("HandsOff", RectShape.Of(528, 34), "Str_UI_OfflineAdvance_HandsOff", Tip);
+        Node active = Kit.Localized("HandsOn", RectShape.Of(528, 34), Str_UI_OfflineAdvance_HandsOn, Tip);
+        Node inactive = Kit.Localized("HandsOff", RectShape.Of(528, 34), Str_UI_OfflineAdvance_HandsOff, Tip);
         var icons = new CompElementGroup { template = CharIcon };
         var item = new CompGUIJPopWindowItem_OfflineReward
         {
@@ -28,7 +28,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
             minimumTimeTip_Text = new Text { style = Tip }, offlineAutoPlayTipText = new Text { style = Tip },
         };
         return Kit.PopItem(
-            item, window, "Str_UI_OfflineAdvance_Title", showcase, lines, assets, active, inactive,
+            item, window, Str_UI_OfflineAdvance_Title, showcase, lines, assets, active, inactive,
             new Node("Dragons", RectShape.Of(528, 0))
             {
                 new GridList { cellSize = new(78, 92), spacing = new(8), align = Align.Upper, fitsContent = true },
@@ -47,7 +47,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
         return new("Stages", RectShape.Of(480, 40))
         {
             Kit.Localized(
-                "Name", RectShape.Fill(0, 0, 240, 0), "Str_UI_OfflineAdvance_Stages",
+                "Name", RectShape.Fill(0, 0, 240, 0), Str_UI_OfflineAdvance_Stages,
                 style with { Size = 24, AlignX = 0, SmallestSize = 15 }),
             new Node("Values", RectShape.Fill(240, 0, 0, 0))
             {

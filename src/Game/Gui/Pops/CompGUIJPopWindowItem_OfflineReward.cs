@@ -29,9 +29,9 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward : Component
 
         Table table = JTableManager.RootTable!;
         minimumTimeTip_Text.text = JTableManager.Get_StringFormat(
-            "Str_UI_OfflineAdvance_DescAdvanceTimeLimit", table.Get_ConfigInt(ConfigId.OfflineRewardTimeLimit));
+            Str_UI_OfflineAdvance_DescAdvanceTimeLimit, table.Get_ConfigInt(ConfigId.OfflineRewardTimeLimit));
         offlineAutoPlayTipText.text = JTableManager.Get_StringFormat(
-            "Str_UI_OfflineAdvance_DescAutoPlayTimeLimit", table.Get_ConfigInt(ConfigId.OfflineAutoPlayTimeLimit));
+            Str_UI_OfflineAdvance_DescAutoPlayTimeLimit, table.Get_ConfigInt(ConfigId.OfflineAutoPlayTimeLimit));
         offlineAutoPlayActiveTitleGo.SetActive(p_Result.useCombineAutoPlay);
         offlineAutoPlayInactiveTitleGo.SetActive(!p_Result.useCombineAutoPlay);
         if (p_Result.appliedOfflineAutoPlay) Show_Dragons(table, p_Result.actualAddedDragonCount);
@@ -53,7 +53,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward : Component
 
     private static string Get_TimeString(double p_Seconds) => TimeUtil.Get_TimeString(
         p_Seconds, TimeUtil.GetTimeStringType.Flexible, true, true,
-        JTableManager.Get_String("Str_Word_Day"), JTableManager.Get_String("Str_Word_Hour"), JTableManager.Get_String("Str_Word_Minute"), JTableManager.Get_String("Str_Word_Second"));
+        JTableManager.Get_String(Str_Word_Day), JTableManager.Get_String(Str_Word_Hour), JTableManager.Get_String(Str_Word_Minute), JTableManager.Get_String(Str_Word_Second));
 
     private static string Plain(long p_Value) => p_Value.ToString(CultureInfo.InvariantCulture);
 

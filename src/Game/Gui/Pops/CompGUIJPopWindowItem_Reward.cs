@@ -42,7 +42,7 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
         reward.mainAsset_List = p_Main_Asset_List;
         reward.subAsset_List = p_Sub_Asset_List ?? reward.subAsset_List;
         reward.Init();
-        JPop.PopWindow(reward.jPopWindowItem, p_Title, p_Desc, JTableManager.Get_String("Str_Word_Confirm"), p_OnConfirm, p_LifeTime: p_LifeTime);
+        JPop.PopWindow(reward.jPopWindowItem, p_Title, p_Desc, JTableManager.Get_String(Str_Word_Confirm), p_OnConfirm, p_LifeTime: p_LifeTime);
         return reward.Node;
     }
 

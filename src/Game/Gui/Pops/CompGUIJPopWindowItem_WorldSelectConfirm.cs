@@ -21,7 +21,7 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
         {
             jPopWindowItem = window, attributeImage = icon, worldNameText = worldName, stageNumText = stageNum,
         };
-        return Kit.PopItem(item, window, "Str_UI_WorldSelect_Popup_Title", new Node("Attribute", RectShape.Of(150, 150)) { icon }, name, stage);
+        return Kit.PopItem(item, window, Str_UI_WorldSelect_Popup_Title, new Node("Attribute", RectShape.Of(150, 150)) { icon }, name, stage);
     }
 
     public static Node? Create(string p_WorldId, Action? p_OnReselect, Action? p_OnStart)
@@ -31,8 +31,8 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
         item.worldId = p_WorldId;
         item.Init();
         JPop.PopWindow(
-            item.jPopWindowItem, "", "", JTableManager.Get_String("Str_UI_WorldSelect_Popup_Start"), p_OnStart,
-            JTableManager.Get_String("Str_UI_WorldSelect_Popup_Reselect"), p_OnReselect, p_LifeTime: LifeTime);
+            item.jPopWindowItem, "", "", JTableManager.Get_String(Str_UI_WorldSelect_Popup_Start), p_OnStart,
+            JTableManager.Get_String(Str_UI_WorldSelect_Popup_Reselect), p_OnReselect, p_LifeTime: LifeTime);
         return item.Node;
     }
 
@@ -42,6 +42,6 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
         int start = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Get_StartStageIndex(worldId);
         attributeImage.sprite = ResourceManager.GetSprite_AttributeIcon(world.mainAttributeId);
         worldNameText.text = world.StrName;
-        stageNumText.text = JTableManager.Get_StringFormat("Str_UI_WorldSelect_Popup_StageDesc", start + 1);
+        stageNumText.text = JTableManager.Get_StringFormat(Str_UI_WorldSelect_Popup_StageDesc, start + 1);
     }
 }

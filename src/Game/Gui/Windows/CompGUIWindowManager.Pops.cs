@@ -6,17 +6,17 @@ public sealed partial class CompGUIWindowManager
     private const string ShopContentId = "Shop";
 
     public void PopWindowNotEnoughGem(long p_NotEnoughCount, Action? p_OnBeforeChangeToShop = null, Action? p_OnCancel = null) => JPop.PopWindow(
-        JTableManager.Get_String("Str_FailMsgPopup_IsNotEnoughGemTitle"),
-        JTableManager.Get_StringFormat("Str_FailMsgPopup_IsNotEnoughGemContent", p_NotEnoughCount),
-        JTableManager.Get_String("Str_FailMsgPopup_IsNotEnoughGemButton"), () => Open_ShopCharge("ShopItemGroup_Gem", p_OnBeforeChangeToShop),
-        JTableManager.Get_String("Str_Word_Cancel"), p_OnCancel);
+        JTableManager.Get_String(Str_FailMsgPopup_IsNotEnoughGemTitle),
+        JTableManager.Get_StringFormat(Str_FailMsgPopup_IsNotEnoughGemContent, p_NotEnoughCount),
+        JTableManager.Get_String(Str_FailMsgPopup_IsNotEnoughGemButton), () => Open_ShopCharge("ShopItemGroup_Gem", p_OnBeforeChangeToShop),
+        JTableManager.Get_String(Str_Word_Cancel), p_OnCancel);
 
     public void PopNotEnoughAsset(Asset p_NotEnoughAsset, Action? p_OnBeforeChangeToShop = null, Action? p_OnCancel = null)
     {
         if (p_NotEnoughAsset is AssetCountable { assetId: AssetId.Asset_Gem } gem)
             PopWindowNotEnoughGem(gem.Count, p_OnBeforeChangeToShop, p_OnCancel);
         else Pop_Fail(
-            JTableManager.Get_StringFormat("Str_FailMsgNotEnoughCost_Asset", p_NotEnoughAsset.AssetName),
+            JTableManager.Get_StringFormat(Str_FailMsgNotEnoughCost_Asset, p_NotEnoughAsset.AssetName),
             ResourceManager.GetSprite_XIcon());
     }
 
@@ -77,7 +77,7 @@ public static class DataContentExtension
 {
     /// <summary>None when the content is open. The level counts first.</summary>
     public static string? Get_LockMessage(this DataContent p_Content) =>
-        p_Content.IsLockByGoddessLevel() ? JTableManager.Get_StringFormat("Str_LockContent_PlayerLevel", p_Content.SubTableItem!.goddessLevel)
-        : p_Content.IsLockByComebackCount() ? JTableManager.Get_StringFormat("Str_LockContent_ComebackCount", p_Content.SubTableItem!.comebackCount)
+        p_Content.IsLockByGoddessLevel() ? JTableManager.Get_StringFormat(Str_LockContent_PlayerLevel, p_Content.SubTableItem!.goddessLevel)
+        : p_Content.IsLockByComebackCount() ? JTableManager.Get_StringFormat(Str_LockContent_ComebackCount, p_Content.SubTableItem!.comebackCount)
         : null;
 }

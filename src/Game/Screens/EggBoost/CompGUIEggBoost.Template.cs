@@ -8,24 +8,24 @@ public sealed partial class CompGUIEggBoost
     private static Node Template()
     {
         Button light = new(), gem = new(), super = new();
-        Node free = new Node("Light", RectShape.At(1, 0.5f, -14, 0, 178, 92)) { new Image { spriteName = "Button_Gold" }, light, Kit.Localized("Caption", RectShape.Fill(10, 4, 10, 12), "Str_UI_EggBoost_Light", Kit.LabelStyle with { Wraps = false, SmallestSize = 14 }) };
+        Node free = new Node("Light", RectShape.At(1, 0.5f, -14, 0, 178, 92)) { new Image { spriteName = "Button_Gold" }, light, Kit.Localized("Caption", RectShape.Fill(10, 4, 10, 12), Str_UI_EggBoost_Light, Kit.LabelStyle with { Wraps = false, SmallestSize = 14 }) };
         Node gemPrice = Price(gem, out CompGUIAssetItem gemCost), superPrice = Price(super, out CompGUIAssetItem superCost);
-        Node small = Row("Ad", "icon/campfire/Amber", "Str_UI_EggBoostPopup_Ad", free, null, out CompGUIEggBoostItem ad, out Node adDetails);
-        Node middle = Row("Gem", "icon/fire-bowl/Sky", "Str_UI_EggBoostPopup_Gem", gemPrice, gemCost, out CompGUIEggBoostItem gemItem, out Node gemDetails);
-        Node great = Row("Super", AssetId.Asset_SuperEggBoost, "Str_Asset_SuperEggBoost", superPrice, superCost, out CompGUIEggBoostItem superItem, out Node superDetails);
+        Node small = Row("Ad", "icon/campfire/Amber", Str_UI_EggBoostPopup_Ad, free, null, out CompGUIEggBoostItem ad, out Node adDetails);
+        Node middle = Row("Gem", "icon/fire-bowl/Sky", Str_UI_EggBoostPopup_Gem, gemPrice, gemCost, out CompGUIEggBoostItem gemItem, out Node gemDetails);
+        Node great = Row("Super", AssetId.Asset_SuperEggBoost, Str_Asset_SuperEggBoost, superPrice, superCost, out CompGUIEggBoostItem superItem, out Node superDetails);
         Node tickets = Tickets(out CompGUIAssetItem ticket);
         var boost = new CompGUIEggBoost { adEggBoostItem = ad, gemEggBoostItem = gemItem, superEggBoostItem = superItem, superEggBoostTicketAssetItem = ticket };
         light.onClick.Add(boost.FromGUI_AdEggBoostButton_OnClick);
         gem.onClick.Add(boost.FromGUI_GemEggBoostButton_OnClick);
         super.onClick.Add(boost.FromGUI_SuperEggBoostButton_OnClick);
-        Node pop = Kit.PopPanel("GUIEggBoost", "Str_UI_MainMenu_EggBoost", small, middle, great, tickets).With(boost);
+        Node pop = Kit.PopPanel("GUIEggBoost", Str_UI_MainMenu_EggBoost, small, middle, great, tickets).With(boost);
         pop.Find("Canvas")!.With(adDetails, gemDetails, superDetails);
         return pop;
     }
 
     private static Node Price(Button p_Button, out CompGUIAssetItem o_Cost)
     {
-        Node button = Kit.CostButton("Light", RectShape.At(1, 0.5f, -14, 0, 178, 92), p_Button, "Str_UI_EggBoost_Light", out Node prices);
+        Node button = Kit.CostButton("Light", RectShape.At(1, 0.5f, -14, 0, 178, 92), p_Button, Str_UI_EggBoost_Light, out Node prices);
         prices.Add(Kit.Cost(out o_Cost));
         return button;
     }
@@ -50,7 +50,7 @@ public sealed partial class CompGUIEggBoost
             new Image { spriteName = "Panel_Inset" }, item, item.stateGroup,
             new Node("Picture", RectShape.At(0, 0.5f, 12, 0, 104, 120)) { button, glow, Kit.Icon("Fire", RectShape.At(0.5f, 1, 0, -2, 92, 92), p_SpriteName), Kit.Icon("More", RectShape.At(1, 0, 0, 4, 34, 34), "icon/help/Sky") },
             Kit.Localized("Name", RectShape.Fill(128, 14, 202, 102), p_StrId, _nameStyle), new Node("Speed", RectShape.Fill(128, 46, 202, 70)) { item.boostSpeedText },
-            Kit.Localized("Lasts", RectShape.Fill(128, 80, 300, 42), "Str_UI_EggBoostPopup_Duration", _noteStyle), new Node("Duration", RectShape.Fill(240, 80, 212, 42)) { item.durationTimeText },
+            Kit.Localized("Lasts", RectShape.Fill(128, 80, 300, 42), Str_UI_EggBoostPopup_Duration, _noteStyle), new Node("Duration", RectShape.Fill(240, 80, 212, 42)) { item.durationTimeText },
             new Node("Time", RectShape.Fill(126, 110, 204, 10))
             {
                 new HorizontalList { spacing = 7, align = Align.Left }, Kit.Icon("Clock", RectShape.Of(28, 28), "icon/stopwatch/Silver"),
@@ -63,8 +63,8 @@ public sealed partial class CompGUIEggBoost
     private static Node Details(string p_Name, string p_StrId, out CompGUIEggBoostDetailInfoPop o_Details)
     {
         Node title = Kit.Label("Speed", RectShape.Of(0, 44), out Text speed, Kit.BodyStyle with { Size = 32 });
-        Node eggs = Comparison("Eggs", "Str_UI_EggBoostPopup_Speed", out Text eggBefore, out Text eggAfter), opening = Comparison("Opening", "Str_UI_EggBoostPopup_AutoOpenEgg", out Text openBefore, out Text openAfter);
-        Node combining = Comparison("Combining", "Str_UI_EggBoostPopup_AutoCombine", out Text combineBefore, out Text combineAfter);
+        Node eggs = Comparison("Eggs", Str_UI_EggBoostPopup_Speed, out Text eggBefore, out Text eggAfter), opening = Comparison("Opening", Str_UI_EggBoostPopup_AutoOpenEgg, out Text openBefore, out Text openAfter);
+        Node combining = Comparison("Combining", Str_UI_EggBoostPopup_AutoCombine, out Text combineBefore, out Text combineAfter);
         o_Details = new CompGUIEggBoostDetailInfoPop
         {
             popTitleText = speed, eggCreateBeforeTimeText = eggBefore, eggCreateAfterTimeText = eggAfter, autoCreateBeforeTimeText = openBefore, autoCreateAfterTimeText = openAfter,

@@ -37,11 +37,11 @@ public sealed class CompGUIEggBoostItem : Component
     public void Refresh(bool p_Boost)
     {
         string prefix = $"EggBoost{itemType}";
-        boostSpeedText.text = JTableManager.Get_StringFormat("Str_UI_EggBoostPopup_AcceleratorTitle", Table.Get_ConfigLongFloat($"{prefix}Accelerate"));
+        boostSpeedText.text = JTableManager.Get_StringFormat(Str_UI_EggBoostPopup_AcceleratorTitle, Table.Get_ConfigLongFloat($"{prefix}Accelerate"));
         maxTimeText.text = Get_Timer(Table.Get_ConfigInt(itemType == ItemType.Ad ? $"{prefix}Time" : $"{prefix}MaxTime"));
         durationTimeText.text = TimeUtil.Get_TimeString(
             Table.Get_ConfigInt($"{prefix}Time"), TimeUtil.GetTimeStringType.Flexible_HourMin, true, true,
-            JTableManager.Get_String("Str_Word_Day"), JTableManager.Get_String("Str_Word_Hour"), JTableManager.Get_String("Str_Word_Minute"), JTableManager.Get_String("Str_Word_Second"));
+            JTableManager.Get_String(Str_Word_Day), JTableManager.Get_String(Str_Word_Hour), JTableManager.Get_String(Str_Word_Minute), JTableManager.Get_String(Str_Word_Second));
         string assetId = itemType == ItemType.Gem ? AssetId.Asset_Gem : AssetId.Asset_SuperEggBoost;
         assetItem?.Set(AssetCountable.Create_Asset(assetId, Table.Get_ConfigInt($"{prefix}Cost"), JPlayerDataManager.MyPlayerData)!);
         Update_RefreshTime();

@@ -88,7 +88,7 @@ public sealed class CompGUITeamStatChangeDetector : Component
     private void Pop()
     {
         float change = _nextTeamPowerAmount - _prevTeamPowerAmount;
-        string message = $"{Format(nameRichFormat, JTableManager.Get_String("Str_UI_DragonList_TeamPowerAmount"))} {Format(valueRichFormat, $"{_nextTeamPowerAmount:n0}")}{Format(change < 0 ? minusRichFormat : addRichFormat, change > 0 ? $"+{change:n0}" : $"{change:n0}")}";
+        string message = $"{Format(nameRichFormat, JTableManager.Get_String(Str_UI_DragonList_TeamPowerAmount))} {Format(valueRichFormat, $"{_nextTeamPowerAmount:n0}")}{Format(change < 0 ? minusRichFormat : addRichFormat, change > 0 ? $"+{change:n0}" : $"{change:n0}")}";
         JPopMessage.BgType look = change > 0 ? JPopMessage.BgType.Success : change < 0 ? JPopMessage.BgType.Fail : JPopMessage.BgType.Info;
         JPop.PopMessageRise(message, p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_BgType: look);
     }

@@ -62,7 +62,7 @@ public sealed partial class CompGUIWorldSelector
             new Node("Plate", RectShape.At(0.5f, 0, 0, 0, 320, 96))
             {
                 new Image { spriteName = "Button_Green" },
-                Kit.Localized("Words", RectShape.Fill(14, 4, 14, 14), "Str_UI_WorldSelect_Popup_Start", Kit.TitleStyle with { Size = 38 }),
+                Kit.Localized("Words", RectShape.Fill(14, 4, 14, 14), Str_UI_WorldSelect_Popup_Start, Kit.TitleStyle with { Size = 38 }),
             },
         };
         return new("Interface", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI)
@@ -72,7 +72,7 @@ public sealed partial class CompGUIWorldSelector
             {
                 new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.6f), catchesTouches = false },
             },
-            Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -52, 680, 90), "Str_UI_WorldSelect_Title", Kit.GloryStyle with { Size = 54 }),
+            Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -52, 680, 90), Str_UI_WorldSelect_Title, Kit.GloryStyle with { Size = 54 }),
             new Node("DragArea", RectShape.Fill()) { new Image { color = Color.Clear }, p_Wheel.jUI_DragEvent, choose, Hint(p_Wheel) },
         };
     }

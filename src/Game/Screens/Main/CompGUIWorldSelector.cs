@@ -51,7 +51,7 @@ public sealed partial class CompGUIWorldSelector : Component
             bool isOpen = Is_Open(item.id);
             item.itemGo_sub1?.SetActive(!isOpen);
             item.itemText?.text = isOpen ? Get_Name(item.id) : JTableManager.Get_StringFormat(
-                "Str_UI_WorldSelect_Popup_StageUnLockTermsPlayerLevel", PlayerData.table.Get_SubTable<SubTable_WorldDesignBasic>().Get_Item(item.id)!.unlockLevel);
+                Str_UI_WorldSelect_Popup_StageUnLockTermsPlayerLevel, PlayerData.table.Get_SubTable<SubTable_WorldDesignBasic>().Get_Item(item.id)!.unlockLevel);
             if (isAnnounced
                 || !isOpen
                 || PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Get_DataWorldSuccess(item.id) is { IsNeverCleared: false })
@@ -65,8 +65,8 @@ public sealed partial class CompGUIWorldSelector : Component
     {
         string name = Get_Name(p_WorldId);
         JPop.PopMessage(
-            JTableManager.Get_StringFormat("Str_UI_WorldSelect_Popup_OpenStageMsg", name),
-            JTableManager.Get_StringFormat("Str_UI_WorldSelect_Popup_OpenStageTitle", name),
+            JTableManager.Get_StringFormat(Str_UI_WorldSelect_Popup_OpenStageMsg, name),
+            JTableManager.Get_StringFormat(Str_UI_WorldSelect_Popup_OpenStageTitle, name),
             JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.GetSprite_AttributeIcon(Get_Attribute(p_WorldId)), 5);
     }
 
@@ -89,7 +89,7 @@ public sealed partial class CompGUIWorldSelector : Component
         if (isButtonClicked) return;
         if (Is_Open(p_WorldId)) CompGUIJPopWindowItem_WorldSelectConfirm.Create(p_WorldId, null, () => Start_World(p_WorldId));
         else JPop.PopMessageRise(
-            JTableManager.Get_String("Str_UI_WorldSelect_StageLockDesc"), p_BgType: JPopMessage.BgType.Fail,
+            JTableManager.Get_String(Str_UI_WorldSelect_StageLockDesc), p_BgType: JPopMessage.BgType.Fail,
             p_IconSprite: ResourceManager.GetSprite_XIcon());
     }
 

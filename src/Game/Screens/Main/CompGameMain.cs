@@ -59,7 +59,7 @@ public sealed class CompGameMain : Component
         }
         (CompBattleController.Instance as CompBattleController_Campaign)?.AddHoldSuccessAndFailStage("ChangeMode");
         bool isDark = false;
-        JPop.PopLoading(() => isDark = true, JTableManager.Get_String("Str_System_Loading0"));
+        JPop.PopLoading(() => isDark = true, JTableManager.Get_String(Str_System_Loading0));
         yield return Wait.Until(() => isDark);
 
         _isPastCover = true;

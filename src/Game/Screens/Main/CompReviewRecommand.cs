@@ -57,13 +57,13 @@ public sealed class CompReviewRecommand : Component
             return;
         }
         JPop.PopWindow(
-            JTableManager.Get_String("Str_UI_Etc_ReviewRequestPopupTitle"), JTableManager.Get_String("Str_UI_Etc_ReviewRequestPopupMsg"),
-            JTableManager.Get_String("Str_UI_Etc_ReviewRequestPopupButton"), () =>
+            JTableManager.Get_String(Str_UI_Etc_ReviewRequestPopupTitle), JTableManager.Get_String(Str_UI_Etc_ReviewRequestPopupMsg),
+            JTableManager.Get_String(Str_UI_Etc_ReviewRequestPopupButton), () =>
             {
                 JMarketPlatform.Go_Market();
                 Finish();
             },
-            JTableManager.Get_String("Str_Word_Cancel"), Finish);
+            JTableManager.Get_String(Str_Word_Cancel), Finish);
     }
 
     private void Finish() => JSuddenPopTrigger.Done(Node.Name);

@@ -56,7 +56,7 @@ public sealed partial class CompGUITutorialQuest
         ActionItem_Quest_TakeReward action = ActionItem_Quest_TakeReward.Run(PlayerData, JTimer.Get_UTCNow(), quest.QuestId);
         if (action.actionResultType == ActionResultType.Success)
             CompGUIJPopWindowItem_Reward.Create_GetReward(
-                JTableManager.Get_String("Str_BattlePopup_TutorialGetRewardTitle"), action.rewardAsset_List, null,
+                JTableManager.Get_String(Str_BattlePopup_TutorialGetRewardTitle), action.rewardAsset_List, null,
                 OnRewardPopConfirmButtonClicked);
     }
 

@@ -23,11 +23,11 @@ public sealed partial class CompGUIStackBonus
             Spawner?.Add_EnterBattleCharacterInfo_For_ShowFromBack(pick.enterBattleCharacterInfo_List);
             while (!getRewardImmediatly && !TriggerGetReward) yield return Wait.NextFrame;
             CompGUIJPopWindowItem_Reward.Create_GetReward(
-                JTableManager.Get_String("Str_PopTitle_Reward"), "", pick.addedAssets, null, OnRewardClosed);
+                JTableManager.Get_String(Str_PopTitle_Reward), "", pick.addedAssets, null, OnRewardClosed);
         }
         else if (pick.actionResultType == ActionResultType.Fail)
         {
-            JPop.PopMessageRise(JTableManager.Get_String("Str_UI_Event1YearBox_FailMsgNotReadyOpen"), p_BgType: JPopMessage.BgType.Fail);
+            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_Event1YearBox_FailMsgNotReadyOpen), p_BgType: JPopMessage.BgType.Fail);
         }
         Release_Input();
     }

@@ -39,7 +39,7 @@ public sealed partial class CompGUIStackBonus
         Node opened = Kit.Icon("Opened", RectShape.Of(210, 210), "icon/open-chest/Amber");
         Node bar = Bar(RectShape.Of(0, 44), out Image charging, out Image full, out Text points, out Text needed);
         Node open = Kit.Button("Open", RectShape.At(0.5f, 0.5f, 0, 0, 270, 88), out Button button, out Text label, ButtonLook.Gold);
-        label.Node.Add(new JGuiLocalization { strId = "Str_UI_ChargeBox_Open" });
+        label.Node.Add(new JGuiLocalization { strId = Str_UI_ChargeBox_Open });
         var plate = open.Get<Image>();
         var bonus = new CompGUIStackBonus
         {
@@ -53,11 +53,11 @@ public sealed partial class CompGUIStackBonus
         };
         Node chest = new Node("Chest", RectShape.Of(0, 300)).With([.. bonus.fullGradeEffectList, .. bonus.openGradeEffectArray, closed, opened]);
         chest.Add(bonus.animator = Opening(bonus, closed, opened));
-        Node ready = Kit.Line("Ready", "Str_UI_ChargeBox_Ready", out bonus.pickableCountText);
-        Node most = Kit.Line("Most", "Str_UI_ChargeBox_Most", out bonus.maxPickableCountText);
+        Node ready = Kit.Line("Ready", Str_UI_ChargeBox_Ready, out bonus.pickableCountText);
+        Node most = Kit.Line("Most", Str_UI_ChargeBox_Most, out bonus.maxPickableCountText);
         button.onClick.Add(bonus.OnPickButtonClicked);
         return Kit.PopPanel(
-            "GUIChargeBox", "Str_UI_MainMenu_ChargeBox", chest, bar,
+            "GUIChargeBox", Str_UI_MainMenu_ChargeBox, chest, bar,
             Kit.Lines("Counts", ready, most),
             new Node("Buttons", RectShape.Of(0, 92)) { open }).With(bonus, bonus.fullStateGroup);
     }

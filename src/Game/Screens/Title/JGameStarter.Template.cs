@@ -9,7 +9,7 @@ public sealed partial class JGameStarter
     private static Node Scene()
     {
         Node titleObject = TitleWorld.Create(), publisher = Publisher(), developer = Developer();
-        Node logo = TitleLogo.Create("Logo", ROzureduraConfig.GameTitle, JTableManager.Get_String("Str_System_Title_Ribbon"));
+        Node logo = TitleLogo.Create("Logo", ROzureduraConfig.GameTitle, JTableManager.Get_String(Str_System_Title_Ribbon));
         Node koreanLogo = TitleLogo.Create("Logo_KR", ROzureduraConfig.GameTitle, "작은 용이 깨어나는 곳");
         Node progress = Progress(out TitleProgress titleProgress), tap = Tap(out Button button);
         var title = new Node("Title", RectShape.Fill())
@@ -95,7 +95,7 @@ public sealed partial class JGameStarter
         new Image { color = Color.Clear }, (o_Button = new Button()),
         new Node("Prompt", RectShape.At(0.5f, 0, 0, 120, 640, 80))
         {
-            Kit.Bounce(new(0, 14)), Kit.Localized("Words", RectShape.Fill(), "Str_System_Title_Tap", Kit.TitleStyle with { Size = 44, Outline = 6 }),
+            Kit.Bounce(new(0, 14)), Kit.Localized("Words", RectShape.Fill(), Str_System_Title_Tap, Kit.TitleStyle with { Size = 44, Outline = 6 }),
         },
     };
 

@@ -79,7 +79,7 @@ public sealed partial class JGameStarter : Component
         _TitleButtonClicked = true;
         tapToStart.SetActive(false);
         StopSequences();
-        JPop.PopLoading(() => StartSequence(CR_Play_AfterStep()), JTableManager.Get_String("Str_System_Loading0"), 1);
+        JPop.PopLoading(() => StartSequence(CR_Play_AfterStep()), JTableManager.Get_String(Str_System_Loading0), 1);
     }
 
     private List<JGameStarterStepBase> Create_Steps(List<string> p_Prefab_List) =>

@@ -19,10 +19,10 @@ public sealed class TitleProgress : Component
         _part = p_Part;
         string? words = p_Step switch
         {
-            JGameStarterStep_Doza_Init => "Str_System_Title_SignIn",
-            JGameStarterStep_GlobalAccount => "Str_System_Title_Server",
-            JGameStarterStep_ServerTable => "Str_System_Title_Table",
-            JGameStarterStep_LogIn => "Str_System_Title_LogIn",
+            JGameStarterStep_Doza_Init => Str_System_Title_SignIn,
+            JGameStarterStep_GlobalAccount => Str_System_Title_Server,
+            JGameStarterStep_ServerTable => Str_System_Title_Table,
+            JGameStarterStep_LogIn => Str_System_Title_LogIn,
             _ => null,
         };
         if (words != null) wordsText.text = JTableManager.Get_String(words);

@@ -44,7 +44,7 @@ public sealed class ActionItem_AttendanceNew_TakeReward : ContentActionItem
             Apply_GuildReward("CheckAttendance");
             Apply_StackBonus(StackBonusTermsType.TakeAttendanceReward);
         }
-        Apply_ActionLog(SubPlayerData_Action.Create_ActionLogForAsset(StringId.Str_ActionLog_AttendanceReward, addedAsset_List));
+        Apply_ActionLog(SubPlayerData_Action.Create_ActionLogForAsset(Str_ActionLog_AttendanceReward, addedAsset_List));
         if (defaultBoard.totalRewardTakeCount >= FirstWeek) playerData.Apply_Satisfy_SingularEvent(SingularEventId.firstAttendanceD7Reward);
         boards.Apply_Refresh_Noti();
         actionLog = new Log { attendanceId = attendanceId, rewardTakeCount = takenCount };

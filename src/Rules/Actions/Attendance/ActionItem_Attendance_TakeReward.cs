@@ -34,7 +34,7 @@ public sealed class ActionItem_Attendance_TakeReward : ContentActionItem
         addedAsset_List = Apply_Add(reward);
         Characters.Apply_AddMemberToCampaignTeam_FromAsset(addedAsset_List, false);
         Apply_GuildReward("CheckAttendance");
-        Apply_ActionLog(SubPlayerData_Action.Create_ActionLogForAsset(StringId.Str_ActionLog_AttendanceReward, addedAsset_List));
+        Apply_ActionLog(SubPlayerData_Action.Create_ActionLogForAsset(Str_ActionLog_AttendanceReward, addedAsset_List));
         if (attendance.TotalTakeCount == FirstWeek) playerData.Apply_Satisfy_SingularEvent(SingularEventId.firstAttendanceD7Reward);
         attendance.Apply_Refresh_Noti();
         attendance.Invoke_TakeReward(dayItem);

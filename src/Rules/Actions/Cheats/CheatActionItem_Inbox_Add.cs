@@ -10,7 +10,7 @@ public sealed class CheatActionItem_Inbox_Add : CheatActionItem
     {
         if (!Init_Run()) return this;
         if (Value(AssetId.Asset_Gold, 500) is not { } gold) return Error();
-        Get<SubPlayerData_Inbox>().Apply_Add_Inbox(StringId.Str_System_Confirm, [], gold, 2);
+        Get<SubPlayerData_Inbox>().Apply_Add_Inbox(Str_System_Confirm, [], gold, 2);
         return Success();
     }
 }

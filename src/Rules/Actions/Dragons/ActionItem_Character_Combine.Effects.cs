@@ -8,8 +8,8 @@ public sealed partial class ActionItem_Character_Combine
         Characters.Apply_CommonCombineCountAdd();
         if (addCharacterType != ResultAddCharacterType.Common)
         {
-            Apply_ActionLog($"{Text(StringId.Str_ActionLog_Used)} : {Name(p_First)}, {Name(p_Second)}");
-            Apply_ActionLog($"{Text(StringId.Str_ActionLog_Get)} : {Name(p_Result)}");
+            Apply_ActionLog($"{Text(Str_ActionLog_Used)} : {Name(p_First)}, {Name(p_Second)}");
+            Apply_ActionLog($"{Text(Str_ActionLog_Get)} : {Name(p_Result)}");
         }
         if (addCharacterType >= ResultAddCharacterType.Uncommon) Characters.Apply_UncommonCombineCount(p_Result.characterId, 1);
         if (addCharacterType != ResultAddCharacterType.Uncommon_Special1) Characters.Apply_CombineCount(characterId1, p_Result.characterId);

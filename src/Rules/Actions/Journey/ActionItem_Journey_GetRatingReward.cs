@@ -31,7 +31,7 @@ public sealed class ActionItem_Journey_GetRatingReward : ClientActionItem
         Characters.Apply_AddMemberToCampaignTeam_FromAsset(addedAsset_List, false);
         journey.gettableRewardCount--;
         journey.Apply_Refresh_Noti();
-        Apply_ActionLog(SubPlayerData_Action.Create_ActionLogForAsset(StringId.Str_ActionLog_journeyGradeReward, addedAsset_List));
+        Apply_ActionLog(SubPlayerData_Action.Create_ActionLogForAsset(Str_ActionLog_journeyGradeReward, addedAsset_List));
         return Success();
     }
 }

@@ -28,7 +28,7 @@ public sealed class ActionItem_RankingPVP_AbnormalEnd : ClientActionItem
         addedWinPoint = addedDataBattleRecord.addedWinPoint;
         dailySeasonWinPoint = league.currDailySeason.winPoint;
         Assets.Apply_Consume_Asset(league.TicketAsset.assetId, 1, out _);
-        foreach (Asset reward in rewards) Get<SubPlayerData_Inbox>().Apply_Add_Inbox(StringId.Str_UI_RankingPvp_MsgTextErrorDefeat, [], reward, InboxDays);
+        foreach (Asset reward in rewards) Get<SubPlayerData_Inbox>().Apply_Add_Inbox(Str_UI_RankingPvp_MsgTextErrorDefeat, [], reward, InboxDays);
         league.Invoke_OnBattleAbnormalEnded();
         actionLog = new Log { dataBattleRecord = addedDataBattleRecord };
         return Success();

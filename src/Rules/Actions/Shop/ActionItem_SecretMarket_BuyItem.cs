@@ -29,8 +29,8 @@ public sealed class ActionItem_SecretMarket_BuyItem : ClientActionItem
         addAssets = Apply_Add(goods);
         offer.isBuy = true;
         enterBattleInfo_List = Characters.Apply_AddMemberToCampaignTeam_FromAsset(addAssets, false);
-        string got = SubPlayerData_Action.Create_ActionLogForAsset(StringId.Str_UI_SecretMarket_Log, addAssets);
-        Apply_ActionLog($"{got}, {SubPlayerData_Action.Create_ActionLogForAsset(StringId.Str_ActionLog_Used, cost)}");
+        string got = SubPlayerData_Action.Create_ActionLogForAsset(Str_UI_SecretMarket_Log, addAssets);
+        Apply_ActionLog($"{got}, {SubPlayerData_Action.Create_ActionLogForAsset(Str_ActionLog_Used, cost)}");
         actionLog = new Log { sellAsset = new(goods.assetId, goods.Count) };
         return Success();
     }

@@ -80,12 +80,12 @@ public sealed partial class ServerActionItem_Shop_Buy
     private static void Apply_History(PlayerData p_PlayerData, DateTime p_ActionUtcTime, DataShopItem p_Item, List<Asset> p_Granted)
     {
         SubPlayerData_Action actions = p_PlayerData.SubPlayerData_Action;
-        if (p_Item.UseCash) actions.Apply_ActionLog(ActionLogType.Shop, p_ActionUtcTime, Text(StringId.Str_ActionLog_CashPayment));
+        if (p_Item.UseCash) actions.Apply_ActionLog(ActionLogType.Shop, p_ActionUtcTime, Text(Str_ActionLog_CashPayment));
         else if (p_Item.Get_CostAsset() is { Count: not 0 } cost)
-            actions.Apply_ActionLog(ActionLogType.Shop, p_ActionUtcTime, SubPlayerData_Action.Create_ActionLogForAsset(StringId.Str_ActionLog_Used, cost));
+            actions.Apply_ActionLog(ActionLogType.Shop, p_ActionUtcTime, SubPlayerData_Action.Create_ActionLogForAsset(Str_ActionLog_Used, cost));
 
         SubTableItem_ShopItem row = p_Item.SubTableItem;
-        string goods = $"{Text(row.payInfoList.FirstOrDefault()?.sendInbox == true ? StringId.Str_ActionLog_SendToMailbox : StringId.Str_ActionLog_Get)} : {Text(row.strId_Name)}";
+        string goods = $"{Text(row.payInfoList.FirstOrDefault()?.sendInbox == true ? Str_ActionLog_SendToMailbox : Str_ActionLog_Get)} : {Text(row.strId_Name)}";
         if (p_Granted.Count > 0) goods += $" ({SubPlayerData_Action.Join_ForActionLog(p_Granted)})";
         actions.Apply_ActionLog(ActionLogType.Shop, p_ActionUtcTime, goods);
     }

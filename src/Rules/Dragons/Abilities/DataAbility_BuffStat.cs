@@ -23,7 +23,7 @@ public sealed class DataAbility_BuffStat : DataAbility
         {
             Table table = playerData.table;
             string stat = statType.GetLocalizedName(table);
-            string increase = table.Get_String(StringId.Str_Word_Increase);
+            string increase = table.Get_String(Str_Word_Increase);
             if (!UseTermsCharacterType) return $"{Get_StrAttribute()} {stat} {increase}";
             return TermsCharacterType == CharacterType.Common
                 ? $"{Get_StrCharacterType()} {stat} {increase} "
@@ -76,14 +76,14 @@ public sealed class DataAbility_BuffStat : DataAbility
 
     internal string Get_StrCharacterType() => !UseTermsCharacterType ? "" : TermsCharacterType switch
     {
-        CharacterType.Common => playerData.table.Get_String(StringId.Str_DragonType_Common),
-        CharacterType.Uncommon => playerData.table.Get_String(StringId.Str_DragonType_Uncommon),
+        CharacterType.Common => playerData.table.Get_String(Str_DragonType_Common),
+        CharacterType.Uncommon => playerData.table.Get_String(Str_DragonType_Uncommon),
         _ => "",
     };
 
     internal string Get_StrAttribute() => UseTermsAttributeId
         ? playerData.table.Get_SubTable<SubTable_Attribute>().Get_Item(TermsAttributeId)?.AttributeName2 ?? ""
-        : playerData.table.Get_String(StringId.Str_Attribute_AllName);
+        : playerData.table.Get_String(Str_Attribute_AllName);
 
     private void AddTo(PairStat p_Sum, int p_Level)
     {

@@ -78,9 +78,9 @@ public sealed class DataGoddessShopItem
     /// <summary>Why the item can't be unlocked or levelled now; empty when nothing holds it back.</summary>
     public string Get_TermsMessage()
     {
-        if (!IsSatisfiedUnlockTerms_ComebackCount) return Format(StringId.Str_UI_GoddessShop_UnlockTermsComeback, subTableItem.unlockComebackCount);
-        if (!IsSatisfiedUnlockTerms_GoddessLevel) return Format(StringId.Str_UI_GoddessShop_UnlockTermsGoddessLevel, subTableItem.unlockGoddessLevel);
-        return IsLimitGoddessLevel ? Format(StringId.Str_UI_GoddessShop_UnlockTermsGoddessLevel, LimitGoddessLevel) : "";
+        if (!IsSatisfiedUnlockTerms_ComebackCount) return Format(Str_UI_GoddessShop_UnlockTermsComeback, subTableItem.unlockComebackCount);
+        if (!IsSatisfiedUnlockTerms_GoddessLevel) return Format(Str_UI_GoddessShop_UnlockTermsGoddessLevel, subTableItem.unlockGoddessLevel);
+        return IsLimitGoddessLevel ? Format(Str_UI_GoddessShop_UnlockTermsGoddessLevel, LimitGoddessLevel) : "";
     }
 
     public void Apply_Upgrade_Level(int p_UpgradeValue) => dataAbility.Apply_LevelUp(p_UpgradeValue);

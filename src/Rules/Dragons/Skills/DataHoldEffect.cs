@@ -49,7 +49,7 @@ public sealed class DataHoldEffect
         string value1 = Format(subTableItem.StrValue1UnitFormat, buff.Get_Value1());
         string value2 = Format(subTableItem.StrValue2UnitFormat, buff.Get_Value2());
         string values = value1 + (value1.Length > 0 && value2.Length > 0 ? " + " : "") + value2;
-        string bonus = $"{buff.Get_StrAttribute()} {buff.statType.GetLocalizedName(table)} {values} {table.Get_String(StringId.Str_Word_Increase)}";
+        string bonus = $"{buff.Get_StrAttribute()} {buff.statType.GetLocalizedName(table)} {values} {table.Get_String(Str_Word_Increase)}";
         return buff.UseTermsCharacterType ? $"{buff.Get_StrCharacterType()} {bonus}" : bonus;
     }
 

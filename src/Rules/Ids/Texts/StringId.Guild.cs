@@ -4,6 +4,7 @@ namespace ROzuredura;
 public static partial class StringId
 {
     public const string Str_UI_Guild_ContributionGrade = nameof(Str_UI_Guild_ContributionGrade);
+    public const string Str_UI_Guild_ContributionLevel = nameof(Str_UI_Guild_ContributionLevel);
     public const string Str_UI_Guild_GuildChatTitle = nameof(Str_UI_Guild_GuildChatTitle);
     public const string Str_UI_Guild_GuildMaster = nameof(Str_UI_Guild_GuildMaster);
     public const string Str_UI_Guild_LegionSeasonTip = nameof(Str_UI_Guild_LegionSeasonTip);

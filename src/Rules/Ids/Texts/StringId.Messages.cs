@@ -90,5 +90,11 @@ public static partial class StringId
     public const string Str_System_SeverCheckMsg_0_Rich = nameof(Str_System_SeverCheckMsg_0_Rich);
     public const string Str_System_Time3minOverGapPleaseCheckTime = nameof(Str_System_Time3minOverGapPleaseCheckTime);
     public const string Str_System_TimeGapPleaseCheckTime = nameof(Str_System_TimeGapPleaseCheckTime);
+    public const string Str_System_Title_LogIn = nameof(Str_System_Title_LogIn);
+    public const string Str_System_Title_Ribbon = nameof(Str_System_Title_Ribbon);
+    public const string Str_System_Title_Server = nameof(Str_System_Title_Server);
+    public const string Str_System_Title_SignIn = nameof(Str_System_Title_SignIn);
+    public const string Str_System_Title_Table = nameof(Str_System_Title_Table);
+    public const string Str_System_Title_Tap = nameof(Str_System_Title_Tap);
     public const string Str_TextInputBox_BaseTextTip = nameof(Str_TextInputBox_BaseTextTip);
 }

@@ -39,6 +39,10 @@ public static partial class StringId
     public const string Str_UI_BossStage_GiveUpMsgSubRich = nameof(Str_UI_BossStage_GiveUpMsgSubRich);
     public const string Str_UI_BossStage_GiveUpMsgTitle = nameof(Str_UI_BossStage_GiveUpMsgTitle);
     public const string Str_UI_BossStage_ReturnCampaign = nameof(Str_UI_BossStage_ReturnCampaign);
+    public const string Str_UI_ChargeBox_Most = nameof(Str_UI_ChargeBox_Most);
+    public const string Str_UI_ChargeBox_Open = nameof(Str_UI_ChargeBox_Open);
+    public const string Str_UI_ChargeBox_Ready = nameof(Str_UI_ChargeBox_Ready);
+    public const string Str_UI_Comeback_CoolTime = nameof(Str_UI_Comeback_CoolTime);
     public const string Str_UI_Comeback_RewardConfirmDoubleRewardDesc = nameof(Str_UI_Comeback_RewardConfirmDoubleRewardDesc);
     public const string Str_UI_Comeback_RewardConfirmPopupTitleGem = nameof(Str_UI_Comeback_RewardConfirmPopupTitleGem);
     public const string Str_UI_Comeback_RewardConfirmPopupTitleNormal = nameof(Str_UI_Comeback_RewardConfirmPopupTitleNormal);
@@ -76,6 +80,13 @@ public static partial class StringId
     public const string Str_UI_JourneyResetConfirmPopup_Msg = nameof(Str_UI_JourneyResetConfirmPopup_Msg);
     public const string Str_UI_OfflineAdvance_DescAdvanceTimeLimit = nameof(Str_UI_OfflineAdvance_DescAdvanceTimeLimit);
     public const string Str_UI_OfflineAdvance_DescAutoPlayTimeLimit = nameof(Str_UI_OfflineAdvance_DescAutoPlayTimeLimit);
+    public const string Str_UI_OfflineAdvance_Efficiency = nameof(Str_UI_OfflineAdvance_Efficiency);
+    public const string Str_UI_OfflineAdvance_ElapseTime = nameof(Str_UI_OfflineAdvance_ElapseTime);
+    public const string Str_UI_OfflineAdvance_HandsOff = nameof(Str_UI_OfflineAdvance_HandsOff);
+    public const string Str_UI_OfflineAdvance_HandsOn = nameof(Str_UI_OfflineAdvance_HandsOn);
+    public const string Str_UI_OfflineAdvance_MarchSpeed = nameof(Str_UI_OfflineAdvance_MarchSpeed);
+    public const string Str_UI_OfflineAdvance_Stages = nameof(Str_UI_OfflineAdvance_Stages);
+    public const string Str_UI_OfflineAdvance_Title = nameof(Str_UI_OfflineAdvance_Title);
     public const string Str_UI_PvpTeamEdit_DragonManageUsedDragon = nameof(Str_UI_PvpTeamEdit_DragonManageUsedDragon);
     public const string Str_UI_RankingPvp_BuyDesc = nameof(Str_UI_RankingPvp_BuyDesc);
     public const string Str_UI_RankingPvp_BuyTitle = nameof(Str_UI_RankingPvp_BuyTitle);
@@ -119,7 +130,11 @@ public static partial class StringId
     public const string Str_UI_WorldBossSubInfor_Title = nameof(Str_UI_WorldBossSubInfor_Title);
     public const string Str_UI_WorldSelect_Popup_OpenStageMsg = nameof(Str_UI_WorldSelect_Popup_OpenStageMsg);
     public const string Str_UI_WorldSelect_Popup_OpenStageTitle = nameof(Str_UI_WorldSelect_Popup_OpenStageTitle);
+    public const string Str_UI_WorldSelect_Popup_Reselect = nameof(Str_UI_WorldSelect_Popup_Reselect);
     public const string Str_UI_WorldSelect_Popup_StageDesc = nameof(Str_UI_WorldSelect_Popup_StageDesc);
     public const string Str_UI_WorldSelect_Popup_StageUnLockTermsPlayerLevel = nameof(Str_UI_WorldSelect_Popup_StageUnLockTermsPlayerLevel);
+    public const string Str_UI_WorldSelect_Popup_Start = nameof(Str_UI_WorldSelect_Popup_Start);
+    public const string Str_UI_WorldSelect_Popup_Title = nameof(Str_UI_WorldSelect_Popup_Title);
     public const string Str_UI_WorldSelect_StageLockDesc = nameof(Str_UI_WorldSelect_StageLockDesc);
+    public const string Str_UI_WorldSelect_Title = nameof(Str_UI_WorldSelect_Title);
 }

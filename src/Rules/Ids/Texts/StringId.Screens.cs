@@ -16,6 +16,7 @@ public static partial class StringId
     public const string Str_UI_Etc_FailFullCommonDragon = nameof(Str_UI_Etc_FailFullCommonDragon);
     public const string Str_UI_Etc_FailFullCommonDragonFirst = nameof(Str_UI_Etc_FailFullCommonDragonFirst);
     public const string Str_UI_Etc_FailNeedGoddessShopUnlock = nameof(Str_UI_Etc_FailNeedGoddessShopUnlock);
+    public const string Str_UI_Etc_FailNoSuchScreen = nameof(Str_UI_Etc_FailNoSuchScreen);
     public const string Str_UI_Etc_FailNotReadyDevelop = nameof(Str_UI_Etc_FailNotReadyDevelop);
     public const string Str_UI_Etc_FailNotReadyEgg = nameof(Str_UI_Etc_FailNotReadyEgg);
     public const string Str_UI_Etc_FailNotReadyRushCharge = nameof(Str_UI_Etc_FailNotReadyRushCharge);
@@ -68,6 +69,8 @@ public static partial class StringId
     public const string Str_UI_Etc_StageMove_Ing = nameof(Str_UI_Etc_StageMove_Ing);
     public const string Str_UI_Etc_StageRestartingForFail = nameof(Str_UI_Etc_StageRestartingForFail);
     public const string Str_UI_Event1YearBox_FailMsgNotReadyOpen = nameof(Str_UI_Event1YearBox_FailMsgNotReadyOpen);
+    public const string Str_UI_GooglePlay_LeaderBoard = nameof(Str_UI_GooglePlay_LeaderBoard);
+    public const string Str_UI_GooglePlay_Title = nameof(Str_UI_GooglePlay_Title);
     public const string Str_UI_GrowthProduct_FailNeedPurchase = nameof(Str_UI_GrowthProduct_FailNeedPurchase);
     public const string Str_UI_GrowthProduct_FailNotEnoughPlayerLevel = nameof(Str_UI_GrowthProduct_FailNotEnoughPlayerLevel);
     public const string Str_UI_GrowthProduct_PlayerLevel = nameof(Str_UI_GrowthProduct_PlayerLevel);
@@ -76,6 +79,10 @@ public static partial class StringId
     public const string Str_UI_Inbox_CaptionLimitOverAnotherAsset = nameof(Str_UI_Inbox_CaptionLimitOverAnotherAsset);
     public const string Str_UI_Inbox_CaptionLimitOverDesc = nameof(Str_UI_Inbox_CaptionLimitOverDesc);
     public const string Str_UI_Inbox_NoMessagePopDesc = nameof(Str_UI_Inbox_NoMessagePopDesc);
+    public const string Str_UI_MainMenu_Achievement = nameof(Str_UI_MainMenu_Achievement);
+    public const string Str_UI_MainMenu_ChargeBox = nameof(Str_UI_MainMenu_ChargeBox);
+    public const string Str_UI_MainMenu_Comeback = nameof(Str_UI_MainMenu_Comeback);
+    public const string Str_UI_MainMenu_EggBoost = nameof(Str_UI_MainMenu_EggBoost);
     public const string Str_UI_Mainmenu_Tier10DragonBonusDesc = nameof(Str_UI_Mainmenu_Tier10DragonBonusDesc);
     public const string Str_UI_Notice_NoMessage = nameof(Str_UI_Notice_NoMessage);
     public const string Str_UI_PlayerInfor_LevelReward = nameof(Str_UI_PlayerInfor_LevelReward);

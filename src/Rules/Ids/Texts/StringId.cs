@@ -10,13 +10,18 @@ public static partial class StringId
     public const string Str_ActionLog_SendToMailbox = nameof(Str_ActionLog_SendToMailbox);
     public const string Str_ActionLog_Used = nameof(Str_ActionLog_Used);
     public const string Str_ActionLog_journeyGradeReward = nameof(Str_ActionLog_journeyGradeReward);
+    public const string Str_Asset_SuperEggBoost = nameof(Str_Asset_SuperEggBoost);
     public const string Str_Attribute_AllName = nameof(Str_Attribute_AllName);
     public const string Str_DragonStar_1 = nameof(Str_DragonStar_1);
     public const string Str_DragonStar_3 = nameof(Str_DragonStar_3);
     public const string Str_DragonStar_7 = nameof(Str_DragonStar_7);
     public const string Str_DragonType_Common = nameof(Str_DragonType_Common);
     public const string Str_DragonType_Uncommon = nameof(Str_DragonType_Uncommon);
+    public const string Str_InboxMsg_EveningParcel = nameof(Str_InboxMsg_EveningParcel);
     public const string Str_InboxMsg_GuildContributionSeasonStepReward = nameof(Str_InboxMsg_GuildContributionSeasonStepReward);
+    public const string Str_InboxMsg_LeagueReward = nameof(Str_InboxMsg_LeagueReward);
+    public const string Str_InboxMsg_LunchParcel = nameof(Str_InboxMsg_LunchParcel);
+    public const string Str_InboxMsg_RankReward = nameof(Str_InboxMsg_RankReward);
     public const string Str_LocalNotification_GiveLimitTimeMsg = nameof(Str_LocalNotification_GiveLimitTimeMsg);
     public const string Str_LocalNotification_GiveTitle = nameof(Str_LocalNotification_GiveTitle);
     public const string Str_LocalNotification_SearchChargedMsg = nameof(Str_LocalNotification_SearchChargedMsg);
@@ -61,5 +66,6 @@ public static partial class StringId
     public const string Str_Word_Reward = nameof(Str_Word_Reward);
     public const string Str_Word_Save = nameof(Str_Word_Save);
     public const string Str_Word_Second = nameof(Str_Word_Second);
+    public const string Str_Word_Stage = nameof(Str_Word_Stage);
     public const string Str_Word_Upperclass = nameof(Str_Word_Upperclass);
 }

@@ -60,7 +60,7 @@ public sealed class DataDailyPay
         if (_dailyPayInfo.isSendInbox)
         {
             var inbox = _playerData.Get_SubPlayerData<SubPlayerData_Inbox>();
-            foreach (Asset asset in assets) inbox.Apply_Add_Inbox(StringId.Str_Shop_DailyPayInboxTitle, [], asset, InboxDays);
+            foreach (Asset asset in assets) inbox.Apply_Add_Inbox(Str_Shop_DailyPayInboxTitle, [], asset, InboxDays);
         }
         else
         {

@@ -51,7 +51,7 @@ internal static class LeagueSeasons
         if (rankIndex >= 0 && p_Last.ChallengeCount > 0)
         {
             SubTableItem_RankingPVPLeague row = group[rankIndex].League.subTableItem;
-            ServerActionItem_RankReward.Run(p_Session.PlayerData, p_Session.ActionTime, row.rankRangeId, rankIndex + 1, group.Count, "Str_InboxMsg_LeagueReward", [row.strId_Name]);
+            ServerActionItem_RankReward.Run(p_Session.PlayerData, p_Session.ActionTime, row.rankRangeId, rankIndex + 1, group.Count, Str_InboxMsg_LeagueReward, [row.strId_Name]);
         }
         return (Math.Max(0, rankIndex), Math.Max(0, rookieRankIndex));
     }

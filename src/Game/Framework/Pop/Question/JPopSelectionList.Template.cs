@@ -22,7 +22,7 @@ public sealed partial class JPopSelectionList
             },
             Kit.Button(
                 "Confirm", RectShape.At(0.5f, 0, 0, 40, 300, 88), () => list.OnConfirmButtonClicked(),
-                JTableManager.Get_String("Str_System_Confirm")),
+                JTableManager.Get_String(Str_System_Confirm)),
             Kit.Header(out Text title),
         });
         list = new JPopSelectionList

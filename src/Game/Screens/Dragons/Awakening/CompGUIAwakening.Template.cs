@@ -9,9 +9,9 @@ public sealed partial class CompGUIAwakening
     {
         var levels = new CompElementGroup();
         var awaken = new Button();
-        Node call = Kit.WordButton("Awaken", RectShape.Of(0, 84), "Str_UI_DragonDetail_Awaken", awaken, ButtonLook.Violet, 28);
-        Node done = Kit.Localized("Done", RectShape.Of(0, 60), "Str_UI_DragonDetail_AwakenMax", _words);
-        Node choose = Kit.Localized("Choose", RectShape.Of(0, 34), "Str_UI_DragonDetail_AwakenChoose", _words with { Color = Color.Of(0xC4284F) });
+        Node call = Kit.WordButton("Awaken", RectShape.Of(0, 84), Str_UI_DragonDetail_Awaken, awaken, ButtonLook.Violet, 28);
+        Node done = Kit.Localized("Done", RectShape.Of(0, 60), Str_UI_DragonDetail_AwakenMax, _words);
+        Node choose = Kit.Localized("Choose", RectShape.Of(0, 34), Str_UI_DragonDetail_AwakenChoose, _words with { Color = Color.Of(0xC4284F) });
         Node[] ends = [call, done];
         var panel = new CompGUIAwakening
         {
@@ -22,8 +22,8 @@ public sealed partial class CompGUIAwakening
         };
         levels.template = () => Level(panel);
         awaken.onClick.Add(panel.Open_PopAwakeningConfirm);
-        return Kit.Pop("AwakeningPop", "Str_UI_DragonDetail_Awaken",
-            Kit.Localized("Words", RectShape.Of(0, 34), "Str_UI_DragonDetail_AwakenWords", _words),
+        return Kit.Pop("AwakeningPop", Str_UI_DragonDetail_Awaken,
+            Kit.Localized("Words", RectShape.Of(0, 34), Str_UI_DragonDetail_AwakenWords, _words),
             new Node("Levels", RectShape.Of(0, 0))
             {
                 new VerticalList { spacing = 10, fillsAcross = true, fitsContent = true },
@@ -113,12 +113,12 @@ public sealed partial class CompGUIAwakening
     private static Node SelectConfirm(Action p_OnSelect)
     {
         var skill = new CompGUIAwakeningSkill { abilityGroup = new CompElementGroup { template = static () => Change(40, 24) } };
-        Node first = Kit.WordButton("Take", RectShape.Of(320, 84), "Str_UI_DragonDetail_AwakenTake", p_OnSelect, size: 26);
+        Node first = Kit.WordButton("Take", RectShape.Of(320, 84), Str_UI_DragonDetail_AwakenTake, p_OnSelect, size: 26);
         Node other = Kit.CostButton(
             "Change", RectShape.Of(320, 84), new Button { isConfirm = true, onClick = { p_OnSelect } },
-            "Str_UI_DragonDetail_AwakenTakeOther", out CompGUIAssetGroup cost, ButtonLook.Gold);
-        Node locked = Kit.Localized("Locked", RectShape.Fill(), "Str_UI_DragonDetail_AwakenLocked", _words);
-        Node taken = Kit.Localized("Taken", RectShape.Fill(), "Str_UI_DragonDetail_AwakenTaken", _words);
+            Str_UI_DragonDetail_AwakenTakeOther, out CompGUIAssetGroup cost, ButtonLook.Gold);
+        Node locked = Kit.Localized("Locked", RectShape.Fill(), Str_UI_DragonDetail_AwakenLocked, _words);
+        Node taken = Kit.Localized("Taken", RectShape.Fill(), Str_UI_DragonDetail_AwakenTaken, _words);
         Node[] answers = [first, other, locked, taken];
         var states = new CompGUIStateGroup
         {
@@ -130,7 +130,7 @@ public sealed partial class CompGUIAwakening
                 ["NewSelect"] = Kit.Only(answers, other),
             },
         };
-        return Kit.Pop("SelectConfirm", "Str_UI_DragonDetail_AwakenGift",
+        return Kit.Pop("SelectConfirm", Str_UI_DragonDetail_AwakenGift,
             new Node("Gift", RectShape.Of(0, 150))
             {
                 new Image { spriteName = "Panel_Inset" }, skill,
@@ -146,13 +146,13 @@ public sealed partial class CompGUIAwakening
     {
         var target = new CompGUICharIcon();
         var copies = new CompElementGroup { template = Copy };
-        return Kit.Pop("AwakeningConfirm", "Str_UI_DragonDetail_Awaken",
+        return Kit.Pop("AwakeningConfirm", Str_UI_DragonDetail_Awaken,
             new Node("Target", RectShape.Of(0, 170)) { Kit.Rays(RectShape.Of(300, 170)), Kit.Portrait("Dragon", RectShape.Of(150, 150), target) },
-            Kit.Localized("Words", RectShape.Of(0, 30), "Str_UI_DragonDetail_EvolutionCost", _words),
+            Kit.Localized("Words", RectShape.Of(0, 30), Str_UI_DragonDetail_EvolutionCost, _words),
             new Node("Copies", RectShape.Of(0, 84)) { new HorizontalList { spacing = 6, align = Align.Center }, copies },
             new Node("Buttons", RectShape.Of(0, 88))
             {
-                Kit.WordButton("Confirm", RectShape.Of(320, 84), "Str_UI_DragonDetail_Awaken", p_OnAwaken, ButtonLook.Violet, 28),
+                Kit.WordButton("Confirm", RectShape.Of(320, 84), Str_UI_DragonDetail_Awaken, p_OnAwaken, ButtonLook.Violet, 28),
             })
             .With(new CompGUIAwakeningUpConfirm { targetCharIcon = target, costCharGroup = copies });
 

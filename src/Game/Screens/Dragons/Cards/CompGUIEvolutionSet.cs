@@ -102,6 +102,6 @@ public sealed class CompGUIEvolutionSet : Component
     /// <summary>While the line has no copy left, the text tells what its first one would give.</summary>
     private static string Get_HoldEffect(DataEvolutionSet p_Line) =>
         (p_Line.Get_CurrentEnabledDataHoldEffect() ?? p_Line.Get_FirstDataHoldEffect()) is { } holdEffect
-            ? JTableManager.Get_StringFormat("Str_UI_DragonHoldingEffect_TitleFormat", holdEffect.Get_StrDesc())
+            ? JTableManager.Get_StringFormat(Str_UI_DragonHoldingEffect_TitleFormat, holdEffect.Get_StrDesc())
             : "";
 }

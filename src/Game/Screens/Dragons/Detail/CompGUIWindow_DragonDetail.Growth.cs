@@ -19,7 +19,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     public void OnEvolutionUpButtonClicked()
     {
         if (dataCharacter!.IsExistNextEvolution()) popDragonEvolution?.Open(dataCharacter);
-        else Pop_Fail("Str_UI_Evolution_FailMsgMaxEvolution");
+        else Pop_Fail(Str_UI_Evolution_FailMsgMaxEvolution);
     }
 
     public void OnPopEvolutionUpButtonClicked()
@@ -29,9 +29,9 @@ public sealed partial class CompGUIWindow_DragonDetail
         {
             Pop_FailWithCross(action.failType switch
             {
-                ActionItem_Character_EvolutionUp.FailType.EndEvoltion => "Str_FailMsgEvolution_EndEvolution",
-                ActionItem_Character_EvolutionUp.FailType.IsNotEnoughCostAsset => "Str_FailMsgEvolution_IsNotEnoughCost",
-                _ => "Str_FailMsgEvolution_IsNotEnoughCount",
+                ActionItem_Character_EvolutionUp.FailType.EndEvoltion => Str_FailMsgEvolution_EndEvolution,
+                ActionItem_Character_EvolutionUp.FailType.IsNotEnoughCostAsset => Str_FailMsgEvolution_IsNotEnoughCost,
+                _ => Str_FailMsgEvolution_IsNotEnoughCount,
             });
         }
         if (action.actionResultType != ActionResultType.Success) return;
@@ -49,8 +49,8 @@ public sealed partial class CompGUIWindow_DragonDetail
             CompGUIWindowManager.Pop_Fail(action.failType switch
             {
                 ActionItem_Character_Change.FailType.NotExistLastChar => $"{action.failType}",
-                ActionItem_Character_Change.FailType.LastEvol => JTableManager.Get_String("Str_UI_Change_FailMsgNotEnough7gradeDragon"),
-                _ => JTableManager.Get_String("Str_UI_Change_FailMsgNotEnoughCost"),
+                ActionItem_Character_Change.FailType.LastEvol => JTableManager.Get_String(Str_UI_Change_FailMsgNotEnough7gradeDragon),
+                _ => JTableManager.Get_String(Str_UI_Change_FailMsgNotEnoughCost),
             }, ResourceManager.GetSprite_XIcon());
         }
         if (action.actionResultType != ActionResultType.Success) return;
@@ -71,18 +71,18 @@ public sealed partial class CompGUIWindow_DragonDetail
                 CompGUIWindowManager.Pop_Fail(action.notEnoughAsset!.SubTableItem.NotEnoughMsg, ResourceManager.GetSprite_XIcon());
                 break;
             case ActionItem_Character_SkillLevelUp.FailType.MaxLevel:
-                Pop_FailWithCross("Str_FailMsgSkillUp_IsNotEnoughCost");
+                Pop_FailWithCross(Str_FailMsgSkillUp_IsNotEnoughCost);
                 break;
             case ActionItem_Character_SkillLevelUp.FailType.LimitLevel:
                 JPop.PopMessageRise(
                     JTableManager.Get_StringFormat(
-                        "Str_UI_DragonSkill_LimitEvolutionMsg",
+                        Str_UI_DragonSkill_LimitEvolutionMsg,
                         Line.Get_BestDataCharacter()!.CharSubTableItem.starCount + 1),
-                    JTableManager.Get_String("Str_UI_DragonSkill_LimitEvolutionTitle"),
+                    JTableManager.Get_String(Str_UI_DragonSkill_LimitEvolutionTitle),
                     JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail, ResourceManager.GetSprite_XIcon(), 2);
                 break;
             case ActionItem_Character_SkillLevelUp.FailType.NotEnoughEvol:
-                Pop_FailWithCross("Str_UI_DragonSkill_FailMsgUpgradeNeedStar", skill.ownerDataCharacter.CharSubTableItem.starCount);
+                Pop_FailWithCross(Str_UI_DragonSkill_FailMsgUpgradeNeedStar, skill.ownerDataCharacter.CharSubTableItem.starCount);
                 break;
         }
     }
@@ -114,7 +114,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     private IEnumerator<Wait> CR_EvolutionUpGetCharacter(DataCharacter p_Created)
     {
         yield return Wait.GameSeconds(popEvolutionGetCharacterDelay);
-        CompGUIJPopWindowItem_GetCharacter.CreateForEvolution(p_Created, JTableManager.Get_String("Str_UI_Etc_PopupSuccessEvolution"));
+        CompGUIJPopWindowItem_GetCharacter.CreateForEvolution(p_Created, JTableManager.Get_String(Str_UI_Etc_PopupSuccessEvolution));
     }
 
     private IEnumerator<Wait> CR_CharacterChangeEffect(DataCharacter p_Added)

@@ -10,7 +10,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         if (action.actionResultType != ActionResultType.Fail) return;
         if (action.failType == ActionItem_Character_EnhanceStoneRefund.FailType.NotEnoughCost)
             CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
-        else Pop_Fail("Str_UI_EnhanceStoneRefund_FailNotEnoughStone");
+        else Pop_Fail(Str_UI_EnhanceStoneRefund_FailNotEnoughStone);
     }
 
     public void OnAllRefundButtonClickd()
@@ -35,10 +35,10 @@ public sealed partial class CompGUIWindow_DragonDetail
         {
             CompGUIWindowManager.Pop_Fail(action.failType switch
             {
-                ActionItem_Character_TotalRefund.FailType.NotEnoughCost => JTableManager.Get_String("Str_FailMsgNotEnoughCost_Gem"),
+                ActionItem_Character_TotalRefund.FailType.NotEnoughCost => JTableManager.Get_String(Str_FailMsgNotEnoughCost_Gem),
                 ActionItem_Character_TotalRefund.FailType.HasMaster or ActionItem_Character_TotalRefund.FailType.HasServant =>
-                    JTableManager.Get_String("Str_FailMsgTotalRefund_AlreadyBind"),
-                ActionItem_Character_TotalRefund.FailType.NotExistRefundableAsset => JTableManager.Get_String("Str_FailMsgTotalRefund_IsNothing"),
+                    JTableManager.Get_String(Str_FailMsgTotalRefund_AlreadyBind),
+                ActionItem_Character_TotalRefund.FailType.NotExistRefundableAsset => JTableManager.Get_String(Str_FailMsgTotalRefund_IsNothing),
                 _ => $"{action.failType}",
             });
         }
@@ -46,7 +46,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Show(characterId);
         popAllRefund?.SetActive(false);
         List<Asset> givenBack = [.. action.totalRefundableAssets.Append(Create_Copies(action.refundCharUnitCount)).Merge(true)];
-        CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String("Str_UI_DragonDetail_RefundRewardTitle"), givenBack);
+        CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(Str_UI_DragonDetail_RefundRewardTitle), givenBack);
     }
 
     private AssetCountable Create_Copies(int p_Count) =>

@@ -11,7 +11,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         if (p_Card.DataServantSlot is not { isOpen: true } slot)
         {
-            Pop_Fail("Str_UI_DragonDetailServantSlot_FailLockSlotTouch", Line.Get_NeedStarForNextServantSlot());
+            Pop_Fail(Str_UI_DragonDetailServantSlot_FailLockSlotTouch, Line.Get_NeedStarForNextServantSlot());
             return;
         }
         popServantSlot!.SetActive(true);
@@ -19,16 +19,16 @@ public sealed partial class CompGUIWindow_DragonDetail
     }
 
     public void OnBindButtonClicked(CompGUIDeliver p_Deliver) => JPop.PopWindow(
-        JTableManager.Get_String("Str_UI_DragonDetailServantSelect_PopupConfirmTitle"),
-        JTableManager.Get_StringFormat("Str_UI_DragonDetailServantSelect_PopupConfirmMsg", dataCharacter!.CharSubTableItem.CharacterName),
-        JTableManager.Get_String("Str_UI_DragonDetailServantSlot_BindButton"), () => Action_Bind(p_Deliver.Get_Object<DataEvolutionSet>()!),
-        JTableManager.Get_String("Str_Word_Cancel"));
+        JTableManager.Get_String(Str_UI_DragonDetailServantSelect_PopupConfirmTitle),
+        JTableManager.Get_StringFormat(Str_UI_DragonDetailServantSelect_PopupConfirmMsg, dataCharacter!.CharSubTableItem.CharacterName),
+        JTableManager.Get_String(Str_UI_DragonDetailServantSlot_BindButton), () => Action_Bind(p_Deliver.Get_Object<DataEvolutionSet>()!),
+        JTableManager.Get_String(Str_Word_Cancel));
 
     public void OnUnbindButtonClicked() => JPop.PopWindow(
-        JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseTitle"),
-        JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseMsg"),
-        JTableManager.Get_String("Str_UI_DragonDetailServantSlot_PopupReleaseButton"), Action_Unbind,
-        JTableManager.Get_String("Str_Word_Cancel"),
+        JTableManager.Get_String(Str_UI_DragonDetailServantSlot_PopupReleaseTitle),
+        JTableManager.Get_String(Str_UI_DragonDetailServantSlot_PopupReleaseMsg),
+        JTableManager.Get_String(Str_UI_DragonDetailServantSlot_PopupReleaseButton), Action_Unbind,
+        JTableManager.Get_String(Str_Word_Cancel),
         p_SubIcon: ResourceManager.GetSprite_AssetIcon(AssetId.Asset_Gem),
         p_SubText: Player.table.Get_ConfigInt(ConfigId.UnbindCostAssetCount).ToString(CultureInfo.InvariantCulture));
 
@@ -40,10 +40,10 @@ public sealed partial class CompGUIWindow_DragonDetail
         switch (action.failType)
         {
             case ActionItem_Character_EnhanceServantSlot.FailType.MaxLevel:
-                Pop_Fail("Str_UI_DragonDetailServantSlot_FailMsgMaximumGrade");
+                Pop_Fail(Str_UI_DragonDetailServantSlot_FailMsgMaximumGrade);
                 break;
             case ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughSkillLevel:
-                Pop_Fail("Str_UI_DragonDetailServantSlot_FailMsgNotEnoughUpgrade");
+                Pop_Fail(Str_UI_DragonDetailServantSlot_FailMsgNotEnoughUpgrade);
                 break;
             case ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughCost:
                 CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
@@ -73,10 +73,10 @@ public sealed partial class CompGUIWindow_DragonDetail
         if (action.actionResultType != ActionResultType.Fail) return;
         Pop_Fail(action.failType switch
         {
-            ActionItem_Character_Bind.FailType.MasterHasMaster => "Str_UI_DragonDetailServantSelect_FailMasterHasMaster",
-            ActionItem_Character_Bind.FailType.ServantHasMaster => "Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind",
-            ActionItem_Character_Bind.FailType.ServantHasServant => "Str_UI_DragonDetailServantSelect_FailServantHasServant",
-            _ => "Str_FailMsg_PleaseAgainTry",
+            ActionItem_Character_Bind.FailType.MasterHasMaster => Str_UI_DragonDetailServantSelect_FailMasterHasMaster,
+            ActionItem_Character_Bind.FailType.ServantHasMaster => Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind,
+            ActionItem_Character_Bind.FailType.ServantHasServant => Str_UI_DragonDetailServantSelect_FailServantHasServant,
+            _ => Str_FailMsg_PleaseAgainTry,
         });
     }
 

@@ -20,7 +20,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             new CompGUIViewEvolSetBindState { hasMasterState = Kit.Only(parts, master), hasServantState = isFree, bindableState = isFree },
             new Node("Title", RectShape.Of(0, 40))
             {
-                Kit.Localized("Words", RectShape.Fill(4, 0, 120, 0), "Str_UI_DragonDetail_Companions", _name with { Size = 22 }),
+                Kit.Localized("Words", RectShape.Fill(4, 0, 120, 0), Str_UI_DragonDetail_Companions, _name with { Size = 22 }),
                 Kit.SignButton(
                     "Swap", RectShape.At(1, 0.5f, 0, 0, 66, 46), "icon/cycle/Silver", OnServantSlotSwapButtonClicked, ButtonLook.Violet, 34),
             },
@@ -32,7 +32,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     /// <summary>Leads to the dragon that this one accompanies.</summary>
     private Node MasterCard()
     {
-        var name = new CompGUIViewEvolSetName { formatter = new() { strFormatId = "Str_UI_DragonDetail_TravelsWith" } };
+        var name = new CompGUIViewEvolSetName { formatter = new() { strFormatId = Str_UI_DragonDetail_TravelsWith } };
         Node face = Kit.PortraitOfViews("Face", RectShape.At(0, 0.5f, 14, 2, 90, 90));
         return new("Master", RectShape.Of(0, 116))
         {
@@ -50,7 +50,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Node servant = slot.evolSetGo = Companion();
         Node bond = Kit.Label("Bond", RectShape.Fill(114, 60, 10, 18), out slot.multiplyValueText, _number with { Color = _gain });
         Node free = Kit.Icon("Free", RectShape.At(0, 0.5f, 24, 2, 68, 68), "icon/health-normal/Leaf");
-        Node invite = Kit.Localized("Invite", RectShape.Fill(108, 10, 10, 14), "Str_UI_DragonDetail_Invite", _note with { Wraps = true });
+        Node invite = Kit.Localized("Invite", RectShape.Fill(108, 10, 10, 14), Str_UI_DragonDetail_Invite, _note with { Wraps = true });
         Node padlock = Kit.Icon("Lock", RectShape.At(0, 0.5f, 28, 6, 60, 60), "icon/padlock/Silver");
         Node star = Kit.Picture("NeedStar", RectShape.Fill(108, 50, 10, 52), out slot.needStarIcon);
         Node[] parts = [servant, bond, free, invite, padlock, star];
@@ -79,7 +79,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node AwakenCall()
     {
         awakenPanel = Kit.CallButton(
-            "Awaken", RectShape.Of(0, 84), "icon/star-swirl/Gold", "Str_UI_DragonDetail_Awaken",
+            "Awaken", RectShape.Of(0, 84), "icon/star-swirl/Gold", Str_UI_DragonDetail_Awaken,
             new Button { onClick = { OnAwakeningButtonClicked } }, ButtonLook.Violet);
         Image face = awakenPanel.Get<Image>()!;
         awakenStateGroup = new() { items = { ["Enable"] = Kit.Looks(face, "Button_Violet"), ["Disable"] = Kit.Looks(face, "Button_Grey") } };

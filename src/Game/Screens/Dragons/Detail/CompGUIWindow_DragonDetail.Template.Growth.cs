@@ -39,7 +39,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node EvolveCall()
     {
         evolutionUpPanel = Kit.CallButton(
-            "EvolveRow", RectShape.Of(0, 78), "icon/upgrade/Gold", "Str_UI_DragonDetail_Evolve", evolutionUpButton = new Button(), ButtonLook.Blue);
+            "EvolveRow", RectShape.Of(0, 78), "icon/upgrade/Gold", Str_UI_DragonDetail_Evolve, evolutionUpButton = new Button(), ButtonLook.Blue);
         return evolutionUpPanel.With(Readiness(evolutionUpPanel, "Button_Blue"), new CompDataEventListenerCharacter());
     }
 
@@ -60,14 +60,14 @@ public sealed partial class CompGUIWindow_DragonDetail
         var director = new CompSlideUpDirector { isSpeedUp = true };
         var level = new CompGUIViewCharLevel { repeatButton = button, compSlideUpDirector = director, onLevelUp = { Cheer } };
         var cost = new CompGUIViewCharLevelUpCost();
-        Node train = Kit.CostButton("Train", RectShape.At(1, 0.5f, -14, 0, 214, 84), button, "Str_UI_DragonDetail_Train", out cost.assetGroup);
+        Node train = Kit.CostButton("Train", RectShape.At(1, 0.5f, -14, 0, 214, 84), button, Str_UI_DragonDetail_Train, out cost.assetGroup);
         Node ring = Kit.LevelRing(RectShape.At(0, 0.5f, 14, 0, 88, 88), out level.circleSlider, out level.levelText);
         level.levelUpEffect = ring.Find("Sparks");
         return new Node("Lessons", RectShape.Of(0, 108))
         {
             new Image { spriteName = "Panel_Row" }, level, cost, director, new CompDataEventListenerCharacter(),
             ring,
-            Kit.Localized("Name", RectShape.Fill(116, 14, 240, 56), "Str_UI_DragonDetail_Level", _name),
+            Kit.Localized("Name", RectShape.Fill(116, 14, 240, 56), Str_UI_DragonDetail_Level, _name),
             train,
         }.With(Progress(train, out CompGUIViewCharLevelState progress)).With(progress);
     }
@@ -75,9 +75,9 @@ public sealed partial class CompGUIWindow_DragonDetail
     /// <summary>A word on how far the lessons lead.</summary>
     private static Node[] Progress(Node p_Train, out CompGUIViewCharLevelState o_State)
     {
-        Node steps = Note("Steps", "Str_UI_DragonDetail_LevelSteps");
-        Node limit = Note("Limit", "Str_UI_DragonDetail_LevelLimit");
-        Node max = Note("Max", "Str_UI_DragonDetail_LevelMax");
+        Node steps = Note("Steps", Str_UI_DragonDetail_LevelSteps);
+        Node limit = Note("Limit", Str_UI_DragonDetail_LevelLimit);
+        Node max = Note("Max", Str_UI_DragonDetail_LevelMax);
         Node[] parts = [steps, limit, max, p_Train];
         o_State = new()
         {

@@ -10,30 +10,30 @@ public sealed partial class CompGUIWindow_DragonDetail
         var ratio = new CompGUIViewCharEnhanceRefundRatio
         {
             compDataCharacter = _shown,
-            formatter = new() { strFormatId = "Str_UI_DragonDetail_StoneRefundRatio" },
+            formatter = new() { strFormatId = Str_UI_DragonDetail_StoneRefundRatio },
         };
-        return popEnhanceStoneRefund = Kit.Pop("StoneRefundPop", "Str_UI_DragonDetail_StoneRefund",
+        return popEnhanceStoneRefund = Kit.Pop("StoneRefundPop", Str_UI_DragonDetail_StoneRefund,
             Kit.Label("Ratio", RectShape.Of(0, 64), out ratio.text, _center),
             new Node("Stones", RectShape.Of(0, 104)) { stones.assetGo },
-            Answer("Refund", "Str_UI_DragonDetail_StoneRefund", OnEnforceStoneRefundButtonClicked, out cost.assetGroup))
+            Answer("Refund", Str_UI_DragonDetail_StoneRefund, OnEnforceStoneRefundButtonClicked, out cost.assetGroup))
             .With(stones, ratio, cost);
     }
 
     private Node AllRefundCall() => allRefundPanel = Kit.WordButton(
-        "AllRefund", RectShape.Of(0, 66), "Str_UI_DragonDetail_AllRefund", OnAllRefundButtonClickd, ButtonLook.Blue);
+        "AllRefund", RectShape.Of(0, 66), Str_UI_DragonDetail_AllRefund, OnAllRefundButtonClickd, ButtonLook.Blue);
 
     /// <summary>What comes back, sorted by what it was spent on.</summary>
     private Node AllRefundPop()
     {
         var refund = new CompGUIAllRefund();
-        return popAllRefund = Kit.Pop("AllRefundPop", "Str_UI_DragonDetail_AllRefund",
-            Kit.Localized("Words", RectShape.Of(0, 60), "Str_UI_DragonDetail_AllRefundWords", _center),
-            GivenBack("Str_UI_DragonDetail_Level", out refund.levelAssetGroup),
-            GivenBack("Str_UI_DragonDetail_Evolve", out refund.evolutionAssetGroup),
-            GivenBack("Str_UI_DragonDetail_SkillLevel", out refund.enhanceAssetGroup),
-            GivenBack("Str_UI_DragonDetail_Companions", out refund.servantAssetGroup),
-            GivenBack("Str_UI_DragonDetail_Awaken", out refund.awakeningLevelAssetGroup),
-            Answer("Refund", "Str_UI_DragonDetail_AllRefund", OnAllRefundButtonClickedInPopup, out refund.costAssetGroup))
+        return popAllRefund = Kit.Pop("AllRefundPop", Str_UI_DragonDetail_AllRefund,
+            Kit.Localized("Words", RectShape.Of(0, 60), Str_UI_DragonDetail_AllRefundWords, _center),
+            GivenBack(Str_UI_DragonDetail_Level, out refund.levelAssetGroup),
+            GivenBack(Str_UI_DragonDetail_Evolve, out refund.evolutionAssetGroup),
+            GivenBack(Str_UI_DragonDetail_SkillLevel, out refund.enhanceAssetGroup),
+            GivenBack(Str_UI_DragonDetail_Companions, out refund.servantAssetGroup),
+            GivenBack(Str_UI_DragonDetail_Awaken, out refund.awakeningLevelAssetGroup),
+            Answer("Refund", Str_UI_DragonDetail_AllRefund, OnAllRefundButtonClickedInPopup, out refund.costAssetGroup))
             .With(refund);
     }
 
@@ -56,7 +56,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node TradeCall()
     {
         _tradeCall = Kit.WordButton(
-            "Trade", RectShape.Of(0, 66), "Str_UI_DragonDetail_Trade", () => popCharacterChangeConfirm!.SetActive(true), ButtonLook.Blue);
+            "Trade", RectShape.Of(0, 66), Str_UI_DragonDetail_Trade, () => popCharacterChangeConfirm!.SetActive(true), ButtonLook.Blue);
         Image face = _tradeCall.Get<Image>()!;
         return _tradeCall.With(
             new CompDataEventListenerCharacter(),
@@ -68,8 +68,8 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var leaving = new CompElementGroup { template = Leaving };
         var cost = new CompGUIViewCharChangeCostGroup { costCharGroup = new CompGUICharGroup { charIconGroup = leaving, usePlayerData = true } };
-        return popCharacterChangeConfirm = Kit.Pop("TradePop", "Str_UI_DragonDetail_Trade",
-            Kit.Localized("Words", RectShape.Of(0, 64), "Str_UI_DragonDetail_TradeWords", _center),
+        return popCharacterChangeConfirm = Kit.Pop("TradePop", Str_UI_DragonDetail_Trade,
+            Kit.Localized("Words", RectShape.Of(0, 64), Str_UI_DragonDetail_TradeWords, _center),
             new Node("Dragons", RectShape.Of(0, 160))
             {
                 new Node("Leaving", RectShape.At(0, 0.5f, 70, 0, 150, 150)) { leaving, cost.costCharGroup },
@@ -80,7 +80,7 @@ public sealed partial class CompGUIWindow_DragonDetail
                     Kit.Label("Who", RectShape.Fill(), "?", Kit.TitleStyle with { Size = 84 }),
                 },
             },
-            Answer("Confirm", "Str_UI_DragonDetail_Trade", OnPopChangeButtonClicked, out cost.costAssetGroup))
+            Answer("Confirm", Str_UI_DragonDetail_Trade, OnPopChangeButtonClicked, out cost.costAssetGroup))
             .With(cost);
 
         static Node Leaving()

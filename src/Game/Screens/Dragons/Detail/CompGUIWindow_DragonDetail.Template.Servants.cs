@@ -10,7 +10,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Node[] parts = [servant, gift, nobody];
         slot.equipState = Kit.Only(parts, servant, gift);
         slot.openState = slot.lockState = Kit.Only(parts, nobody);
-        return popServantSlot = Kit.Pop("ServantSlotPop", "Str_UI_DragonDetail_Companion", servant, nobody, gift, bond)
+        return popServantSlot = Kit.Pop("ServantSlotPop", Str_UI_DragonDetail_Companion, servant, nobody, gift, bond)
             .With(slot, slot.enhanceStateGroup!, new CompDataEventListenerServantSlot());
     }
 
@@ -26,9 +26,9 @@ public sealed partial class CompGUIWindow_DragonDetail
             new Node("Buttons", RectShape.At(1, 0.5f, -14, 2, 200, 120))
             {
                 new VerticalList { spacing = 6, sharesLength = true, fillsAcross = true },
-                Kit.WordButton("Visit", RectShape.Of(0, 0), "Str_UI_DragonDetail_Visit", () => OnServantButtonClicked(p_Slot), ButtonLook.Blue, 22),
+                Kit.WordButton("Visit", RectShape.Of(0, 0), Str_UI_DragonDetail_Visit, () => OnServantButtonClicked(p_Slot), ButtonLook.Blue, 22),
                 Kit.WordButton(
-                    "Part", RectShape.Of(0, 0), "Str_UI_DragonDetailServantSlot_PopupReleaseButton", OnUnbindButtonClicked, ButtonLook.Red, 22),
+                    "Part", RectShape.Of(0, 0), Str_UI_DragonDetailServantSlot_PopupReleaseButton, OnUnbindButtonClicked, ButtonLook.Red, 22),
             },
         };
     }
@@ -36,9 +36,9 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node Nobody() => new("Nobody", RectShape.Of(0, 150))
     {
         new Image { spriteName = "Panel_Row" },
-        Kit.Localized("Words", RectShape.Fill(24, 8, 270, 16), "Str_UI_DragonDetail_InviteWords", _note with { Wraps = true }),
+        Kit.Localized("Words", RectShape.Fill(24, 8, 270, 16), Str_UI_DragonDetail_InviteWords, _note with { Wraps = true }),
         Kit.WordButton(
-            "Invite", RectShape.At(1, 0.5f, -16, 2, 230, 84), "Str_UI_DragonDetailServantSlot_BindButton", () => popServantSelect!.SetActive(true)),
+            "Invite", RectShape.At(1, 0.5f, -16, 2, 230, 84), Str_UI_DragonDetailServantSlot_BindButton, () => popServantSelect!.SetActive(true)),
     };
 
     /// <summary>What the companion adds to its master.</summary>
@@ -64,7 +64,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         Node deepen = Kit.CostButton(
             "Enhance", RectShape.At(1, 0.5f, 0, 0, 230, 84), new Button { onClick = { OnServantSlotEnhanceButtonClicked } },
-            "Str_UI_DragonDetail_Enhance", out p_Slot.costAssetGroup);
+            Str_UI_DragonDetail_Enhance, out p_Slot.costAssetGroup);
         Image face = deepen.Get<Image>()!;
         p_Slot.enhanceStateGroup = new()
         {
@@ -78,7 +78,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         return new("Bond", RectShape.Of(0, 90))
         {
             Kit.LevelRing(RectShape.At(0, 0.5f, 6, 0, 76, 76), out _, out p_Slot.levelText),
-            Kit.Localized("Name", RectShape.At(0, 0.5f, 96, 16, 200, 34), "Str_UI_DragonDetail_Bond", _name),
+            Kit.Localized("Name", RectShape.At(0, 0.5f, 96, 16, 200, 34), Str_UI_DragonDetail_Bond, _name),
             Kit.Label("Value", RectShape.At(0, 0.5f, 96, -18, 200, 32), out p_Slot.multiplyValueText, _note with { Color = _gain }),
             deepen,
         };
@@ -88,7 +88,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var candidates = new CompElementGroup { template = Candidate };
         Node list = Kit.Stack("List", 10, new(4, 4, 14, 4)).With(candidates);
-        return popServantSelect = Kit.Pop("ServantSelectPop", "Str_UI_DragonDetailServantSelect_PopupConfirmTitle",
+        return popServantSelect = Kit.Pop("ServantSelectPop", Str_UI_DragonDetailServantSelect_PopupConfirmTitle,
             new Node("Candidates", RectShape.Of(0, 620)) { Kit.Scroll(RectShape.Fill(), list, out _) })
             .With(new CompGUIViewBindableEvolSetGroup { elementGroup = candidates });
     }
@@ -100,7 +100,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         var deliver = new CompGUIDeliver();
         Node face = Kit.PortraitOfViews("Face", RectShape.At(0, 0.5f, 12, 2, 88, 88));
         Node invite = Kit.WordButton(
-            "Invite", RectShape.At(1, 0.5f, -14, 2, 180, 76), "Str_UI_DragonDetailServantSlot_BindButton",
+            "Invite", RectShape.At(1, 0.5f, -14, 2, 180, 76), Str_UI_DragonDetailServantSlot_BindButton,
             () => OnBindButtonClicked(deliver), size: 22);
         GUIState isTaken = Kit.Looks(invite.Get<Image>()!, "Button_Grey");
         return new("Candidate", RectShape.Of(0, 112))

@@ -24,7 +24,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         {
             (assetPanel = new("Purses", RectShape.Fill(8, 2, 200, 2)) { new HorizontalList { spacing = 20 }, purses }),
             Kit.WordButton(
-                "Unlearn", RectShape.At(1, 0.5f, 0, 2, 180, 50), "Str_UI_DragonDetail_StoneRefund",
+                "Unlearn", RectShape.At(1, 0.5f, 0, 2, 180, 50), Str_UI_DragonDetail_StoneRefund,
                 () => popEnhanceStoneRefund!.SetActive(true), ButtonLook.Blue, 20),
         };
     }
@@ -37,8 +37,8 @@ public sealed partial class CompGUIWindow_DragonDetail
         var terms = new CompGUIViewSkillUnLockTermsMsg();
         Node train = Kit.CostButton(
             "Train", RectShape.At(1, 0.5f, -12, 0, 160, 78), new JRepeatButton { onClick = { () => OnSkillLevelUpButtonClicked(deliver) } },
-            "Str_UI_DragonDetail_Train", out cost.assetGroup);
-        Node master = Kit.Localized("Mastered", RectShape.At(1, 0.5f, -12, 2, 160, 78), "Str_UI_DragonDetail_SkillMax", _note with { AlignX = 0.5f });
+            Str_UI_DragonDetail_Train, out cost.assetGroup);
+        Node master = Kit.Localized("Mastered", RectShape.At(1, 0.5f, -12, 2, 160, 78), Str_UI_DragonDetail_SkillMax, _note with { AlignX = 0.5f });
         Node[] parts = [train, master];
         GUIState isLearning = Kit.Only(parts, train);
         return SkillPage()
@@ -105,7 +105,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             new VerticalList { padding = new(20, 14, 20, 16), spacing = 2, fillsAcross = true, fitsContent = true },
             rows,
             new CompGUIViewEvolSetHoldEffectGroup { elementGroup = rows },
-            Kit.Localized("Title", RectShape.Of(0, 32), "Str_UI_DragonDetail_HoldEffect", _name with { Size = 22 }),
+            Kit.Localized("Title", RectShape.Of(0, 32), Str_UI_DragonDetail_HoldEffect, _name with { Size = 22 }),
         };
     }
 

@@ -18,12 +18,12 @@ public sealed partial class CompGUIWindow_DragonDetail
             new Image { spriteName = "Panel_Row" }, dps, degree,
             new Button { onClick = { Toggle_DetailStat } }, new CompDataEventListenerCharacter(),
             new HorizontalList { sharesLength = true, fillsAcross = true, padding = new(14, 8, 14, 14) },
-            Figure("Dps", "Damage", "Str_UI_DragonDetail_Dps", out dps.valueText),
-            Figure("Toughness", "Defense", "Str_UI_DragonDetail_Toughness", out degree.degreeText),
+            Figure("Dps", "Damage", Str_UI_DragonDetail_Dps, out dps.valueText),
+            Figure("Toughness", "Defense", Str_UI_DragonDetail_Toughness, out degree.degreeText),
             Kit.Label("More", RectShape.At(1, 0.5f, -12, 2, 22, 24).Free(), "▼", _note with { Size = 17 }),
         };
         if (_isBook) return row;
-        totalSkillLevelPanel = Figure("SkillLevel", "Skill", "Str_UI_DragonDetail_SkillLevel", out skills.skillTotalLevelText);
+        totalSkillLevelPanel = Figure("SkillLevel", "Skill", Str_UI_DragonDetail_SkillLevel, out skills.skillTotalLevelText);
         return row.With(skills).With(totalSkillLevelPanel);
     }
 

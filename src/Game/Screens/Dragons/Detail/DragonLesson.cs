@@ -14,10 +14,10 @@ internal static class DragonLesson
 
     private static string Get_Message(ActionItem_Character_ExpStepUp.FailType p_FailType, DataEvolutionSet p_Line) => p_FailType switch
     {
-        ActionItem_Character_ExpStepUp.FailType.MaxLevel => JTableManager.Get_String("Str_FailMsgDragonLevelUp_MaxLevel"),
+        ActionItem_Character_ExpStepUp.FailType.MaxLevel => JTableManager.Get_String(Str_FailMsgDragonLevelUp_MaxLevel),
         ActionItem_Character_ExpStepUp.FailType.LimitLevel =>
-            JTableManager.Get_StringFormat("Str_FailMsgLevelUp_IsNotEnoughPlayerLevel", p_Line.Get_GoddessLevelForLevelLimitRelease()),
-        ActionItem_Character_ExpStepUp.FailType.NotEnoughCost => JTableManager.Get_String("Str_FailMsgLevelUp_IsNotEnoughCost"),
+            JTableManager.Get_StringFormat(Str_FailMsgLevelUp_IsNotEnoughPlayerLevel, p_Line.Get_GoddessLevelForLevelLimitRelease()),
+        ActionItem_Character_ExpStepUp.FailType.NotEnoughCost => JTableManager.Get_String(Str_FailMsgLevelUp_IsNotEnoughCost),
         _ => "",
     };
 }

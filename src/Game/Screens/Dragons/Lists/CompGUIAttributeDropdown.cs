@@ -15,7 +15,7 @@ public sealed class CompGUIAttributeDropdown : Component
     protected override void WhenCreated()
     {
         dropdown.onValueChanged.Add(OnValueChanged);
-        _attributeDropDownItem_List.Add(new(JTableManager.Get_String("Str_UI_DragonList_Uncommon_SortAttributeAll"), ""));
+        _attributeDropDownItem_List.Add(new(JTableManager.Get_String(Str_UI_DragonList_Uncommon_SortAttributeAll), ""));
         foreach (SubTableItem_Attribute row in JTableManager.RootTable!.Get_SubTable<SubTable_Attribute>().tableItem_Dic.Values)
             _attributeDropDownItem_List.Add(new(JTableManager.Get_String(row.strId_Name1), row.attributeId));
         dropdown.options.AddRange(_attributeDropDownItem_List.Select(static item => item.name));

@@ -42,7 +42,7 @@ public sealed partial class CompGUIWindow_CommonDragonManage
             Kit.Icon("Sign", RectShape.At(0, 0, 164, 18, 28, 28), "Damage"),
             Kit.Label("Power", RectShape.At(0, 0, 198, 16, 160, 32), out power.valueText, DragonTabs.Note),
             ring,
-            Kit.CostButton("Train", RectShape.At(1, 0.5f, -12, 0, 166, 82), train, "Str_UI_DragonDetail_Train", out cost.assetGroup)
+            Kit.CostButton("Train", RectShape.At(1, 0.5f, -12, 0, 166, 82), train, Str_UI_DragonDetail_Train, out cost.assetGroup)
                 .With(Kit.GuideTarget("TrainCommonDragon")),
         }.With(views);
     }

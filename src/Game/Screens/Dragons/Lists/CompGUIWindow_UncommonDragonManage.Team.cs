@@ -41,7 +41,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     {
         DataCharacter dragon = p_Item.charIcon.DataCharacter!;
         if (dragon.CharSubTableItem.mainAttributeId == param.unusableAttributeId)
-            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_UI_TeamEdit_FailAttribute"));
+            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(Str_UI_TeamEdit_FailAttribute));
         else if (!IsEditing) Open_Detail(p_Item.charIcon);
         else if (Get_Refusal(dragon) is { } strId) CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(strId));
         else Toggle(dragon);
@@ -55,7 +55,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             Player, JTimer.Get_UTCNow(), param.teamPresetId, [.. _selectedCharId_List]);
         if (action.actionResultType == ActionResultType.Success) return;
         _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
-        CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_UI_TeamEdit_FailSave"), ResourceManager.GetSprite_XIcon());
+        CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(Str_UI_TeamEdit_FailSave), ResourceManager.GetSprite_XIcon());
     }
 
     private void Save_And_Leave()
@@ -67,10 +67,10 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     /// <summary>None when the touch puts the dragon into the team or takes it out.</summary>
     private string? Get_Refusal(DataCharacter p_Dragon)
     {
-        if (p_Dragon.count == 0) return "Str_UI_TeamEdit_FailNoDragon";
+        if (p_Dragon.count == 0) return Str_UI_TeamEdit_FailNoDragon;
         if (_selectedCharId_List.Contains(p_Dragon.characterId)) return null;
-        if (p_Dragon.DataEvolSet.HasMaster) return "Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind";
-        return IsMaxSelect && IndexOf_Line(p_Dragon) < 0 ? "Str_UI_TeamEdit_FailFull" : null;
+        if (p_Dragon.DataEvolSet.HasMaster) return Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind;
+        return IsMaxSelect && IndexOf_Line(p_Dragon) < 0 ? Str_UI_TeamEdit_FailFull : null;
     }
 
     /// <summary>Another stage of a member takes its place, so that there is always room for it.</summary>

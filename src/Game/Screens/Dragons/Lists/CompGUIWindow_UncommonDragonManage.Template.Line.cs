@@ -79,9 +79,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         CompGUIEvolutionSet card = p_Item.compEvolSet;
         RectShape Place() => RectShape.At(1, 0, -12, 14, 118, 84);
         var train = p_Item.levelUpDirector!.repeatButton = new JRepeatButton { onClick = { () => OnLevelUpButtonClicked(p_Item) } };
-        Node button = Kit.CostButton("Train", Place(), train, "Str_UI_DragonDetail_Train", out Node prices)
+        Node button = Kit.CostButton("Train", Place(), train, Str_UI_DragonDetail_Train, out Node prices)
             .With(Kit.GuideTarget("TrainUncommonDragon"));
-        Node max = Kit.Localized("Max", Place(), "Str_UI_DragonDetail_LevelMax", DragonTabs.Note with { Size = 18, AlignX = 0.5f, Wraps = true });
+        Node max = Kit.Localized("Max", Place(), Str_UI_DragonDetail_LevelMax, DragonTabs.Note with { Size = 18, AlignX = 0.5f, Wraps = true });
         prices.With(Kit.Cost(out CompGUIAssetItem gold), Kit.Cost(out CompGUIAssetItem mana));
         card.costAssetItemArray = [gold, mana];
         card.levelStateGroup = new()
@@ -127,8 +127,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         var why = new Button { onClick = { () => CompGUIWindowManager.Pop_Fail(p_Item.unusableEvolSetDescText!.text) } };
         return
         [
-            p_Item.unusableAttributeGo = Shade("WrongAttribute").With(Kit.Localized("Words", RectShape.Fill(20), "Str_UI_TeamEdit_FailAttribute")),
-            p_Item.unusableServantGo = Shade("Travels").With(Kit.Localized("Words", RectShape.Fill(20), "Str_UI_TeamEdit_Travels")),
+            p_Item.unusableAttributeGo = Shade("WrongAttribute").With(Kit.Localized("Words", RectShape.Fill(20), Str_UI_TeamEdit_FailAttribute)),
+            p_Item.unusableServantGo = Shade("Travels").With(Kit.Localized("Words", RectShape.Fill(20), Str_UI_TeamEdit_Travels)),
             p_Item.unusableEvolSetGo = Shade("Elsewhere").With(Kit.Label("Words", RectShape.Fill(20), out p_Item.unusableEvolSetDescText)).With(why),
         ];
 

@@ -32,9 +32,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     /// <summary>Changing the team begins and ends here.</summary>
     private Node Orders()
     {
-        Node edit = Kit.WordButton("Edit", RectShape.At(1, 0.5f, 0, 0, 190, 64), "Str_UI_TeamEdit_Edit", OnEditDeckButtonClicked);
-        Node save = Kit.WordButton("Save", RectShape.At(1, 0.5f, 0, 0, 190, 64), "Str_Word_Save", OnConfirmDeckButtonClicked, ButtonLook.Gold);
-        Node hint = Kit.Localized("Hint", RectShape.Fill(0, 0, 206, 0), "Str_UI_TeamEdit_Hint", DragonTabs.Note with { Size = 19, Wraps = true });
+        Node edit = Kit.WordButton("Edit", RectShape.At(1, 0.5f, 0, 0, 190, 64), Str_UI_TeamEdit_Edit, OnEditDeckButtonClicked);
+        Node save = Kit.WordButton("Save", RectShape.At(1, 0.5f, 0, 0, 190, 64), Str_Word_Save, OnConfirmDeckButtonClicked, ButtonLook.Gold);
+        Node hint = Kit.Localized("Hint", RectShape.Fill(0, 0, 206, 0), Str_UI_TeamEdit_Hint, DragonTabs.Note with { Size = 19, Wraps = true });
         Node books = Kit.SignButton(
             "Books", RectShape.At(1, 0.5f, -204, 0, 76, 64), "icon/spell-book/Amber", () => popBooks!.SetActive(true), ButtonLook.Violet, 44);
         Node[] parts = [hint, books, edit, save];
@@ -105,7 +105,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             icons,
             new CompGUIViewEvolSetGroup { characterType = CharacterType.Uncommon, evolsetGroup = icons },
         };
-        return Kit.Pop("Books", "Str_UI_DragonList_Book", new Node("Shelves", RectShape.Of(0, 640)) { Kit.Scroll(RectShape.Fill(), shelf, out _) });
+        return Kit.Pop("Books", Str_UI_DragonList_Book, new Node("Shelves", RectShape.Of(0, 640)) { Kit.Scroll(RectShape.Fill(), shelf, out _) });
     }
 
     private Node Book()

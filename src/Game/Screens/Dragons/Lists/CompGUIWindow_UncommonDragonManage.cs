@@ -72,8 +72,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
             return;
         }
         JPop.PopWindow(
-            "", JTableManager.Get_String("Str_UI_TeamEdit_PopupNotSave"), JTableManager.Get_String("Str_Word_Save"),
-            Save_And_Leave, JTableManager.Get_String("Str_Word_Cancel"), base.BackWindow);
+            "", JTableManager.Get_String(Str_UI_TeamEdit_PopupNotSave), JTableManager.Get_String(Str_Word_Save),
+            Save_And_Leave, JTableManager.Get_String(Str_Word_Cancel), base.BackWindow);
     }
 
     public void OnFilterDropDownSelected(EvolSetFilterType p_Type)

@@ -8,8 +8,8 @@ internal static class DragonTabs
 
     public static CompGUIWindow.TabData[] Create() =>
     [
-        new(SpriteCatalog.Find("dragon_common_04"), "Str_UI_DragonList_TabCommon", guideArrowTargetLabel: "HudTab_CommonDragon"),
-        new(SpriteCatalog.Find("Dragon"), "Str_UI_DragonList_TabUncommon", guideArrowTargetLabel: "HudTab_UncommonDragon"),
+        new(SpriteCatalog.Find("dragon_common_04"), Str_UI_DragonList_TabCommon, guideArrowTargetLabel: "HudTab_CommonDragon"),
+        new(SpriteCatalog.Find("Dragon"), Str_UI_DragonList_TabUncommon, guideArrowTargetLabel: "HudTab_UncommonDragon"),
     ];
 
     /// <summary>Dragons stand on a hill, and a sheet with everything else lies below them. Its height is a part of the window's.</summary>

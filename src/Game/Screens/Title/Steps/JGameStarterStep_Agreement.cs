@@ -25,5 +25,5 @@ public sealed class JGameStarterStep_Agreement : JGameStarterStepBase
     }
 
     public static void Need_Agree() =>
-        JPop.PopMessageRise(JTableManager.Get_String("Str_System_FailGeneralConditionsNotAgree"), p_BgType: JPopMessage.BgType.Fail);
+        JPop.PopMessageRise(JTableManager.Get_String(Str_System_FailGeneralConditionsNotAgree), p_BgType: JPopMessage.BgType.Fail);
 }

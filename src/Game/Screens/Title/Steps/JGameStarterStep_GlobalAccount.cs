@@ -81,8 +81,8 @@ public sealed class JGameStarterStep_GlobalAccount : JGameStarterStepBase
         JWWW.Delete_CommonRequestXmlString_In_PersistentDataPath();
         string uid = JWWW.Instance.Uid.ToString(CultureInfo.InvariantCulture);
         Show_Window(
-            JTableManager.Get_String("Str_System_AbnormalPlayTitle"),
-            $"{JTableManager.Get_StringFormat("Str_System_AbnormalPlayMsg")}\nUID: <b><color=#ffaa99ff>{uid}</color></b>");
+            JTableManager.Get_String(Str_System_AbnormalPlayTitle),
+            $"{JTableManager.Get_StringFormat(Str_System_AbnormalPlayMsg)}\nUID: <b><color=#ffaa99ff>{uid}</color></b>");
         return false;
     }
 
@@ -120,5 +120,5 @@ public sealed class JGameStarterStep_GlobalAccount : JGameStarterStepBase
     }
 
     private static void Show_Window(string p_Title, string p_Message) =>
-        JPop.PopWindow(p_Title, p_Message, JTableManager.Get_String("Str_System_Confirm"), JKernel.ResetAll, p_OverPopLoading: true);
+        JPop.PopWindow(p_Title, p_Message, JTableManager.Get_String(Str_System_Confirm), JKernel.ResetAll, p_OverPopLoading: true);
 }

@@ -55,7 +55,7 @@ public sealed class CompGUIViewSkillEnableLevelUpState : CompGUIView<DataSkill>,
 public sealed class CompGUIViewSkillUnLockTermsMsg : CompGUIView<DataSkill>, IDataEventSkill_EnableLevelUp, IDataEventSkill_DisableLevelUp
 {
     public Text? unlockTermsMsgText;
-    public LocalizedFormatter localizedFormatter = new() { strFormatId = "Str_UI_DragonSkill_UnlockTerms" };
+    public LocalizedFormatter localizedFormatter = new() { strFormatId = Str_UI_DragonSkill_UnlockTerms };
 
     public void OnEnableLevelUp(DataSkill p_DataSkill) => Refresh();
 

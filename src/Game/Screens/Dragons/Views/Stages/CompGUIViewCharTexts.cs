@@ -81,5 +81,5 @@ public sealed class CompGUIViewCharRemainTamingCount : CompGUIViewCharTaming, ID
     public void OnTamingTry(string p_CharacterId) => Refresh(p_CharacterId);
 
     protected override void Show(DataTaming p_Taming) =>
-        CountInfoText?.text = JTableManager.Get_StringFormat("Str_UI_Taming_ButtonTaming", p_Taming.remainTamingCount, Search.TamingInitialCount);
+        CountInfoText?.text = JTableManager.Get_StringFormat(Str_UI_Taming_ButtonTaming, p_Taming.remainTamingCount, Search.TamingInitialCount);
 }
