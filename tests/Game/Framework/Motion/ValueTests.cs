@@ -23,6 +23,20 @@ public sealed class ValueTests : GameTest
     }
 
     [Fact]
+    public void Pictures_never_leave_the_colours_they_are_led_between()
+    {
+        var image = new Image();
+        var colour = new JUI_ColorAnimation { graphic = image, start = Color.Black, end = new(0.5f, 0, 0), curve = new(new CurveKey(0, 0), new CurveKey(1, 1.5f)) };
+        var alpha = new JGuiCurveAlpha { i_Graphic = new Image(), i_SpeedCurve = new(new CurveKey(0, 0), new CurveKey(2, 0.8f)) };
+        Game.Stage.Add(new Node("Panel", RectShape.Of(10, 10)) { image, alpha.i_Graphic, colour, alpha });
+        colour.StopAt_NormalizedTime(0.999f);
+        Assert.Equal(0.5f, image.color.R);
+        alpha.Play();
+        Game.Wait(1.1);
+        Assert.Equal(0.8f, alpha.i_Graphic.color.A);
+    }
+
+    [Fact]
     public void A_figure_s_colours_and_numbers_follow_one_curve_also_beyond_their_end()
     {
         var model = new Model();

@@ -15,10 +15,7 @@ public sealed class JTargetTransformInstantiator : Component
 
     public void Instantiate(JTargetTransformFollower p_JTargetTransform_Follower)
     {
-        Node target = template.Create();
-        target.Position = Node.Position;
-        target.Rotation = Node.Rotation;
-        target.SetParent(Node, worldPositionStays: true);
+        Node target = template.Create(Node, Vector3.Zero, Quaternion.Identity);
         p_JTargetTransform_Follower.Set_JTargetTransform(target.Get<JTargetTransform>(), false);
         if (playTemplateOnInstantiate) target.Get<IPlayable>()?.Play();
         onInstantiate.Invoke();

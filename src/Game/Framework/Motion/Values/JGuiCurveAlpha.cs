@@ -20,7 +20,7 @@ public sealed class JGuiCurveAlpha : Component
         if (!_isUpdate) return;
         float part = (float)((Now - _startTime) / i_Duration);
         _isUpdate = part < 1;
-        Set_Alpha(i_SpeedCurve.Evaluate(Math.Min(part, 1)));
+        Set_Alpha(_isUpdate ? i_SpeedCurve.Evaluate(part) : i_SpeedCurve.Keys[^1].Value);
     }
 
     protected override void WhenDisabled()

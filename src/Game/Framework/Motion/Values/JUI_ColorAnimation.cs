@@ -12,5 +12,6 @@ public sealed class JUI_ColorAnimation : JValueAnimation
         graphic ??= Node.Get<Graphic>();
     }
 
-    protected override void DoUpdate_Main(float p_NormalizedTime) => graphic!.color = Color.Lerp(start, end, curve.Evaluate(p_NormalizedTime));
+    protected override void DoUpdate_Main(float p_NormalizedTime) =>
+        graphic!.color = Color.Lerp(start, end, Math.Clamp(curve.Evaluate(p_NormalizedTime), 0, 1));
 }
