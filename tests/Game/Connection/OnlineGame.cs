@@ -40,9 +40,9 @@ public sealed class OnlineGame : IDisposable
 
     /// <summary>Boots the game as a player does, with logos, title and all steps.</summary>
     /// <param name="hasMain">Without it nothing comes after the title.</param>
-    public void StartTitle(bool hasMain = false)
+    public void StartTitle(bool hasMain = false, IOwnServer? ownServer = null)
     {
-        Boot(hasTitle: true);
+        Boot(hasTitle: true, ownServer);
         if (!hasMain) Game.Stage.Templates.Add($"Scene/{JGameStarter.JGameMainSceneName}", static () => new("GameMain"));
     }
 
@@ -92,12 +92,12 @@ public sealed class OnlineGame : IDisposable
         Assert.Empty(ServerErrors);
     }
 
-    private void Boot(bool hasTitle)
+    private void Boot(bool hasTitle, IOwnServer? ownServer = null)
     {
         Game = new GameHost(new Store(new TextFolder(DataFolder)), hasTitle) { IsAnswerDue = () => Game.Stage.OpenCalls > Wire.SilentCount };
         _keys ??= EncodeUtil.Settings;
         if (_server == null) StartServer();
-        Game.Boot(new OwnServer(Wire.Address));
+        Game.Boot(ownServer ?? new OwnServer(Wire.Address));
     }
 
     private sealed record OwnServer(string Address) : IOwnServer

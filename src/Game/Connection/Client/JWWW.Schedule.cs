@@ -54,7 +54,7 @@ public sealed partial class JWWW
             return;
         }
 
-        int free = MostStartedAtOnce - active.Count(static item => item.ItemType != ItemType.GAMESERVER);
+        int free = MostStartedAtOnce - active.Count(static item => item.itemType != ItemType.GAMESERVER);
         if (active.Exists(static item => !item.Has(OptionType.Allow_Other_Connection))) return;
         foreach (JWWWItem item in _items.ToArray())
         {

@@ -15,7 +15,7 @@ public sealed partial class JWWW
         private bool Build(string p_RequestString)
         {
             Fill_CommonRequest();
-            ActionRequestInfo actions = CommonRequest.actionRequestInfo;
+            ActionRequestInfo actions = commonRequest.actionRequestInfo;
             if (Has(OptionType.Send_ClientAction)) actions.actionItemList = Choose_Actions();
             if (IsLogInDone && Has(OptionType.Send_PlayerData_inMobile)) actions.playerData_for_Test = JPlayerDataManager.MyPlayerData;
             actions.requestServerAction = Has(OptionType.Request_ServerAction);
@@ -25,14 +25,14 @@ public sealed partial class JWWW
             if (p_RequestString.Length > 0)
             {
                 long start = Stopwatch.GetTimestamp();
-                body = EnvelopeCode.Encode_Body(p_RequestString, _client.ServerClientSessionKeyHash, CommonRequest.serialNumber);
-                CommonRequest.hash = EnvelopeCode.Hash(body);
+                body = EnvelopeCode.Encode_Body(p_RequestString, _client.ServerClientSessionKeyHash, commonRequest.serialNumber);
+                commonRequest.hash = EnvelopeCode.Hash(body);
                 double spent = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
                 Log_Step("TRequest", $" Length : {body.Length}b/{p_RequestString.Length}b encoded in {spent} ms");
                 if (body.Length == 0) return false;
             }
 
-            string xml = XmlUtil.Serialize(CommonRequest, out string error);
+            string xml = XmlUtil.Serialize(commonRequest, out string error);
             actions.playerData_for_Test = null;
             if (error.Length > 0) RulesLog.Error($"WWWITEM : {error}");
             string envelope = xml.Length == 0 ? "" : EnvelopeCode.Encode(xml);
@@ -52,7 +52,7 @@ public sealed partial class JWWW
             GameSurroundings device = GameSurroundings.Current;
             ROzureduraConfig config = ROzureduraConfig.Instance;
             JMarketPlatform market = JMarketPlatform.Instance;
-            CommonRequest request = CommonRequest;
+            CommonRequest request = commonRequest;
             request.uid = _client.Uid;
             request.uidPasswordHash = _client.UidPasswordHash;
             request.clientSessionKey = _client.ClientSessionKey;

@@ -16,13 +16,13 @@ public sealed partial class JWWW
             bool isForced = Has(OptionType.Reset_ServerTime);
             if (!JTimer.Set_UtcFromServer(p_Response.serverTime, out string clockError, p_Response.serverTimeAddFakeMins, isForced))
             {
-                ErrorMessage = $"Time Error : {p_Response.gameServerResult} BUT, {clockError}";
+                errorMessage = $"Time Error : {p_Response.gameServerResult} BUT, {clockError}";
                 return new(false, TimeGap);
             }
 
             Drop_Confirmed(p_Response.actionResponseInfo.runClientActionResultInfo);
-            RulesLog.Info($"{JWWWLogPrefix} JWWW SerialNumber {CommonRequest.serialNumber} (LogIn SerialNumber {_client.LogInSerialNumber})");
-            if (_client.LogInSerialNumber != -1 && CommonRequest.serialNumber != _client.LogInSerialNumber && Apply(p_Response) is { } refusal)
+            RulesLog.Info($"{JWWWLogPrefix} JWWW SerialNumber {commonRequest.serialNumber} (LogIn SerialNumber {_client.LogInSerialNumber})");
+            if (_client.LogInSerialNumber != -1 && commonRequest.serialNumber != _client.LogInSerialNumber && Apply(p_Response) is { } refusal)
                 return refusal;
             JLocalNotification.Set_OnTimeReward(p_Response.onTimeRewardInfo_List);
             JTimer.Set_ServerCloseTime(p_Response.serverCloseTime);
@@ -31,7 +31,7 @@ public sealed partial class JWWW
 
         private Refusal Explain(CommonResponse p_Response)
         {
-            ErrorMessage = $"GameServer Error : {p_Response.gameServerResult} : {p_Response.serverMessage_Error}";
+            errorMessage = $"GameServer Error : {p_Response.gameServerResult} : {p_Response.serverMessage_Error}";
             switch (p_Response.gameServerResult)
             {
                 case GameServerResult.ERROR_Time or GameServerResult.ERROR_DeviceTime or GameServerResult.ERROR_UtcOffset:
@@ -67,7 +67,7 @@ public sealed partial class JWWW
         /// <summary>Plays what the server did.</summary>
         private Refusal? Apply(CommonResponse p_Response)
         {
-            if (CommonRequest.serialNumber < _client.LogInSerialNumber)
+            if (commonRequest.serialNumber < _client.LogInSerialNumber)
             {
                 RulesLog.Error("!");
                 return new(true);
@@ -77,7 +77,7 @@ public sealed partial class JWWW
             if (made.Count == 0) RulesLog.Info($"{JWWWLogPrefix} [CommonResponse] 서버로부터 액션이 전달되지 않았습니다.");
             else if (Replay(made) is { } refusal) return refusal;
             if (_client.Uid == p_Response.uid) return null;
-            ErrorMessage = $"UID mismatch Error! JWWW.Instance.uid:{_client.Uid} != commonResponse.uid:{p_Response.uid}";
+            errorMessage = $"UID mismatch Error! JWWW.Instance.uid:{_client.Uid} != commonResponse.uid:{p_Response.uid}";
             return new(false);
         }
 
@@ -98,7 +98,7 @@ public sealed partial class JWWW
             RunClientActionResultInfo result = actions.Run_ActionList(p_Made);
             if (result.resultType != RunClientAction_ResultType.Success)
             {
-                ErrorMessage = $"JWWW : Server Action Run Fail!!! {result.resultType} {result.runErrorActionType}";
+                errorMessage = $"JWWW : Server Action Run Fail!!! {result.resultType} {result.runErrorActionType}";
                 return new(false);
             }
             _client.LastServerActionItemResult_List = [.. actions.actionItemResult_List.TakeLast(p_Made.Count)];

@@ -22,7 +22,7 @@ public sealed partial class JWWW
             while (Has(OptionType.Use_Exclusive_Channel) && _client._exclusiveChannelOwner is { } owner && owner != this) yield return Wait.NextFrame;
 
             RulesLog.Info($"{JWWWLogPrefix} [ <color=lightblue>Request Start!</color> ] "
-                + $"{_client.GetServerInfoResponse?.gameServerIndex} {RequestUrl}   (Serial#:{CommonRequest.serialNumber})");
+                + $"{_client.GetServerInfoResponse?.gameServerIndex} {RequestUrl}   (Serial#:{commonRequest.serialNumber})");
             Status = ItemStatus.COMMUNICATING;
             RetriedCount++;
             Take_ExclusiveChannel();
@@ -81,7 +81,7 @@ public sealed partial class JWWW
         private IEnumerator<Wait> CR_CheckRetry()
         {
             Status = ItemStatus.WAITING_RETRY;
-            RulesLog.Error($"JWWW : [ {FileName} | {ServerHostName} | FAIL! (Retrid:{RetriedCount}) ] {ErrorMessage}");
+            RulesLog.Error($"JWWW : [ {FileName} | {serverHostName} | FAIL! (Retrid:{RetriedCount}) ] {errorMessage}");
             RulesLog.Info($"{JWWWLogPrefix} [  {FileName}  | <b>Retry!</b> ]");
             yield return Wait.RealSeconds(5);
             if (RetriedCount > 2) yield return Wait.For(CR_Ask("Str_System_Server_Error_Title", "Str_System_Server_Error_Content", 30));

@@ -14,16 +14,16 @@ public sealed partial class JWWW
             SetFalse_ExclusiveChannelBusy();
             if (_www!.Error is { } error)
             {
-                ErrorMessage = $"WWW ERROR : {RequestUrl} {error} \n";
+                errorMessage = $"WWW ERROR : {RequestUrl} {error} \n";
                 bool isDown = error.StartsWith("HTTP/", StringComparison.Ordinal) && error.Contains(" 503 ", StringComparison.Ordinal);
                 yield return Wait.For(isDown ? CR_ServerDown() : CR_CheckRetry());
                 yield break;
             }
 
             LastResponseRealtime = Stage.Current.Time.Real;
-            TotalSpendTime = _stopwatch.Elapsed.TotalMilliseconds;
+            totalSpendTime = _stopwatch.Elapsed.TotalMilliseconds;
             RulesLog.Info($"{JWWWLogPrefix}Response Get Success! {_www.Text.Length}");
-            yield return Wait.For(Decode_GameServerProtocol(_www) ? CR_Judge(CommonResponse!) : CR_CheckRetry());
+            yield return Wait.For(Decode_GameServerProtocol(_www) ? CR_Judge(commonResponse!) : CR_CheckRetry());
         }
 
         private static IEnumerator<Wait> CR_ServerDown()
@@ -38,7 +38,7 @@ public sealed partial class JWWW
         {
             Clear_www();
             Status = ItemStatus.SUCCESS;
-            RulesLog.Info($"{JWWWLogPrefix}<color=lightblue> [  {FileName} | <b>finish!</b> ] </color>{ServerHostName}");
+            RulesLog.Info($"{JWWWLogPrefix}<color=lightblue> [  {FileName} | <b>finish!</b> ] </color>{serverHostName}");
             _client.Pick_JWWWItem();
             Remove_WaitingGameServerResponse_ForAction(_label);
             _callback(this);
@@ -47,8 +47,8 @@ public sealed partial class JWWW
 
         private bool Decode_GameServerProtocol(WebCall p_www)
         {
-            ErrorMessage = Find_ProtocolError(p_www);
-            return ErrorMessage.Length == 0;
+            errorMessage = Find_ProtocolError(p_www);
+            return errorMessage.Length == 0;
         }
 
         /// <summary>Empty when the answer is whole and belongs to this request.</summary>
@@ -64,11 +64,11 @@ public sealed partial class JWWW
             Log_Step("CommonResponse", $" decoded length : {xml.Length}");
             if (XmlUtil.Deserialize<CommonResponse>(xml, out string error) is not { } response || error.Length > 0)
                 return $"Response string decode error! {error}";
-            CommonResponse = response;
+            commonResponse = response;
             foreach (string line in response.debug_List) RulesLog.Info($"{JWWWLogPrefix}<color=#003377>Server</color> {line}");
 
-            ServerHostName = p_www.Header("HOSTNAME")!;
-            if (ServerHostName.Length == 0) return "serverHostName is NullOrEmpty";
+            serverHostName = p_www.Header("HOSTNAME")!;
+            if (serverHostName.Length == 0) return "serverHostName is NullOrEmpty";
             string hash = p_www.Header("HASH")!;
             if (hash != EnvelopeCode.Hash(length)) return $"Hash Header Error : {hash}";
             if (response.commonRequestHash != _commonRequestHash)
@@ -85,12 +85,12 @@ public sealed partial class JWWW
 
         private string Find_BodyError(string p_Body, CommonResponse p_Response)
         {
-            DownloadedObject = "";
+            downloadedObject = "";
             if (p_Body.Length == 0) return "";
             long start = Stopwatch.GetTimestamp();
-            DownloadedObject = EnvelopeCode.Decode_Body(p_Body, _client.ServerClientSessionKeyHash, CommonRequest.serialNumber);
-            if (DownloadedObject.Length == 0) return "T response string decode error!";
-            Log_Step("TResponse", $" length {DownloadedObject.Length} decoded in {Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms");
+            downloadedObject = EnvelopeCode.Decode_Body(p_Body, _client.ServerClientSessionKeyHash, commonRequest.serialNumber);
+            if (downloadedObject.Length == 0) return "T response string decode error!";
+            Log_Step("TResponse", $" length {downloadedObject.Length} decoded in {Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms");
             return p_Response.hash == EnvelopeCode.Hash(p_Body.Length) ? "" : $"JWWW : [ Error | {FileName} ]  CommonResponse Error ";
         }
     }

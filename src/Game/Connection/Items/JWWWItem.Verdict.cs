@@ -8,7 +8,7 @@ public sealed partial class JWWW
         private IEnumerator<Wait> CR_Judge(CommonResponse p_Response)
         {
             _client.LastCommonResponse = p_Response;
-            ServerSpendTime = p_Response.stopwatchMilliseconds;
+            serverSpendTime = p_Response.stopwatchMilliseconds;
             GameServerResult result = p_Response.gameServerResult;
             if (result == GameServerResult.ERROR_TableMigration)
             {
@@ -54,12 +54,12 @@ public sealed partial class JWWW
             }
             else if (Find_Refusal(p_Response) is not { } refusal)
             {
-                RulesLog.Info($"{JWWWLogPrefix}<color=lightblue> [ GameServer Success! ]</color> in {ServerSpendTime} / {TotalSpendTime:0} msec.");
+                RulesLog.Info($"{JWWWLogPrefix}<color=lightblue> [ GameServer Success! ]</color> in {serverSpendTime} / {totalSpendTime:0} msec.");
                 Finish();
             }
             else
             {
-                if (JKernel.DebugMode) RulesLog.Error($" [ GameServer Error! ] {refusal} {ErrorMessage} {ServerHostName}");
+                if (JKernel.DebugMode) RulesLog.Error($" [ GameServer Error! ] {refusal} {errorMessage} {serverHostName}");
                 if (refusal.isRetryable) yield return Wait.For(CR_CheckRetry());
                 else Show(refusal);
             }

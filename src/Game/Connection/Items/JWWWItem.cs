@@ -30,7 +30,7 @@ public sealed partial class JWWW
             JWWW p_Client, ItemType p_ItemType, string p_Url, string p_RequestString,
             Dictionary<OptionType, object> p_OptionDic, Action<JWWWItem> p_Callback)
         {
-            (_client, ItemType, RequestUrl, _optionDic, _callback) = (p_Client, p_ItemType, p_Url, p_OptionDic, p_Callback);
+            (_client, itemType, RequestUrl, _optionDic, _callback) = (p_Client, p_ItemType, p_Url, p_OptionDic, p_Callback);
             _label = $"{jwwwItemUid = p_Client._jWWWItemUid++}";
             RulesLog.Info($"\n<color=lightblue> [  {FileName}  | Start! ] </color>■■■■■■■■■■■■■■■■■■■■");
             IsReady = Build(p_RequestString);
@@ -38,17 +38,17 @@ public sealed partial class JWWW
         }
 
         public long jwwwItemUid { get; }
-        public ItemType ItemType { get; }
+        public ItemType itemType { get; }
         public string RequestUrl { get; }
         public string FileName => RequestUrl[(RequestUrl.LastIndexOf('/') + 1)..];
-        public CommonRequest CommonRequest { get; } = new();
-        public CommonResponse? CommonResponse { get; private set; }
-        public string DownloadedObject { get; private set; } = "";
-        public string ErrorMessage { get; private set; } = "";
-        public string ServerHostName { get; private set; } = "";
+        public CommonRequest commonRequest { get; } = new();
+        public CommonResponse? commonResponse { get; private set; }
+        public string downloadedObject { get; private set; } = "";
+        public string errorMessage { get; private set; } = "";
+        public string serverHostName { get; private set; } = "";
         public ItemStatus Status { get; private set; }
-        public double TotalSpendTime { get; private set; }
-        public double ServerSpendTime { get; private set; }
+        public double totalSpendTime { get; private set; }
+        public double serverSpendTime { get; private set; }
         public int RetriedByTimeOutCount { get; private set; }
         public int RetriedCount { get; private set; }
         public float Progress => _www?.Progress ?? 0;

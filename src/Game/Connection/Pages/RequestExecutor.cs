@@ -90,7 +90,7 @@ public sealed partial class JWWW
         private static TResponse? Decode_TResponse(JWWWItem p_Item)
         {
             if (p_Item.Status == ItemStatus.SUCCESS
-                && XmlUtil.Deserialize<TResponse>(p_Item.DownloadedObject, out string error) is { } response && error.Length == 0) return response;
+                && XmlUtil.Deserialize<TResponse>(p_Item.downloadedObject, out string error) is { } response && error.Length == 0) return response;
             RulesLog.Error($"RequestExecutor : [ Error | {p_Item.FileName} ]  tResponse xml deserializing error!");
             return null;
         }

@@ -14,7 +14,7 @@ public sealed partial class JWWW
         {
             Instance.IsServerInfoInitDone = true;
             Instance.GetServerInfoResponse = p_Response;
-            Instance.ServerTableVersion = p_Item.CommonResponse!.tableVersion;
+            Instance.ServerTableVersion = p_Item.commonResponse!.tableVersion;
             RulesLog.Info($"{JWWWLogPrefix} Got Table Version from Server : {Instance.ServerTableVersion}");
         }
     }

@@ -26,7 +26,7 @@ public sealed partial class JWWW
         protected override void OnResponse(JWWWItem p_Item, LogInResponse p_Response)
         {
             JWWW client = Instance;
-            client.Uid = p_Item.CommonResponse!.uid;
+            client.Uid = p_Item.commonResponse!.uid;
             client.UidPasswordHash = p_Response.uidPasswordHash;
             client.ServerClientSessionKeyHash = p_Response.serverClientSessionKeyHash;
             client.Save_Identity();

@@ -196,6 +196,33 @@ public sealed class TitleTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 1)]
+    public void Testers_choose_where_they_play(bool isInEditor, int questionCount)
+    {
+        _online.StartTitle();
+        EncodeSettings keys = EncodeUtil.Settings;
+        if (isInEditor) Game.Stage.App.IsEditor = true;
+        else Game.Stage.Store.SetString(EncodeUtil.Hash("isTester"), EncodeUtil.Encode("true", keys.localPassword, keys.localPhase, true));
+        for (int i = 0; i < questionCount; i++)
+        {
+            _online.Until(() => Game.Stage.FindActive("Confirm") != null);
+            Game.Click("JPopSelectionList/Confirm");
+        }
+        _online.Until(() => IsTapAwaited);
+        Assert.Equal("KOREA", JWWW.Instance.PhysicalServerCode);
+        Assert.Equal(isInEditor, JMarketPlatform.Instance.dozaDid == $"OrbelEditor_{JMarketPlatform.Instance.dozaPlayerId}");
+    }
+
+    [Fact]
+    public void Without_a_server_the_game_says_why_and_ends()
+    {
+        _online.StartTitle(ownServer: new NoServer());
+        Game.Until(() => Game.Stage.App.IsQuitting);
+        Assert.Equal(["No server today."], Game.TakeErrors());
+    }
+
     [Fact]
     public void The_shop_changes_at_its_hours_while_the_game_runs()
     {
@@ -216,5 +243,11 @@ public sealed class TitleTests : IDisposable
         Game.Click("Tap");
         _online.Until(() => IsInGame);
         return [.. Wire.Asked.Select(static asked => asked.Split(' ')[0])];
+    }
+
+    private sealed class NoServer : IOwnServer
+    {
+        public string? Address => null;
+        public string? Failure => "No server today.";
     }
 }

@@ -4,7 +4,7 @@ public sealed partial class JPopSelectionList
 {
     internal static JPopSelectionList Create(Node p_Root)
     {
-        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopSelectionList), JCamera.JUICameraType.UIPopup, 3, out Canvas component);
+        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopSelectionList), JCamera.JUICameraType.UITop, 3, out Canvas component);
         var content = new Node("Content", RectShape.At(0.5f, 1, 0, 0, 520, 100))
         {
             new VerticalList { spacing = 10, fitsContent = true, padding = 8 },
