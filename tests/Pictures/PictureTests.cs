@@ -24,6 +24,7 @@ public sealed class PictureTests
     [InlineData("boosts", "Korean")]
     [InlineData("raise", "English")]
     [InlineData("dragons", "Korean")]
+    [InlineData("awaken", "English")]
     [InlineData("menu", "English", MostBehindMenu)]
     [InlineData("stove", "Korean", MostBehindMenu)]
     [InlineData("campaign", "Korean", MostInBattle)]

@@ -18,10 +18,11 @@ public static partial class Kit
         (image = new Image { keepsShape = true, catchesTouches = false }),
     };
 
-    /// <summary>Behind a screen that covers the battle.</summary>
-    public static Node Backdrop() => new("Backdrop", RectShape.Fill())
+    /// <summary>Behind a screen that covers the battle: a land at dusk. Broad windows show it on both sides of the screen's column.</summary>
+    public static Node Backdrop(Image land) => new("Backdrop", RectShape.Fill())
     {
-        new Image { color = Color.Of(0x3A2C6E) },
+        land,
+        new Node("Dusk", RectShape.Fill()) { new Image { color = Color.Of(0x3A2C6E, 0.72f), catchesTouches = false } },
         new Node("Edge", RectShape.Fill()) { new Image { spriteName = "Vignette", catchesTouches = false } },
     };
 

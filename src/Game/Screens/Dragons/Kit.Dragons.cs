@@ -62,9 +62,11 @@ public static partial class Kit
     }
 
     /// <summary>Paints the land where dragons of the shown attribute live.</summary>
-    public static CompGUIViewAttributeState HomeOf(Image image)
+    public static CompGUIViewAttributeState HomeOf(Image land, Image distance)
     {
         string[] ids = [AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree];
-        return new() { optionalStateArray = [.. ids.Select(id => new CompGUIViewAttributeState.OptionalState(id, Looks(image, $"Vista_{id}")))] };
+        return new() { optionalStateArray = [.. ids.Select(id => new CompGUIViewAttributeState.OptionalState(id, Home(id)))] };
+
+        GUIState Home(string id) => new() { { land, $"Vista_{id}" }, { distance, $"Vista_{id}" } };
     }
 }

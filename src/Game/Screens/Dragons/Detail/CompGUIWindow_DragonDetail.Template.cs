@@ -30,7 +30,7 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node Build()
     {
-        var land = new Image { catchesTouches = false };
+        Image land = new() { catchesTouches = false }, distance = new();
         Node hill = Hill(), plate = Plate();
         Node[] panels = Panels(), pops = Pops();
         selectedCharView_Array = [hill, .. hill.Children, plate, .. panels, .. detailStatPanel!.Children, .. pops];
@@ -38,8 +38,8 @@ public sealed partial class CompGUIWindow_DragonDetail
         rarityView_Array = [rarityPanel!];
         return new Node("DragonDetail", RectShape.Fill())
         {
-            this, _shown, Kit.HomeOf(land),
-            Kit.Backdrop(),
+            this, _shown, Kit.HomeOf(land, distance),
+            Kit.Backdrop(distance),
             new Node("Column", Kit.Column())
             {
                 new Node("Land", RectShape.Band(1, 0, HillHeight + 28)) { land },

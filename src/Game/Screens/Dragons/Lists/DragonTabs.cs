@@ -25,7 +25,7 @@ internal static class DragonTabs
         };
         return
         [
-            Kit.Backdrop(),
+            Kit.Backdrop(new Image { spriteName = "Vista_Neutral" }),
             new Node("Column", Kit.Column())
             {
                 new Node("Hill", above)
