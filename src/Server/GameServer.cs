@@ -13,7 +13,10 @@ public sealed class GameServer : IAsyncDisposable
     private const int MaxRequestBytes = 8 * 1024 * 1024;
     private const string PageFolder = "/Pages/", PageEnding = ".aspx", CountryPath = "/public/api/getCountryCodeByIp";
 
-    private static readonly FormOptions Form = new() { ValueCountLimit = 64, KeyLengthLimit = 64, ValueLengthLimit = MaxRequestBytes, BufferBodyLengthLimit = MaxRequestBytes };
+    private static readonly FormOptions Form = new()
+    {
+        ValueCountLimit = 64, KeyLengthLimit = 64, ValueLengthLimit = MaxRequestBytes, BufferBodyLengthLimit = MaxRequestBytes
+    };
 
     private readonly WebApplication _web;
     private readonly GameWorld _world;
@@ -75,7 +78,9 @@ public sealed class GameServer : IAsyncDisposable
         try
         {
             IFormCollection form = await p_Context.Request.ReadFormAsync(Form, p_Context.RequestAborted);
-            posted = new(p_Page, p_Context.Request.Host.Value ?? Address, form["CommonRequest"].ToString(), form["CommonRequestHash"].ToString(), form["Request"].ToString());
+            posted = new(
+                p_Page, p_Context.Request.Host.Value ?? Address, form["CommonRequest"].ToString(), form["CommonRequestHash"].ToString(),
+                form["Request"].ToString());
         }
         catch (Exception error) when (error is InvalidDataException or BadHttpRequestException)
         {

@@ -16,7 +16,8 @@ internal static class Gate
     public static List<Account>? Find_Accounts(Session p_Session)
     {
         CommonRequest request = p_Session.Request;
-        Account? known = p_Session.World.Accounts.Find(request.uid) is { Withdrawn: null } found && found.PasswordHash == EncodeUtil.Hash(request.uidPasswordHash) ? found : null;
+        Account? known = p_Session.World.Accounts.Find(request.uid);
+        if (known is not { Withdrawn: null } || known.PasswordHash != EncodeUtil.Hash(request.uidPasswordHash)) known = null;
         List<Account> accounts = p_Session.World.Accounts.Find_All(request.dozaAuthRequest.dozaPlayerId);
         // Whoever lost his platform identity but not his game still has his account.
         if (accounts.Count == 0) return known == null ? [] : [known];

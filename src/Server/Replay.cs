@@ -20,7 +20,9 @@ internal static class Replay
                 return Compare(p_Session, o_Info);
             default:
                 Keep_Successful(p_Session, p_Envelope, result.lastSuccessSerialNumber);
-                return result.resultType == RunClientAction_ResultType.TableVersion_Mismatch ? GameServerResult.ERROR_TableVersion : GameServerResult.ERROR_ClientAction;
+                return result.resultType == RunClientAction_ResultType.TableVersion_Mismatch
+                    ? GameServerResult.ERROR_TableVersion
+                    : GameServerResult.ERROR_ClientAction;
         }
     }
 
@@ -29,7 +31,8 @@ internal static class Replay
     {
         PlayerStore players = p_Session.World.Players;
         players.Forget(p_Session.Account.Uid);
-        List<ActionItem> actions = XmlUtil.Deserialize<CommonRequest>(p_Envelope, out _)!.actionRequestInfo.actionItemList.FindAll(action => action.serialNumber <= p_LastSerialNumber);
+        List<ActionItem> actions = XmlUtil.Deserialize<CommonRequest>(p_Envelope, out _)!.actionRequestInfo.actionItemList.FindAll(
+            action => action.serialNumber <= p_LastSerialNumber);
         if (actions.Count == 0) return;
         PlayerData playerData = players.Load(p_Session.Account.Uid)!;
         playerData.SubPlayerData_Action.Run_ActionList(actions);

@@ -12,14 +12,21 @@ public sealed class GameContentTests : RulesTest
     /// <summary>Rows of these tables are there for others only.</summary>
     private static readonly Type[] Parts =
     [
-        typeof(SubTable_Area), typeof(SubTable_AssetBox), typeof(SubTable_AwakeningSkill), typeof(SubTable_AwakeningSkillBundle), typeof(SubTable_AwakeningSkillGroup), typeof(SubTable_Chapter), typeof(SubTable_Character),
-        typeof(SubTable_EvolutionSet), typeof(SubTable_Guide), typeof(SubTable_HoldEffect), typeof(SubTable_PairStat), typeof(SubTable_PureStat), typeof(SubTable_RandomBox), typeof(SubTable_RankRange), typeof(SubTable_RestrictionCharacter),
-        typeof(SubTable_RestrictionGroup), typeof(SubTable_RestrictionShopItem), typeof(SubTable_SeedOffset), typeof(SubTable_ShopItemGroup), typeof(SubTable_ShopItemRestriction), typeof(SubTable_Skill), typeof(SubTable_StackBonusContentReward),
-        typeof(SubTable_StackBonusPickReward), typeof(SubTable_Stage), typeof(SubTable_Stat), typeof(SubTable_TalkingSceneBasic), typeof(SubTable_TimerDay), typeof(SubTable_TimerWeek),
+        typeof(SubTable_Area), typeof(SubTable_AssetBox), typeof(SubTable_AwakeningSkill), typeof(SubTable_AwakeningSkillBundle),
+        typeof(SubTable_AwakeningSkillGroup), typeof(SubTable_Chapter), typeof(SubTable_Character),
+        typeof(SubTable_EvolutionSet), typeof(SubTable_Guide), typeof(SubTable_HoldEffect), typeof(SubTable_PairStat), typeof(SubTable_PureStat),
+        typeof(SubTable_RandomBox), typeof(SubTable_RankRange), typeof(SubTable_RestrictionCharacter),
+        typeof(SubTable_RestrictionGroup), typeof(SubTable_RestrictionShopItem), typeof(SubTable_SeedOffset), typeof(SubTable_ShopItemGroup),
+        typeof(SubTable_ShopItemRestriction), typeof(SubTable_Skill), typeof(SubTable_StackBonusContentReward),
+        typeof(SubTable_StackBonusPickReward), typeof(SubTable_Stage), typeof(SubTable_Stat), typeof(SubTable_TalkingSceneBasic),
+        typeof(SubTable_TimerDay), typeof(SubTable_TimerWeek),
     ];
 
     /// <summary>Rows that the rules ask for themselves, most of them with a mode and a step in the id.</summary>
-    private static readonly string[] CodeIds = ["R_DB_", SubTable_SeedOffset.CombineJump, "Reward_DealBoss_Neutral_", "Reward_Journey_", "RandomBox_RecaptureMissionGroupReward_"];
+    private static readonly string[] CodeIds =
+    [
+        "R_DB_", SubTable_SeedOffset.CombineJump, "Reward_DealBoss_Neutral_", "Reward_Journey_", "RandomBox_RecaptureMissionGroupReward_"
+    ];
 
     [Theory]
     [InlineData("English")]
@@ -55,7 +62,9 @@ public sealed class GameContentTests : RulesTest
 
         Assert.Empty(Constants(typeof(AssetId)).Except(table.assetSubTableItem_Dic.Keys));
         Assert.Equal(Constants(typeof(ConfigId)).Order(), table.Get_SubTable<SubTable_Config>().tableItem_Dic.Keys.Order());
-        Assert.All(table.Get_SubTable<SubTable_Config>().tableItem_Dic.Values.Where(row => row.type == SubTable_Config.ConfigType.String), row => Assert.True(table.assetSubTableItem_Dic.ContainsKey(row.sV!), row.id));
+        Assert.All(
+            table.Get_SubTable<SubTable_Config>().tableItem_Dic.Values.Where(row => row.type == SubTable_Config.ConfigType.String),
+            row => Assert.True(table.assetSubTableItem_Dic.ContainsKey(row.sV!), row.id));
     }
 
     [Fact]
@@ -66,7 +75,10 @@ public sealed class GameContentTests : RulesTest
 
         Assert.Empty(
             from row in Rows(table)
-            where Parts.Contains(row.Table) && row.Key is string id && uses[id].All(user => user == row.Value) && !Array.Exists(CodeIds, start => id.StartsWith(start, StringComparison.Ordinal))
+            where Parts.Contains(row.Table)
+                && row.Key is string id
+                && uses[id].All(user => user == row.Value)
+                && !Array.Exists(CodeIds, start => id.StartsWith(start, StringComparison.Ordinal))
             select $"{row.Table.Name} {row.Key}");
     }
 
@@ -87,9 +99,11 @@ public sealed class GameContentTests : RulesTest
         Assert.DoesNotContain(names.Distinct(), name => Painter(SpriteCatalog.Find(name)) == medal);
     }
 
-    private static MethodInfo Painter(Sprite sprite) => ((Delegate)typeof(Sprite).GetProperty("Paint", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(sprite)!).Method;
+    private static MethodInfo Painter(Sprite sprite) =>
+        ((Delegate)typeof(Sprite).GetProperty("Paint", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(sprite)!).Method;
 
-    internal static IEnumerable<string> Constants(Type type) => type.GetFields().Where(field => field.IsLiteral).Select(field => (string)field.GetRawConstantValue()!);
+    internal static IEnumerable<string> Constants(Type type) =>
+        type.GetFields().Where(field => field.IsLiteral).Select(field => (string)field.GetRawConstantValue()!);
 
     internal static Table Load(string language)
     {
@@ -111,7 +125,11 @@ public sealed class GameContentTests : RulesTest
         null => [],
         string text => [text],
         IEnumerable items => items.Cast<object?>().SelectMany(Ids),
-        _ when value.GetType().Assembly == typeof(Table).Assembly && !value.GetType().IsEnum => value.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public).Where(field => field.FieldType != typeof(Table)).SelectMany(field => Ids(field.GetValue(value))),
+        _ when value.GetType().Assembly == typeof(Table).Assembly && !value.GetType().IsEnum =>
+            value.GetType()
+                .GetFields(BindingFlags.Instance | BindingFlags.Public)
+                .Where(field => field.FieldType != typeof(Table))
+                .SelectMany(field => Ids(field.GetValue(value))),
         _ => [],
     };
 }

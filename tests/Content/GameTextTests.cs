@@ -41,7 +41,9 @@ public sealed partial class GameTextTests : RulesTest
     /// <summary>The ids in the sources, quoted or named by a constant. Of one that is put together at run time only the start is known, up to its brace.</summary>
     private static HashSet<string> CodeIds() =>
     [
-        .. Directory.GetFiles(Path.Combine(ContentFolder.Path, "..", "src"), "*.cs", SearchOption.AllDirectories).SelectMany(file => Id().Matches(File.ReadAllText(file))).Select(match => match.Groups[1].Value),
+        .. Directory.GetFiles(Path.Combine(ContentFolder.Path, "..", "src"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => Id().Matches(File.ReadAllText(file)))
+            .Select(match => match.Groups[1].Value),
     ];
 
     private static IEnumerable<string> Arguments(string text) => Argument().Matches(text).Select(match => match.Value).Distinct().Order();

@@ -35,7 +35,9 @@ public sealed class PaceTests(ITestOutputHelper output) : GameTest
             Game.Until(() => !campaign.IsPlaying, 90);
             bool isThoughtWon = waves.Count == stage.stageSubTableItem.spawnInfo_List.Count, isWon = CompBattleController.IsAllActorDeath(AllyFlagsType.Evil);
             double seconds = campaign.stageEndTime - campaign.stageStartedTime;
-            output.WriteLine($"{campaign.worldId} {campaign.CurrentStageNum}: thought {(isThoughtWon ? "won" : "lost")} in {waves.Sum():f0} s, {(isWon ? "won" : "lost")} in {seconds:f0} s");
+            output.WriteLine(
+                $"{campaign.worldId} {campaign.CurrentStageNum}: thought {(isThoughtWon ? "won" : "lost")} in {waves.Sum():f0} s, "
+                + $"{(isWon ? "won" : "lost")} in {seconds:f0} s");
             if (!isThoughtWon || !isWon) continue;
             thought += waves.Sum();
             real += seconds;

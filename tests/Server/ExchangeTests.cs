@@ -19,7 +19,10 @@ public sealed class ExchangeTests : ServerTest
         await RestartServer();
         Now += TimeSpan.FromSeconds(25);
         Assert.Equal(ChangeNicknameResponse.Result.Success, (await client.Send<ChangeNicknameResponse>("ChangeNickname", form)).result);
-        Assert.Equal(lost, string.Join(' ', client.Response.actionResponseInfo.serverActionItemList.Select(action => $"{action.serialNumber}.{action.ActionTypeName}")));
+        Assert.Equal(
+            lost,
+            string.Join(
+                ' ', client.Response.actionResponseInfo.serverActionItemList.Select(action => $"{action.serialNumber}.{action.ActionTypeName}")));
         Assert.Equal(Now, client.Response.serverTime);
 
         client.Do(() => books.Run_ActionList(client.Response.actionResponseInfo.serverActionItemList));
@@ -118,8 +121,15 @@ public sealed class ExchangeTests : ServerTest
         Dictionary<string, string> form = Connect().Pack(new GetServerInfoRequest());
         Assert.StartsWith("400", await Post("/Pages/GetServerInfo.aspx", new StringContent("")), StringComparison.Ordinal);
         Assert.StartsWith("400", await Post("/Pages/Unknown.aspx", new FormUrlEncodedContent(form)), StringComparison.Ordinal);
-        Assert.StartsWith("400", await Post("/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(new Dictionary<string, string>(form) { ["CommonRequestHash"] = "" })), StringComparison.Ordinal);
-        Assert.StartsWith("413", await Post("/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(new Dictionary<string, string>(form) { ["Request"] = new('A', 9 << 20) })), StringComparison.Ordinal);
+        Assert.StartsWith(
+            "400",
+            await Post("/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(new Dictionary<string, string>(form) { ["CommonRequestHash"] = "" })),
+            StringComparison.Ordinal);
+        Assert.StartsWith(
+            "413",
+            await Post(
+                "/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(new Dictionary<string, string>(form) { ["Request"] = new('A', 9 << 20) })),
+            StringComparison.Ordinal);
 
         async Task<string> Post(string path, HttpContent content)
         {

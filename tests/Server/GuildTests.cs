@@ -10,13 +10,19 @@ public sealed class GuildTests : ServerTest
         ScriptedClient client = await Enter();
         GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
         Assert.Equal(5, list.recommandNetDataGuildBinaryList.Count);
-        NetDataGuild guild = list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record)).First(guild => guild.memberCount < guild.memberMaxCount);
-        Assert.Equal(guild.uid, Open<NetDataGuild>(client, (await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildByName, new() { name = guild.name })).netDataGuildBinary!).uid);
+        NetDataGuild guild = list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record))
+            .First(guild => guild.memberCount < guild.memberMaxCount);
+        Assert.Equal(
+            guild.uid,
+            Open<NetDataGuild>(
+                client, (await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildByName, new() { name = guild.name })).netDataGuildBinary!).uid);
 
         Assert.Equal(GuildJoinResponse.ResultType.Success, (await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild())).resultType);
         SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
         Assert.Equal((guild.uid, guild.name, GuildRoleType.Normal, 1), (own.uid, own.name, own.roleType, own.dataBoss.ticketCount));
-        Assert.Equal(GuildJoinResponse.ResultType.Fail_AlreadyJoined, (await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild())).resultType);
+        Assert.Equal(
+            GuildJoinResponse.ResultType.Fail_AlreadyJoined,
+            (await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild())).resultType);
 
         GuildActionResponse home = await Act(client, ActionType.SelectDataGuild);
         Assert.Equal(guild.memberCount + 1, home.netDataGuildMemberBinaryList.Count);
@@ -37,7 +43,8 @@ public sealed class GuildTests : ServerTest
         NetDataGuild? guild = null;
         foreach (string name in new[] { "달빛여관", "느티나무", "옛항구", "올빼미단", "차한잔", "바람부는날", "마지막불빛" })
         {
-            guild = Open<NetDataGuild>(client, (await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildByName, new() { name = name })).netDataGuildBinary!);
+            guild = Open<NetDataGuild>(
+                client, (await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildByName, new() { name = name })).netDataGuildBinary!);
             if (guild.joinType == GuildJoinType.Wait && guild.memberCount < guild.memberMaxCount) break;
         }
         Assert.Equal(GuildJoinType.Wait, guild!.joinType);
@@ -78,7 +85,8 @@ public sealed class GuildTests : ServerTest
         Assert.Equal(10, home.netDataGuildMemberBinaryList.Count);
         Assert.Equal(GuildActionResponse.ResultType.Fail_IsNotAlone, (await Act(client, ActionType.GuildDissolution)).resultType);
         long bot = home.netDataGuildMemberBinaryList.Select(record => Open<NetDataGuildMember>(client, record).playerUid).First(uid => uid != client.Uid);
-        await client.Play<GuildActionRequest, GuildActionResponse>("GuildAction", new() { actionType = ActionType.DelegateOwner, netDataGuildMember = { playerUid = bot } });
+        await client.Play<GuildActionRequest, GuildActionResponse>(
+            "GuildAction", new() { actionType = ActionType.DelegateOwner, netDataGuildMember = { playerUid = bot } });
         Assert.Equal(GuildRoleType.Normal, own.roleType);
         Assert.True(own.dataBoss.canGetReward || own.dataBoss.getableRewardScore < 50);
         await AssertSameState(client);
@@ -89,10 +97,15 @@ public sealed class GuildTests : ServerTest
     {
         ScriptedClient client = await Enter();
         GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
-        await Join(client, GuildJoinRequest.ActionType.GuildJoin, list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record)).First(guild => guild.memberCount < guild.memberMaxCount).ConvertToDataGuild());
+        await Join(
+            client, GuildJoinRequest.ActionType.GuildJoin,
+            list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record))
+                .First(guild => guild.memberCount < guild.memberMaxCount)
+                .ConvertToDataGuild());
         Now += TimeSpan.FromHours(12);
         NetDataGuildBingo board = await Look(client);
-        int free = Array.FindIndex(board.cellArray, cell => cell.state == NetDataGuildBingo.CellStateType.Normal), taken = Array.FindIndex(board.cellArray, cell => cell.state == NetDataGuildBingo.CellStateType.Clear);
+        int free = Array.FindIndex(board.cellArray, cell => cell.state == NetDataGuildBingo.CellStateType.Normal);
+        int taken = Array.FindIndex(board.cellArray, cell => cell.state == NetDataGuildBingo.CellStateType.Clear);
         Assert.Equal(GuildBossResponse.ResultType.Fail_ThisCellIsAlreadyClearCell, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, taken));
         Assert.Equal(GuildBossResponse.ResultType.Fail_YouDidNotStart, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, free));
         Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free));

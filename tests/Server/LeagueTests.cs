@@ -15,7 +15,8 @@ public sealed class LeagueTests : ServerTest
         {
             GetRankingPVPDeckResponse match = await client.Ask<GetRankingPVPDeckRequest, GetRankingPVPDeckResponse>("GetRankingPVPDeck", new()
             {
-                dailySeasonId = league.currDailySeason.seasonId, leagueId = league.currDailySeason.leagueId, groupIndex = league.currDailySeason.groupIndex, foughtUidList = [.. fought],
+                dailySeasonId = league.currDailySeason.seasonId, leagueId = league.currDailySeason.leagueId,
+                groupIndex = league.currDailySeason.groupIndex, foughtUidList = [.. fought],
             });
             NetDataPVPDeck deck = Open<NetDataPVPDeck>(client, match.netDataPVPDeckXml!);
             Assert.Equal([3, 3], deck.netDataTeamPreset_List.Select(team => team.netDataCharacter_List.Count));
@@ -34,7 +35,8 @@ public sealed class LeagueTests : ServerTest
         Assert.InRange(league.prevDailySeasonRankIndex, 0, 24);
         Assert.Contains(client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List, mail => mail.titleStrId == "Str_InboxMsg_LeagueReward");
 
-        GetRankingPVPRankerPreviousResponse yesterday = await client.Ask<GetRankingPVPRankerPreviousRequest, GetRankingPVPRankerPreviousResponse>("GetRankingPVPRankerPrevious", new() { leagueId = "League_Bottom", endIndex = 99 });
+        GetRankingPVPRankerPreviousResponse yesterday = await client.Ask<GetRankingPVPRankerPreviousRequest, GetRankingPVPRankerPreviousResponse>(
+            "GetRankingPVPRankerPrevious", new() { leagueId = "League_Bottom", endIndex = 99 });
         Assert.Equal(client.Uid, Open<NetDataUserRankingPVPRankSummary>(client, yesterday.rankerXmlString_List[league.prevDailySeasonRankIndex]).userBasic!.uid);
     }
 
@@ -53,19 +55,26 @@ public sealed class LeagueTests : ServerTest
         Assert.Equal(points.OrderDescending(), points);
         Assert.True(points[0] > 0);
 
-        GetRankingPVPRookieRankerResponse rookies = await client.Ask<GetRankingPVPRookieRankerRequest, GetRankingPVPRookieRankerResponse>("GetRankingPVPRookieRanker", new() { dailySeasonId = season.seasonId, requestEndIndex = 99 });
+        GetRankingPVPRookieRankerResponse rookies = await client.Ask<GetRankingPVPRookieRankerRequest, GetRankingPVPRookieRankerResponse>(
+            "GetRankingPVPRookieRanker", new() { dailySeasonId = season.seasonId, requestEndIndex = 99 });
         Assert.InRange(rookies.totalUserCount, 20, 200);
 
         Play(client, 10);
         await client.Flush();
         string worldId = client.Player.Campaign.CurrentWorldId;
-        GetCampaignRankerResponse campaign = await client.Ask<GetCampaignRankerRequest, GetCampaignRankerResponse>("GetCampaignRanker", new() { worldId = worldId, endIndex = 99 });
-        int[] stages = [.. campaign.campaignRankerXmlString_List.Select(row => Open<NetDataUserCampaignRankSummary>(client, row).worldClearInfo_Dic[worldId].bestStageIndex)];
+        GetCampaignRankerResponse campaign = await client.Ask<GetCampaignRankerRequest, GetCampaignRankerResponse>(
+            "GetCampaignRanker", new() { worldId = worldId, endIndex = 99 });
+        int[] stages =
+        [
+            .. campaign.campaignRankerXmlString_List.Select(
+                row => Open<NetDataUserCampaignRankSummary>(client, row).worldClearInfo_Dic[worldId].bestStageIndex)
+        ];
         Assert.Equal(100, stages.Length);
         Assert.Equal(stages.OrderDescending(), stages);
         Assert.Equal(client.Player.Campaign.Get_DataWorldSuccess(worldId)!.farthestSuccessStageIndex, campaign.myBestStageIndex);
 
-        GetDealBossRankerResponse duels = await client.Ask<GetDealBossRankerRequest, GetDealBossRankerResponse>("GetDealBossRanker", new() { worldId = "DealBoss_Neutral", endIndex = 9 });
+        GetDealBossRankerResponse duels = await client.Ask<GetDealBossRankerRequest, GetDealBossRankerResponse>(
+            "GetDealBossRanker", new() { worldId = "DealBoss_Neutral", endIndex = 9 });
         Assert.Equal((10, 280, 279), (duels.dealBossRankerXmlString_List.Count, duels.totalUserCount, duels.myRankIndex));
     }
 
@@ -73,11 +82,17 @@ public sealed class LeagueTests : ServerTest
     public async Task Friends_are_found_by_name()
     {
         ScriptedClient client = await EnterWithTeams();
-        GetFriendlyPVPDeckResponse stranger = await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>("GetFriendlyPVPDeck", new() { getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByMyDeckBattlePower });
+        GetFriendlyPVPDeckResponse stranger = await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>(
+            "GetFriendlyPVPDeck",
+            new() { getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByMyDeckBattlePower });
         NetDataUserBasic user = Open<NetDataPVPDeck>(client, stranger.netDataPVPDeckXml!).userBasic!;
-        GetFriendlyPVPDeckResponse friend = await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>("GetFriendlyPVPDeck", new() { friendNickname = user.nickname });
+        GetFriendlyPVPDeckResponse friend = await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>(
+            "GetFriendlyPVPDeck", new() { friendNickname = user.nickname });
         Assert.Equal(user.uid, Open<NetDataPVPDeck>(client, friend.netDataPVPDeckXml!).userBasic!.uid);
-        Assert.Equal(GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_NoMatchedNickname, (await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>("GetFriendlyPVPDeck", new() { friendNickname = "nobody" })).getFriendlyPVPDeckResponseType);
+        Assert.Equal(
+            GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_NoMatchedNickname,
+            (await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>("GetFriendlyPVPDeck", new() { friendNickname = "nobody" }))
+                .getFriendlyPVPDeckResponseType);
     }
 
     private async Task<ScriptedClient> EnterWithTeams()
@@ -88,7 +103,10 @@ public sealed class LeagueTests : ServerTest
         {
             string[] dragons = [.. client.Table.Get_SubTable<SubTable_EvolutionSet>().tableItem_Dic.Values
                 .Where(line => line.CharItem_List![0].characterType == CharacterType.Uncommon).Take(6).Select(line => line.CharItem_List![0].id)];
-            foreach (string id in dragons) Assert.Equal(ActionResultType.Success, CheatActionItem_Character_Add.Run(client.PlayerData, client.UtcNow, client.Player.Campaign.CurrentWorldId, id).actionResultType);
+            foreach (string id in dragons)
+                Assert.Equal(
+                    ActionResultType.Success,
+                    CheatActionItem_Character_Add.Run(client.PlayerData, client.UtcNow, client.Player.Campaign.CurrentWorldId, id).actionResultType);
             ActionItem_Character_SaveTeam.Run(client.PlayerData, client.UtcNow, TeamPresetId.RankingPVP_0, [.. dragons[..3]]);
             ActionItem_Character_SaveTeam.Run(client.PlayerData, client.UtcNow, TeamPresetId.RankingPVP_1, [.. dragons[3..]]);
             ActionItem_Character_SaveTeam.Run(client.PlayerData, client.UtcNow, TeamPresetId.FriendlyPVP_0, [.. dragons[..3]]);
@@ -103,8 +121,13 @@ public sealed class LeagueTests : ServerTest
     private static void Fight(ScriptedClient client, GetRankingPVPDeckResponse match, NetDataPVPDeck evil) => client.Do(() =>
     {
         NetDataPVPDeck good = client.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().Create_NetDataPVPDeck();
-        var start = ActionItem_RankingPVP_Start.Run(client.PlayerData, client.UtcNow, good, evil, match.myRanking, match.oppenentRanking, [], [.. match.fightableUidList], [.. match.poolUidList], false, false);
+        var start = ActionItem_RankingPVP_Start.Run(
+            client.PlayerData, client.UtcNow, good, evil, match.myRanking, match.oppenentRanking, [], [.. match.fightableUidList],
+            [.. match.poolUidList], false, false);
         Assert.True(start.actionResultType == ActionResultType.Success, $"{start.failType}");
-        Assert.Equal(ActionResultType.Success, ActionItem_RankingPVP_End.Run(client.PlayerData, client.UtcNow, DataBattleRecord.Create(true, 20, client.UtcNow, good, evil)).actionResultType);
+        Assert.Equal(
+            ActionResultType.Success,
+            ActionItem_RankingPVP_End.Run(client.PlayerData, client.UtcNow, DataBattleRecord.Create(true, 20, client.UtcNow, good, evil))
+                .actionResultType);
     });
 }

@@ -8,7 +8,9 @@ public sealed class LogInTests : ServerTest
         ScriptedClient client = Connect();
         Assert.Empty((await client.Ask<GlobalAccountRequest, GlobalAccountResponse>("GlobalAccount", new())).netDataGlobalAccount_List);
         Assert.Equal(Address, (await client.Ask<GetServerInfoRequest, GetServerInfoResponse>("GetServerInfo", new())).url_GameServer);
-        Assert.Equal(LinkResultType.Fail_NewUser_NoProviderFromClient, (await client.Ask<LinkOldAccountToDozaRequest, LinkOldAccountToDozaResponse>("LinkOldAccountToDoza", new())).result);
+        Assert.Equal(
+            LinkResultType.Fail_NewUser_NoProviderFromClient,
+            (await client.Ask<LinkOldAccountToDozaRequest, LinkOldAccountToDozaResponse>("LinkOldAccountToDoza", new())).result);
         await client.LogIn();
         Assert.Equal(1, client.PlayerData.SubPlayerData_Login.LogInCount);
 
@@ -18,7 +20,8 @@ public sealed class LogInTests : ServerTest
         await AssertSameState(client);
 
         ScriptedClient again = client.Restart();
-        NetDataGlobalAccount account = Assert.Single((await again.Ask<GlobalAccountRequest, GlobalAccountResponse>("GlobalAccount", new())).netDataGlobalAccount_List);
+        NetDataGlobalAccount account = Assert.Single(
+            (await again.Ask<GlobalAccountRequest, GlobalAccountResponse>("GlobalAccount", new())).netDataGlobalAccount_List);
         Assert.Equal((client.Uid, "KOREA"), (account.uid, account.serverCode));
         await again.LogIn();
         Assert.Equal((client.Uid, 2), (again.Uid, again.PlayerData.SubPlayerData_Login.LogInCount));
@@ -35,7 +38,10 @@ public sealed class LogInTests : ServerTest
         await europe.LogIn();
         Assert.NotEqual(korea.Uid, europe.Uid);
         Assert.Equal((540, 0), (korea.PlayerData.createdServerUtcOffsetMin, europe.PlayerData.createdServerUtcOffsetMin));
-        Assert.Equal(["KOREA", "EUROPE"], (await korea.Ask<GlobalAccountRequest, GlobalAccountResponse>("GlobalAccount", new())).netDataGlobalAccount_List.Select(account => account.serverCode));
+        Assert.Equal(
+            ["KOREA", "EUROPE"],
+            (await korea.Ask<GlobalAccountRequest, GlobalAccountResponse>("GlobalAccount", new()))
+                .netDataGlobalAccount_List.Select(account => account.serverCode));
     }
 
     [Fact]

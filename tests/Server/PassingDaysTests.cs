@@ -20,8 +20,18 @@ public sealed class PassingDaysTests : ServerTest
             }
             Assert.Equal(day + 2, client.PlayerData.SubPlayerData_Login.LocalTime_ConnectionTotalDays);
         }
-        Assert.Equal(8, client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List.Count(mail => mail.serverTag.StartsWith("evening", StringComparison.Ordinal)));
-        Assert.Single(client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List, mail => mail.createdTime > Now.AddHours(-12) && mail.titleStrId == "Str_InboxMsg_RankReward" && mail.titleStrFormatParamStrIdArray[0] == "Str_CampaignWorldName_Neutral");
-        Assert.NotEmpty(client.Do(() => EncodeUtil.Decode(client.PlayerData.Get_SubPlayerData<SubPlayerData_Notice>().message, Keys.localPassword, Keys.localPhase, true)));
+        Assert.Equal(
+            8,
+            client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>()
+                .AssetInboxItem_List.Count(mail => mail.serverTag.StartsWith("evening", StringComparison.Ordinal)));
+        Assert.Single(
+            client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List,
+            mail => mail.createdTime > Now.AddHours(-12)
+                && mail.titleStrId == "Str_InboxMsg_RankReward"
+                && mail.titleStrFormatParamStrIdArray[0] == "Str_CampaignWorldName_Neutral");
+        Assert.NotEmpty(
+            client.Do(
+                () => EncodeUtil.Decode(
+                    client.PlayerData.Get_SubPlayerData<SubPlayerData_Notice>().message, Keys.localPassword, Keys.localPhase, true)));
     }
 }

@@ -51,5 +51,6 @@ public sealed class PurchaseTests : ServerTest
     }
 
     private static Task<PurchaseDozaResponse> Buy(ScriptedClient client, string item, string receipt = "") =>
-        client.Play<PurchaseDozaRequest, PurchaseDozaResponse>("PurchaseDoza", new() { definitionId = item, productId = receipt == "" ? "" : $"qyx.android.{item}", bypassInfo = receipt });
+        client.Play<PurchaseDozaRequest, PurchaseDozaResponse>(
+            "PurchaseDoza", new() { definitionId = item, productId = receipt == "" ? "" : $"qyx.android.{item}", bypassInfo = receipt });
 }

@@ -45,7 +45,8 @@ public sealed class ScriptedClient : IDisposable
     /// <summary>Another device of the same player, with what this one has stored.</summary>
     public ScriptedClient Restart() => new(Address, _keys)
     {
-        UtcNow = UtcNow, ServerCode = ServerCode, PlatformId = PlatformId, Token = Token, Uid = Uid, Table = Table, _passwordHash = _passwordHash, _tableVersion = _tableVersion,
+        UtcNow = UtcNow, ServerCode = ServerCode, PlatformId = PlatformId, Token = Token, Uid = Uid, Table = Table, _passwordHash = _passwordHash,
+        _tableVersion = _tableVersion,
     };
 
     public async Task<LogInResponse> LogIn(params ActionItem[] pending)
@@ -141,7 +142,8 @@ public sealed class ScriptedClient : IDisposable
             Expect(Response.commonRequestHash == form["CommonRequestHash"], "The answer is for another request.");
             Expect(Response.hash == EnvelopeCode.Hash(text.Length - length), "The length of the body is not proven.");
             if (Response.gameServerResult != GameServerResult.SUCCESS) return new TResponse();
-            return XmlUtil.Deserialize<TResponse>(EnvelopeCode.Decode_Body(text[length..], _sessionKeyHash, serialNumber), out error) ?? throw new InvalidDataException(error);
+            return XmlUtil.Deserialize<TResponse>(
+                EnvelopeCode.Decode_Body(text[length..], _sessionKeyHash, serialNumber), out error) ?? throw new InvalidDataException(error);
         });
     }
 

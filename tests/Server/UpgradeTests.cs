@@ -7,7 +7,10 @@ namespace ROzuredura.Tests.Server;
 public sealed class UpgradeTests : ServerTest
 {
     private static readonly string[] Dictionaries =
-        ["dataArtifact_Dic", "dataCharacter_Dic", "dataEvolSet_Dic", "_dataAchievement_Dic", "_dataCount_Dic", "_dataGoddessShopItem_Dic", "_dataShopItem_Dic", "dataCloth_Dic", "asset_Dic", "_dataContent_Dic", "notiInfo_Dic"];
+        [
+            "dataArtifact_Dic", "dataCharacter_Dic", "dataEvolSet_Dic", "_dataAchievement_Dic", "_dataCount_Dic", "_dataGoddessShopItem_Dic",
+            "_dataShopItem_Dic", "dataCloth_Dic", "asset_Dic", "_dataContent_Dic", "notiInfo_Dic"
+        ];
 
     [Fact]
     public async Task What_newer_tables_bring_is_there_at_the_next_log_in()
@@ -41,7 +44,11 @@ public sealed class UpgradeTests : ServerTest
     [Fact]
     public async Task What_newer_tables_have_no_more_does_no_harm()
     {
-        string[] gone = ["dragon_neutral_rare_thimble_0", "thimble", "LastMoon", "Banner", "Lab_Claws", "Cloth_Morning", "Search", "Achievement_Egg", "shop_item_gem_1"];
+        string[] gone =
+        [
+            "dragon_neutral_rare_thimble_0", "thimble", "LastMoon", "Banner", "Lab_Claws", "Cloth_Morning", "Search", "Achievement_Egg",
+            "shop_item_gem_1"
+        ];
         ScriptedClient client = await Enter();
         Play(client, 10);
         Assert.Contains(gone[0], client.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.Campaign)!.CharacterId_List);

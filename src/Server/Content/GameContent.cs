@@ -38,7 +38,8 @@ public static class GameContent
     private static string Create_Version()
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach ((string name, string text) in Get_Texts(Tables).Concat(Get_Texts(Generated)).Concat(Get_Texts(Strings))) hash.AppendData(Encoding.UTF8.GetBytes(name + text));
+        foreach ((string name, string text) in Get_Texts(Tables).Concat(Get_Texts(Generated)).Concat(Get_Texts(Strings)))
+            hash.AppendData(Encoding.UTF8.GetBytes(name + text));
         return $"1.{BinaryPrimitives.ReadUInt32LittleEndian(hash.GetHashAndReset()) % 1_000_000}";
     }
 

@@ -14,7 +14,8 @@ internal sealed class Page_ChangeNickname : Page<ChangeNicknameRequest, ChangeNi
         bool isPaid = player.NicknameRemainFreeChangeCount > 0 || player.SubPlayerData_Asset.IsEnough_Asset(player.Get_NicknameChangeCost(), out _);
         if (!isPaid || !IsAllowed(name)) return new() { result = ChangeNicknameResponse.Result.Fail_AnotherReason, newName = name };
         bool isBots = p_Session.Population.Find(name, p_Session.World.UtcNow) != null;
-        if (isBots || !p_Session.World.Accounts.Take_Nickname(p_Session.Account, name)) return new() { result = ChangeNicknameResponse.Result.Fail_AlreadyExist, newName = name };
+        if (isBots || !p_Session.World.Accounts.Take_Nickname(p_Session.Account, name))
+            return new() { result = ChangeNicknameResponse.Result.Fail_AlreadyExist, newName = name };
         ServerActionItem_Nickname.Run(player, p_Session.ActionTime, name);
         return new() { result = ChangeNicknameResponse.Result.Success, newName = name };
     }

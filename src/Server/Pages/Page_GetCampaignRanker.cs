@@ -15,7 +15,9 @@ internal sealed class Page_GetCampaignRanker : Page<GetCampaignRankerRequest, Ge
             totalUserCount = Math.Max(1, ranking.Count),
             worldId = p_Request.worldId,
             startIndex = p_Request.startIndex,
-            campaignRankerXmlString_List = Packed.Create_List(ranking.Get_Rows(p_Request.startIndex, p_Request.endIndex).Select(entry => CampaignRanking.Create_Summary(p_Session, p_Request.worldId, entry))),
+            campaignRankerXmlString_List = Packed.Create_List(
+                ranking.Get_Rows(p_Request.startIndex, p_Request.endIndex)
+                    .Select(entry => CampaignRanking.Create_Summary(p_Session, p_Request.worldId, entry))),
         };
     }
 }

@@ -15,7 +15,9 @@ internal sealed class Page_GetDealBossRanker : Page<GetDealBossRankerRequest, Ge
             totalUserCount = ranking.Count,
             worldId = p_Request.worldId,
             startIndex = p_Request.startIndex,
-            dealBossRankerXmlString_List = Packed.Create_List(ranking.Get_Rows(p_Request.startIndex, p_Request.endIndex).Select(entry => DealBossRanking.Create_Summary(p_Session, p_Request.worldId, entry))),
+            dealBossRankerXmlString_List = Packed.Create_List(
+                ranking.Get_Rows(p_Request.startIndex, p_Request.endIndex)
+                    .Select(entry => DealBossRanking.Create_Summary(p_Session, p_Request.worldId, entry))),
         };
     }
 }

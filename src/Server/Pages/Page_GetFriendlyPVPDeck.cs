@@ -14,11 +14,16 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
         switch (p_Request.getFriendlyPVPDeckConditionType)
         {
             case GetFriendlyPVPDeckConditionType.ByNickname:
-                return p_Session.Population.Find(p_Request.friendNickname, now) is { } named ? Meet(p_Session, named, named.Get_Power(now)) : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedNickname);
+                return p_Session.Population.Find(p_Request.friendNickname, now) is { } named
+                    ? Meet(p_Session, named, named.Get_Power(now))
+                    : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedNickname);
             case GetFriendlyPVPDeckConditionType.ByUID:
-                return p_Session.Population.Find(p_Request.friendUid) is { } known ? Meet(p_Session, known, known.Get_Power(now)) : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedUid);
+                return p_Session.Population.Find(p_Request.friendUid) is { } known
+                    ? Meet(p_Session, known, known.Get_Power(now))
+                    : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedUid);
             default:
-                if (p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().CheckAndCreate_NetDataPVPDeck() is not { } own) return Fail(GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist);
+                if (p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().CheckAndCreate_NetDataPVPDeck() is not { } own)
+                    return Fail(GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist);
                 Bot stranger = p_Session.Population.Get(Dice.Pick(Population.Count, now.Ticks), now);
                 return Meet(p_Session, stranger, (long)(own.battlePowerAmount * (0.8 + 0.3 * stranger.Skill)));
         }

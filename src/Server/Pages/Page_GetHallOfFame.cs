@@ -11,7 +11,8 @@ internal sealed class Page_GetHallOfFame : Page<GetHallOfFameRequest, GetHallOfF
         {
             hallOfFameInfoList = hall.ConvertAll(static entry => new HallOfFameInfo
             {
-                uid = entry.Champion.uid, level = entry.Deck.userBasic!.level, nickname = entry.Deck.userBasic.nickname, seasonId = entry.Champion.seasonId, count = entry.Champion.count,
+                uid = entry.Champion.uid, level = entry.Deck.userBasic!.level, nickname = entry.Deck.userBasic.nickname,
+                seasonId = entry.Champion.seasonId, count = entry.Champion.count,
             }),
             netDataPVPDeckList = Packed.Create_List(hall.Select(static entry => entry.Deck)),
         };
@@ -29,7 +30,8 @@ internal sealed class Page_GetHallOfFameRookie : Page<GetHallOfFameRookieRequest
         {
             hallOfFameInfoList = hall.ConvertAll(entry => new HallOfFameRookieInfo
             {
-                uid = entry.Champion.uid, level = entry.Deck.userBasic!.level, nickname = entry.Deck.userBasic.nickname, seasonId = entry.Champion.seasonId, count = entry.Champion.count,
+                uid = entry.Champion.uid, level = entry.Deck.userBasic!.level, nickname = entry.Deck.userBasic.nickname,
+                seasonId = entry.Champion.seasonId, count = entry.Champion.count,
                 createdTime = p_Session.Population.Find(entry.Champion.uid)?.Created ?? p_Session.PlayerData.createdDateTime,
             }),
             netDataPVPDeckList = Packed.Create_List(hall.Select(static entry => entry.Deck)),

@@ -20,7 +20,9 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
         LeagueScore opponent = candidates[Dice.Pick(candidates.Count, p_Session.World.UtcNow.Ticks)];
         return new()
         {
-            netDataPVPDeckXml = Packed.Create(BotTeam.Create_Deck(player.table, opponent.Bot!, p_Session.World.UtcNow, ModeId.RankingPVP, Get_Power(own.battlePowerAmount, opponent))),
+            netDataPVPDeckXml = Packed.Create(
+                BotTeam.Create_Deck(
+                    player.table, opponent.Bot!, p_Session.World.UtcNow, ModeId.RankingPVP, Get_Power(own.battlePowerAmount, opponent))),
             leagueId = p_Request.leagueId,
             groupIndex = p_Request.groupIndex,
             myRanking = group.FindIndex(static score => score.Bot == null),

@@ -15,7 +15,9 @@ internal sealed class Page_GetRankingPVPRanker : Page<GetRankingPVPRankerRequest
             requestLeagueId = p_Request.requestLeagueId,
             requestGroupIndex = p_Request.requestGroupIndex,
             rankerXmlString_List = Packed.Create_List(
-                season.Get_Ranking(p_Request.requestLeagueId, p_Request.requestGroupIndex).Get_Rows(p_Request.requestStartIndex, p_Request.requestEndIndex).Select(season.Create_Summary)),
+                season.Get_Ranking(p_Request.requestLeagueId, p_Request.requestGroupIndex)
+                    .Get_Rows(p_Request.requestStartIndex, p_Request.requestEndIndex)
+                    .Select(season.Create_Summary)),
         };
     }
 }

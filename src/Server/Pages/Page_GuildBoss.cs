@@ -17,7 +17,10 @@ internal sealed class Page_GuildBoss : Page<GuildBossRequest, GuildBossResponse>
         if (p_Request.targetIndex < 0 || p_Request.targetIndex >= board.cellArray.Length) return Result(ResultType.Error);
 
         GuildBossSeason.Battle? own = record.boss.battle_List.Find(battle => battle.uid == p_Session.Account.Uid && battle.endUtcTime == default);
-        return Result(p_Request.actionType == ActionType.BossBattleStart ? Start(p_Session, record.boss, p_Request.targetIndex, own) : End(p_Session, record.boss, board, p_Request, own));
+        return Result(
+            p_Request.actionType == ActionType.BossBattleStart
+                ? Start(p_Session, record.boss, p_Request.targetIndex, own)
+                : End(p_Session, record.boss, board, p_Request, own));
     }
 
     private static GuildBossResponse Show(Session p_Session, GuildRecord p_Record, DataGuild p_Guild, NetDataGuildBingo p_Board) => new()
@@ -47,7 +50,8 @@ internal sealed class Page_GuildBoss : Page<GuildBossRequest, GuildBossResponse>
         if (p_Own == null) return ResultType.Fail_YouDidNotStart;
         if (p_Own.cellIndex != p_Request.targetIndex) return ResultType.Fail_IsNotYours;
         p_Board.GetRowColIndex(p_Own.cellIndex, out int row, out int column);
-        if (ServerActionItem_Guild_Boss_End.Run(p_Session.PlayerData, p_Session.ActionTime, row, column).actionResultType != ActionResultType.Success) return ResultType.Fail_AlreadyClear;
+        if (ServerActionItem_Guild_Boss_End.Run(p_Session.PlayerData, p_Session.ActionTime, row, column).actionResultType != ActionResultType.Success)
+            return ResultType.Fail_AlreadyClear;
 
         p_Own.endUtcTime = p_Session.World.UtcNow;
         p_Own.clearPhase = Math.Clamp(p_Request.clearPhase, 0, p_Board.cellArray[p_Own.cellIndex].maxPhase);

@@ -38,7 +38,8 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
         long today = p_Session.LocalNow.Date.Ticks;
         return new()
         {
-            recommandNetDataGuildBinaryList = Pack(guilds.Where(static guild => guild.memberCount < guild.memberMaxCount).OrderBy(guild => Dice.Roll(guild.uid, today)).Take(Recommended)),
+            recommandNetDataGuildBinaryList = Pack(
+                guilds.Where(static guild => guild.memberCount < guild.memberMaxCount).OrderBy(guild => Dice.Roll(guild.uid, today)).Take(Recommended)),
             openNetDataGuildBinaryList = Pack(guilds.Where(static guild => guild.joinType == GuildJoinType.Open)),
             waitNetDataGuildBinaryList = Pack(guilds.Where(guild => p_Record.application_Dic.ContainsKey(guild.uid))),
         };
@@ -50,7 +51,8 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
         if (!p_Guild.CheckValue()) return ResultType.Fail_Parameter_IsNull;
         if (GuildNames.IsTaken(p_Session, p_Guild.name)) return ResultType.Fail_AlreadyExists;
         PlayerData player = p_Session.PlayerData;
-        if (!player.SubPlayerData_Asset.IsEnough_Asset(player.Get_SubPlayerData<SubPlayerData_Guild>().GetFoundingCostAsset()!, out _)) return ResultType.Fail_Cost_IsNotEnough;
+        if (!player.SubPlayerData_Asset.IsEnough_Asset(player.Get_SubPlayerData<SubPlayerData_Guild>().GetFoundingCostAsset()!, out _))
+            return ResultType.Fail_Cost_IsNotEnough;
 
         var guild = new DataGuild();
         guild.Init();

@@ -4,7 +4,9 @@ internal sealed class Page_GuildRank : Page<GuildRankRequest, GuildRankResponse>
 {
     protected override GuildRankResponse Answer(Session p_Session, GuildRankRequest p_Request)
     {
-        List<(DataGuild Guild, long Score)> ranking = p_Request.actionType == GuildRankRequest.ActionType.GetActivityRank ? GuildRanking.Get_Activity(p_Session) : GuildRanking.Get_Boss(p_Session);
+        List<(DataGuild Guild, long Score)> ranking = p_Request.actionType == GuildRankRequest.ActionType.GetActivityRank
+            ? GuildRanking.Get_Activity(p_Session)
+            : GuildRanking.Get_Boss(p_Session);
         return new()
         {
             resultType = GuildRankResponse.ResultType.Success,

@@ -5,7 +5,8 @@ internal sealed class Page_LinkOldAccountToDoza : Page<LinkOldAccountToDozaReque
 {
     public override PageKind Kind => PageKind.Open;
 
-    protected override LinkOldAccountToDozaResponse Answer(Session p_Session, LinkOldAccountToDozaRequest p_Request) => new() { result = Link(p_Session, p_Request) };
+    protected override LinkOldAccountToDozaResponse Answer(Session p_Session, LinkOldAccountToDozaRequest p_Request) =>
+        new() { result = Link(p_Session, p_Request) };
 
     private static LinkResultType Link(Session p_Session, LinkOldAccountToDozaRequest p_Request)
     {

@@ -21,7 +21,9 @@ internal sealed class Page_PurchaseDoza : Page<PurchaseDozaRequest, PurchaseDoza
     private static PurchaseDozaResponse Sell_ForCash(Session p_Session, PurchaseDozaRequest p_Request, PurchaseDozaResponse p_Answer)
     {
         if (p_Request.bypassInfo == "" && p_Session.Request.IsEditor && p_Session.World.Options.IsForDevelopers) return Grant(p_Session, p_Answer, "", false);
-        if (!StoreReceipt.TryRead(p_Request.bypassInfo, out StoreReceipt? receipt) || receipt.ProductId != p_Request.productId || !receipt.ProductId.EndsWith($".{p_Request.definitionId}", StringComparison.Ordinal))
+        if (!StoreReceipt.TryRead(p_Request.bypassInfo, out StoreReceipt? receipt)
+            || receipt.ProductId != p_Request.productId
+            || !receipt.ProductId.EndsWith($".{p_Request.definitionId}", StringComparison.Ordinal))
             return Refuse(p_Answer, PurchaseFailResultType.Fail_Server_ReceiptError);
 
         long owner = p_Session.World.Purchases.Get_Owner(receipt.TransactionId);

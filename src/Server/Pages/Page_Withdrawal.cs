@@ -12,6 +12,10 @@ internal sealed class Page_Withdrawal : Page<WithdrawalRequest, WithdrawalRespon
             account = account with { Withdrawn = p_Request.actionType == WithdrawalRequest.ActionType.SetTrue ? p_Session.World.UtcNow : null };
             p_Session.World.Accounts.Save(account);
         }
-        return new() { resultType = WithdrawalResponse.ResultType.Success, isWithdrawal = account.Withdrawn != null, withdrawalDateTime = account.Withdrawn ?? default };
+        return new()
+        {
+            resultType = WithdrawalResponse.ResultType.Success, isWithdrawal = account.Withdrawn != null,
+            withdrawalDateTime = account.Withdrawn ?? default
+        };
     }
 }

@@ -3,7 +3,9 @@ using Microsoft.Data.Sqlite;
 namespace ROzuredura.Server;
 
 /// <summary>A player's account in one region. Of secrets only hashes are kept.</summary>
-internal sealed record Account(long Uid, string Region, long PlatformId, string TokenHash, string PasswordHash, string SessionHash, DateTime Created, DateTime LastLogIn, DateTime? Withdrawn);
+internal sealed record Account(
+    long Uid, string Region, long PlatformId, string TokenHash, string PasswordHash, string SessionHash, DateTime Created, DateTime LastLogIn,
+    DateTime? Withdrawn);
 
 internal sealed class AccountStore(Database p_Database)
 {

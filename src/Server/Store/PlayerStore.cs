@@ -34,7 +34,9 @@ internal sealed class PlayerStore(Database p_Database, AnswerStore p_Answers, Ga
             INSERT INTO player (uid, revision, state, answer_id) VALUES ($uid, 1, $state, $answer)
             ON CONFLICT (uid) DO UPDATE SET revision = revision + 1, state = excluded.state, answer_id = excluded.answer_id RETURNING revision
             """,
-            ("$uid", p_PlayerData.uid), ("$state", EncodeUtil.Compress(p_PlayerData.Create_PlayerDataXmlString())), ("$answer", p_Answers.Get_LastId(p_PlayerData.uid)));
+            ("$uid", p_PlayerData.uid),
+            ("$state", EncodeUtil.Compress(p_PlayerData.Create_PlayerDataXmlString())),
+            ("$answer", p_Answers.Get_LastId(p_PlayerData.uid)));
         if (_ready_Dic.TryGetValue(p_PlayerData.uid, out ReadyPlayer? ready) && ready.PlayerData == p_PlayerData) ready.Revision = revision;
     }
 

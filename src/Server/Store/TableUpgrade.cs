@@ -30,15 +30,20 @@ internal static class TableUpgrade
         if (wardrobe.DressedDataCloth == null) wardrobe.dressedClothId = p_Table.Get_SubTable<SubTable_GoddessCloth>().tableItem_Dic.Keys.First();
 
         Keep(p_Stored.Get_SubPlayerData<SubPlayerData_Artifact>().dataArtifact_Dic, p_Table.Get_SubTable<SubTable_Artifact>().tableItem_Dic.ContainsKey);
-        Keep(p_Stored.Get_SubPlayerData<SubPlayerData_GoddessShop>()._dataGoddessShopItem_Dic, p_Table.Get_SubTable<SubTable_GoddessShop>().tableItem_Dic.ContainsKey);
+        Keep(
+            p_Stored.Get_SubPlayerData<SubPlayerData_GoddessShop>()._dataGoddessShopItem_Dic,
+            p_Table.Get_SubTable<SubTable_GoddessShop>().tableItem_Dic.ContainsKey);
         Keep(p_Stored.Get_SubPlayerData<SubPlayerData_Content>()._dataContent_Dic, p_Table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.ContainsKey);
     }
 
     /// <summary>Whoever had come further than a group is long now goes on with the next one.</summary>
     private static void Skip_FinishedTutorials(SubPlayerData_Quest p_Quests, Table p_Table)
     {
-        ILookup<int, SubTableItem_Quest> groups = p_Table.Get_SubTable<SubTable_Quest>().tableItem_Dic.Values.Where(static quest => quest.questType == QuestType.Tutorial).ToLookup(static quest => quest.groupIndex);
-        while (p_Quests.Get_DataTutorial(p_Quests.currentTutorialGroupIndex) is { } group && group.progress >= groups[p_Quests.currentTutorialGroupIndex].Count()) p_Quests.currentTutorialGroupIndex++;
+        ILookup<int, SubTableItem_Quest> groups = p_Table.Get_SubTable<SubTable_Quest>().tableItem_Dic.Values
+            .Where(static quest => quest.questType == QuestType.Tutorial)
+            .ToLookup(static quest => quest.groupIndex);
+        while (p_Quests.Get_DataTutorial(p_Quests.currentTutorialGroupIndex)?.progress >= groups[p_Quests.currentTutorialGroupIndex].Count())
+            p_Quests.currentTutorialGroupIndex++;
     }
 
     private static void Keep<T>(IDictionary<string, T> p_Records, Func<string, bool> p_Exists)

@@ -19,7 +19,10 @@ internal static class CampaignRanking
         return
         [
             .. p_Session.Population.Get_All(now)
-                .Select(bot => new Entry(bot, Math.Min(lastStageIndex, Get_StageIndex(bot, now, worldIndex, all.Count)), LeastDuration + Dice.Pick(MostDuration - LeastDuration, bot.Uid, worldIndex, 30)))
+                .Select(
+                    bot => new Entry(
+                        bot, Math.Min(lastStageIndex, Get_StageIndex(bot, now, worldIndex, all.Count)),
+                        LeastDuration + Dice.Pick(MostDuration - LeastDuration, bot.Uid, worldIndex, 30)))
                 .Where(static entry => entry.StageIndex >= 0)
                 .Append(new Entry(null, own?.farthestSuccessStageIndex ?? -1, own?.farthestSuccessStageMultipliedDuration ?? 0))
                 .OrderByDescending(static entry => entry.StageIndex).ThenBy(static entry => entry.Duration),

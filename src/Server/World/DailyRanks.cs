@@ -11,11 +11,13 @@ internal static class DailyRanks
         p_Session.Keep_World();
         if (last == default) return;
 
-        foreach (SubTableItem_World world in p_Session.PlayerData.table.Get_SubTable<SubTable_World>().tableItem_Dic.Values.Where(static world => world.rankRangeId.Length > 0))
+        SubTable_World worlds = p_Session.PlayerData.table.Get_SubTable<SubTable_World>();
+        foreach (SubTableItem_World world in worlds.tableItem_Dic.Values.Where(static world => world.rankRangeId.Length > 0))
         {
             (int rank, int userCount) = world.modeId == ModeId.DealBoss ? Get_DuelRank(p_Session, world.worldId) : Get_CampaignRank(p_Session, world.worldId);
             if (rank > 0)
-                ServerActionItem_RankReward.Run(p_Session.PlayerData, p_Session.ActionTime, world.rankRangeId, rank, userCount, Str_InboxMsg_RankReward, [world.strId_Name]);
+                ServerActionItem_RankReward.Run(
+                    p_Session.PlayerData, p_Session.ActionTime, world.rankRangeId, rank, userCount, Str_InboxMsg_RankReward, [world.strId_Name]);
         }
     }
 

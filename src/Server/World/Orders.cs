@@ -5,7 +5,9 @@ internal static class Orders
 {
     private const string Start = "<ActionItem xmlns:xsi=\"http://www.w3.org/2001/XMLSchema-instance\" xsi:type=\"", End = "</ActionItem>";
 
-    /// <param name="p_Order">"10001 Shop_Refund &lt;shopItemId&gt;shop_item_gem_1&lt;/shopItemId&gt;": the player, the action without its prefix, its inputs.</param>
+    /// <param name="p_Order">
+    /// The player, the action without its prefix, its inputs: "10001 Shop_Refund &lt;shopItemId&gt;shop_item_gem_1&lt;/shopItemId&gt;".
+    /// </param>
     /// <returns>What is wrong with it; empty when it was taken.</returns>
     public static string Take(GameWorld p_World, string p_Order)
     {
@@ -24,7 +26,8 @@ internal static class Orders
             if (XmlUtil.Deserialize<ActionItem>(order, out _) is not { } action) continue;
             action.Init(p_Session.PlayerData, p_Session.ActionTime);
             action.Execute();
-            if (action.actionResultType != ActionResultType.Success) p_Session.World.Options.LogError($"{p_Session.Account.Uid}: {action.actionResultType} of {order}");
+            if (action.actionResultType != ActionResultType.Success)
+                p_Session.World.Options.LogError($"{p_Session.Account.Uid}: {action.actionResultType} of {order}");
         }
     }
 }

@@ -56,8 +56,11 @@ internal sealed class Balance
     {
         DataCharacter? best = Player.GetBestDragons().FirstOrDefault();
         (int newThings, double longestWait) = Player.Diary.TurnPage();
-        return new(when, Player.Diary.PlayedHours, Player.Campaign.FarthestSuccessStageIndex_ForAllWorld + 1, Player.Basic.Level, Player.Dragons.dataCharacter_Dic.Values.Count(dragon => dragon.everHave),
-            best == null ? "" : $"{best.CharSubTableItem.CharacterName} {best.Level}", Player.CountOf(AssetId.Asset_Gold), Player.CountOf(AssetId.Asset_Gem), Player.CountOf(AssetId.Asset_DragonSoul),
+        return new(
+            when, Player.Diary.PlayedHours, Player.Campaign.FarthestSuccessStageIndex_ForAllWorld + 1, Player.Basic.Level,
+            Player.Dragons.dataCharacter_Dic.Values.Count(dragon => dragon.everHave),
+            best == null ? "" : $"{best.CharSubTableItem.CharacterName} {best.Level}",
+            Player.CountOf(AssetId.Asset_Gold), Player.CountOf(AssetId.Asset_Gem), Player.CountOf(AssetId.Asset_DragonSoul),
             Player.CountOf(AssetId.Asset_AncientJewel), newThings, longestWait);
     }
 }

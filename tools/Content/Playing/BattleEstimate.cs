@@ -27,7 +27,8 @@ internal sealed class BattleEstimate(Table table)
             foreach (SubTableItem_EnemyInfo row in wave.enemyInfo_List)
             {
                 Fighter enemy = GetEnemy(row.characterId, (int)(stage.baseLevel * row.levelMultiply));
-                killing += enemy.Stat.MaxHp * row.count / team.Sum(fighter => DamagePerSecond(fighter, enemy) * fighter.Count) / (row.count > 1 ? CrowdHitShare : LoneHitShare);
+                double damage = team.Sum(fighter => DamagePerSecond(fighter, enemy) * fighter.Count);
+                killing += enemy.Stat.MaxHp * row.count / damage / (row.count > 1 ? CrowdHitShare : LoneHitShare);
                 suffering += DamagePerSecond(enemy, defense, ignored) * row.count * (0.5 + 0.5 / row.count);
             }
             double seconds = Math.Max(killing, wave.MinClearTime) + ArrivalSeconds;

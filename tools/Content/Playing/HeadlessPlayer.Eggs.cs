@@ -6,7 +6,8 @@ internal sealed partial class HeadlessPlayer
 
     private int CommonCount => CommonDragonsHeld.Sum(dragon => dragon.count);
 
-    private IEnumerable<DataCharacter> CommonDragonsHeld => CharacterId.CommonDragonIdArray.Select(id => Dragons.Get_DataCharacter(id)!).Where(dragon => dragon.count > 0);
+    private IEnumerable<DataCharacter> CommonDragonsHeld =>
+        CharacterId.CommonDragonIdArray.Select(id => Dragons.Get_DataCharacter(id)!).Where(dragon => dragon.count > 0);
 
     /// <summary>Taps as long as there is room: every second at first, every other one when it is no longer new.</summary>
     private void Hatch()

@@ -64,7 +64,8 @@ internal sealed partial class HeadlessPlayer
                     if (find.isTamed) Meet(Dragons.Get_DataCharacter(find.characterId)!);
                 }
             foreach (DataTaming find in search.DataTaming_List.Where(find => !find.isTamed).ToList())
-                if (ActionItem_Character_Catch.Run(Player, Now, find.characterId).actionResultType == ActionResultType.Success) Meet(Dragons.Get_DataCharacter(find.characterId)!);
+                if (ActionItem_Character_Catch.Run(Player, Now, find.characterId).actionResultType == ActionResultType.Success)
+                    Meet(Dragons.Get_DataCharacter(find.characterId)!);
         }
         while (ActionItem_Character_Search.Run(Player, Now).actionResultType == ActionResultType.Success);
     }
@@ -80,7 +81,8 @@ internal sealed partial class HeadlessPlayer
     private void BrowseMarket()
     {
         if (!Knows("SecretMarket")) return;
-        foreach (DataSecretMarketItem item in Player.Get_SubPlayerData<SubPlayerData_SecretMarket>().dataSecretMarketItem_Dic.Values.Where(item => !item.isBuy).ToList())
+        var market = Player.Get_SubPlayerData<SubPlayerData_SecretMarket>();
+        foreach (DataSecretMarketItem item in market.dataSecretMarketItem_Dic.Values.Where(item => !item.isBuy).ToList())
         {
             if (item.IsHide) ActionItem_SecretMarket_ShowItem.Run(Player, Now, item.uid);
             if (item.Get_CostAsset()!.Count * 5 <= CountOf(item.SubTableItem.costAssetId)) ActionItem_SecretMarket_BuyItem.Run(Player, Now, item.uid);

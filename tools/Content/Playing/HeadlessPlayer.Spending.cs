@@ -57,7 +57,9 @@ internal sealed partial class HeadlessPlayer
 
     private void Evolve()
     {
-        foreach (DataCharacter stage in Dragons.dataCharacter_Dic.Values.Where(stage => stage.count > 0 && stage.CharSubTableItem.characterType == CharacterType.Uncommon && stage.IsPossibleEvolutionUp(Now)).ToList())
+        IEnumerable<DataCharacter> stages = Dragons.dataCharacter_Dic.Values
+            .Where(stage => stage.count > 0 && stage.CharSubTableItem.characterType == CharacterType.Uncommon);
+        foreach (DataCharacter stage in stages.Where(stage => stage.IsPossibleEvolutionUp(Now)).ToList())
             if (ActionItem_Character_EvolutionUp.Run(Player, Now, stage.characterId).createdDataCharacter is { } grown) Meet(grown);
     }
 

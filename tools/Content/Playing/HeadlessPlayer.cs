@@ -103,7 +103,11 @@ internal sealed partial class HeadlessPlayer
         string worldId = Campaign.CurrentWorldId;
         int farthest = Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex ?? -1;
         if (Knows("Comeback") && farthest - Campaign.CurrentStageIndex > 8 && CountOf(AssetId.Asset_Rush) > 0) ActionItem_Campaign_Rush.Run(Player, Now);
-        if (Knows("Comeback") && (_defeats >= 4 || IsAskedHome) && CountOf(AssetId.Asset_ComebackTicket) > 0 && ActionItem_Campaign_Comeback.Run(Player, Now, false).actionResultType == ActionResultType.Success) _defeats = 0;
+        if (Knows("Comeback")
+            && (_defeats >= 4 || IsAskedHome)
+            && CountOf(AssetId.Asset_ComebackTicket) > 0
+            && ActionItem_Campaign_Comeback.Run(Player, Now, false).actionResultType == ActionResultType.Success)
+            _defeats = 0;
     }
 
     /// <summary>Whoever follows the quests comes home once before he has to.</summary>

@@ -16,7 +16,9 @@ internal static class ArtifactSheets
 
         Sheet rewards = new("AssetArtifact");
         foreach (TableRow row in artifacts)
-            rewards.Add(("AssetId", $"Asset_Artifact_{row.String("Id")}"), ("ArtifactId", row.String("Id")), ("IconName", row.String("IconSpriteName")), ("StrId_Name", row.String("StrId_Name")));
+            rewards.Add(
+                ("AssetId", $"Asset_Artifact_{row.String("Id")}"), ("ArtifactId", row.String("Id")), ("IconName", row.String("IconSpriteName")),
+                ("StrId_Name", row.String("StrId_Name")));
         return [rewards, Costs()];
 
         IEnumerable<(string, int)> Choices(int[] weights) => artifacts.Select(row => ($"Asset_Artifact_{row.String("Id")}",
@@ -29,8 +31,10 @@ internal static class ArtifactSheets
         for (int level = 1; level < MaxLevel; level++)
         {
             int stones = 2 * level + level * level / 5;
-            costs.Add(("Level", level), ("CostCount", 1 + level / 5), ("CostAssetId", "Asset_HealthStone"), ("CostAssetCount_0", stones), ("CostAssetCount_1", stones * 3 / 2), ("CostAssetCount_2", stones * 2),
-                ("CostAssetCount_3", stones * 3), ("CostAssetCount_4", stones * 5), ("CostAssetCount_5", stones * 8));
+            costs.Add(
+                ("Level", level), ("CostCount", 1 + level / 5), ("CostAssetId", "Asset_HealthStone"), ("CostAssetCount_0", stones),
+                ("CostAssetCount_1", stones * 3 / 2), ("CostAssetCount_2", stones * 2), ("CostAssetCount_3", stones * 3),
+                ("CostAssetCount_4", stones * 5), ("CostAssetCount_5", stones * 8));
         }
         return costs;
     }

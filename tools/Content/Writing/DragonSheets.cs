@@ -40,23 +40,30 @@ internal sealed class DragonSheets
     {
         string attribute = row.String("Attribute"), name = row.String("Monster"), kind = row.String("Kind");
         string id = MonsterId(attribute, name, kind);
-        _characters.Add(("Id", id), ("CharacterType", kind == "Boss" ? "Boss" : "Monster"), ("StrId_Name", $"Str_Monster_{name}"), ("StarCount", 1), ("MaxLevel", MaxLevel * 10),
-            ("MainAttributeId", attribute), ("RarityId", "None"), ("StatId", $"Monster{kind}"), ("HighModelResourceName", id), ("ModelResourceName", id), ("IconName", id), ("DescTextureName", id));
+        _characters.Add(
+            ("Id", id), ("CharacterType", kind == "Boss" ? "Boss" : "Monster"), ("StrId_Name", $"Str_Monster_{name}"), ("StarCount", 1),
+            ("MaxLevel", MaxLevel * 10), ("MainAttributeId", attribute), ("RarityId", "None"), ("StatId", $"Monster{kind}"),
+            ("HighModelResourceName", id), ("ModelResourceName", id), ("IconName", id), ("DescTextureName", id));
     }
 
     public static string MonsterId(string attribute, string name, string kind) => $"{(kind == "Boss" ? "boss" : "monster")}_{attribute.ToLowerInvariant()}_{name}";
 
     private void AddCharacter(string id, string type, string name, string text, int star, string attribute, string rarity, int stage, string line,
         string soul, int souls, string stat, string holdEffect, string skill) => _characters.Add(
-        ("Id", id), ("CharacterType", type), ("StrId_Name", $"Str_Dragon_{name}"), ("StrId_Desc", $"Str_DragonDesc_{text}"), ("StrId_OneLineSpeech", $"Str_DragonSpeech_{text}"),
-        ("StarCount", star), ("MaxLevel", MaxLevel), ("MainAttributeId", attribute), ("RarityId", rarity), ("EvolutionId", $"Evolution_{stage}"), ("EvolutionSetId", line),
+        ("Id", id), ("CharacterType", type), ("StrId_Name", $"Str_Dragon_{name}"), ("StrId_Desc", $"Str_DragonDesc_{text}"),
+        ("StrId_OneLineSpeech", $"Str_DragonSpeech_{text}"),
+        ("StarCount", star), ("MaxLevel", MaxLevel), ("MainAttributeId", attribute), ("RarityId", rarity), ("EvolutionId", $"Evolution_{stage}"),
+        ("EvolutionSetId", line),
         ("ExtractionAssetId", soul), ("ExtractionAssetAmount", souls), ("StatId", stat), ("HoldEffectId", holdEffect), ("Skill0Id", skill),
         ("HighModelResourceName", id), ("ModelResourceName", id), ("IconName", id), ("DescTextureName", id));
 
     private void AddEvolutionSet(string id, string tag, int awakening, string awakenedModel, string servantModel) => _lines.Add(
-        ("EvolutionSetId", id), ("MaxLevel", MaxLevel), ("Tag", tag), ("AwakeningMaxLevel", awakening), ("AwakeningModelName", awakenedModel), ("AwakeningHighModelName", awakenedModel),
-        ("AwakeningSkillBundleId", awakening > 0 ? "Awakening" : ""), ("PowerConversionRevisionPairStatId", "PowerConversion"), ("AsServantRevisionPairStatId", "AsServant"),
+        ("EvolutionSetId", id), ("MaxLevel", MaxLevel), ("Tag", tag), ("AwakeningMaxLevel", awakening), ("AwakeningModelName", awakenedModel),
+        ("AwakeningHighModelName", awakenedModel),
+        ("AwakeningSkillBundleId", awakening > 0 ? "Awakening" : ""), ("PowerConversionRevisionPairStatId", "PowerConversion"),
+        ("AsServantRevisionPairStatId", "AsServant"),
         ("ServantResourceName", servantModel));
 
-    private void AddReward(string id, string name) => _rewards.Add(("AssetId", $"Asset_{id}"), ("IconName", id), ("StrId_Name", $"Str_Dragon_{name}"), ("CharacterId", id));
+    private void AddReward(string id, string name) =>
+        _rewards.Add(("AssetId", $"Asset_{id}"), ("IconName", id), ("StrId_Name", $"Str_Dragon_{name}"), ("CharacterId", id));
 }

@@ -29,7 +29,11 @@ internal static class Dragons
         ContentFolder.Design("roles").Select(row => new DragonRole(row.String("Role"), row)).ToDictionary(role => role.Id);
 
     public static List<DragonLine> Lines { get; } =
-        [.. ContentFolder.Design("dragons").Select(row => new DragonLine(row.String("Line"), row.String("Attribute"), Rarities[row.String("Rarity")], Roles[row.String("Role")], row))];
+        [
+            .. ContentFolder.Design("dragons")
+                .Select(
+                    row => new DragonLine(row.String("Line"), row.String("Attribute"), Rarities[row.String("Rarity")], Roles[row.String("Role")], row))
+        ];
 
     public static string CommonId(int grade) => $"dragon_common_{grade:00}";
 }

@@ -8,7 +8,8 @@ internal static class Generator
         var boxes = new BoxSheet();
         return
         [
-            .. new DragonSheets().Write(), .. new StatSheets().Write(), .. new SkillSheets().Write(), .. FindingSheets.Write(boxes), .. new StageSheets().Write(), .. new WorldSheets().Write(),
+            .. new DragonSheets().Write(), .. new StatSheets().Write(), .. new SkillSheets().Write(), .. FindingSheets.Write(boxes),
+            .. new StageSheets().Write(), .. new WorldSheets().Write(),
             .. ArtifactSheets.Write(boxes), .. ProgressSheets.Write(), .. BossRewardSheets.Write(boxes), boxes.Boxes,
         ];
     }

@@ -15,8 +15,11 @@ internal static class ProgressSheets
         for (int level = 1; level <= GoddessLevelCount; level++)
         {
             int limit = 10 + (int)(stage * 1.1);
-            levels.Add(("goddessLevel", level), ("stageIndex", Math.Max(0, (int)stage - 1)), ("CommonDragonLimitLevel", limit), ("UncommonRareDragonLimitLevel", limit), ("UncommonEpicDragonLimitLevel", limit + 10),
-                ("UncommonLegendaryDragonLimitLevel", limit + 20), ("UncommonChronicleDragonLimitLevel", limit + 40), ("RewardRandomBoxId", level == 1 ? "" : "Box_GoddessLevel"),
+            levels.Add(
+                ("goddessLevel", level), ("stageIndex", Math.Max(0, (int)stage - 1)), ("CommonDragonLimitLevel", limit),
+                ("UncommonRareDragonLimitLevel", limit), ("UncommonEpicDragonLimitLevel", limit + 10),
+                ("UncommonLegendaryDragonLimitLevel", limit + 20), ("UncommonChronicleDragonLimitLevel", limit + 40),
+                ("RewardRandomBoxId", level == 1 ? "" : "Box_GoddessLevel"),
                 ("RewardMultiply", level == 1 ? 0 : level % 10 == 0 ? 10 : level % 5 == 0 ? 5 : 2));
             stage += 2 + 0.3 * level + 0.0026 * level * level;
         }
@@ -34,7 +37,9 @@ internal static class ProgressSheets
     {
         Sheet rewards = new("GuildMarathonReward");
         for (int level = 1; level <= MarathonLevelCount; level++)
-            rewards.Add(("Level", level), ("RequiredActivityScore", 100 * level + 10 * level * level), ("RewardAssetId", level % 5 == 0 ? "Gift_Gem_50" : level % 2 == 0 ? "Gift_Soul_10" : "Gift_Gem_10"));
+            rewards.Add(
+                ("Level", level), ("RequiredActivityScore", 100 * level + 10 * level * level),
+                ("RewardAssetId", level % 5 == 0 ? "Gift_Gem_50" : level % 2 == 0 ? "Gift_Soul_10" : "Gift_Gem_10"));
         return rewards;
     }
 }

@@ -15,7 +15,9 @@ internal sealed class SkillSheets
             {
                 string skill = line.Role.Row.String($"Skill_{stage}");
                 bool isForTeam = skill.StartsWith("Team", StringComparison.Ordinal);
-                AddSkill($"Skill_{line.Id}_{stage}", isForTeam ? skill[4..] : skill, isForTeam, line.Rarity.SkillPower * (1 + stage * 0.25), stage, maxLevels[line.Rarity.Id]);
+                AddSkill(
+                    $"Skill_{line.Id}_{stage}", isForTeam ? skill[4..] : skill, isForTeam, line.Rarity.SkillPower * (1 + stage * 0.25), stage,
+                    maxLevels[line.Rarity.Id]);
                 AddHoldEffect(line, stage);
             }
         }
@@ -27,10 +29,12 @@ internal sealed class SkillSheets
     {
         bool isAmount = stat is "Damage" or "Defense" or "Hp";
         double value = Math.Round((isAmount ? 8 * power : Points(stat)) * (isForTeam ? 0.5 : 1), 2);
-        _skills.Add(("Id", id), ("AbilityTypeName", "BuffStat"), ("AbilityCategory", "None"), ("StringValue1", stat),
-            ("Value1_First", isAmount ? value : 0), ("Value1_AddPerLevel", isAmount ? value : 0), ("Value2_First", isAmount ? 0 : value), ("Value2_AddPerLevel", isAmount ? 0 : value),
-            ("MaxLevel", maxLevel), ("StrId_Name", $"Str_Skill_{(isForTeam ? "Team" : "")}{stat}"), ("StrId_Desc", isForTeam ? "Str_SkillDesc_Team" : "Str_SkillDesc_Own"),
-            ("StrId_Symbol", "Str_Word_Arrow"), ("StrId_Value1UnitFormat", "Str_Unit_Percent1"), ("StrId_Value2UnitFormat", isAmount ? "" : "Str_Unit_Percent1"),
+        _skills.Add(
+            ("Id", id), ("AbilityTypeName", "BuffStat"), ("AbilityCategory", "None"), ("StringValue1", stat), ("Value1_First", isAmount ? value : 0),
+            ("Value1_AddPerLevel", isAmount ? value : 0), ("Value2_First", isAmount ? 0 : value), ("Value2_AddPerLevel", isAmount ? 0 : value),
+            ("MaxLevel", maxLevel), ("StrId_Name", $"Str_Skill_{(isForTeam ? "Team" : "")}{stat}"),
+            ("StrId_Desc", isForTeam ? "Str_SkillDesc_Team" : "Str_SkillDesc_Own"), ("StrId_Symbol", "Str_Word_Arrow"),
+            ("StrId_Value1UnitFormat", "Str_Unit_Percent1"), ("StrId_Value2UnitFormat", isAmount ? "" : "Str_Unit_Percent1"),
             ("IsTeamSkill", isForTeam), ("Cost_Level0Value", 10 * (stage + 1)), ("Cost_AddPerLevel", 10 * (stage + 1)));
     }
 
@@ -48,7 +52,10 @@ internal sealed class SkillSheets
     private void AddHoldEffect(DragonLine line, int stage)
     {
         string stat = line.Role.Id == "Guardian" ? "Hp" : "Damage";
-        _holdEffects.Add(("Id", $"Hold_{line.Id}_{stage}"), ("AbilityTypeName", "BuffStat"), ("AbilityCategory", "None"), ("Terms2", line.Role.Id == "Keeper" ? "" : line.Attribute), ("StringValue1", stat),
-            ("Value1_First", line.Rarity.HoldEffect * (1 << stage)), ("MaxLevel", 1), ("StrId_Name", "Str_HoldEffect"), ("StrId_Value1UnitFormat", "Str_Unit_Percent1"), ("Star", line.Rarity.FirstStar + stage));
+        _holdEffects.Add(
+            ("Id", $"Hold_{line.Id}_{stage}"), ("AbilityTypeName", "BuffStat"), ("AbilityCategory", "None"),
+            ("Terms2", line.Role.Id == "Keeper" ? "" : line.Attribute), ("StringValue1", stat),
+            ("Value1_First", line.Rarity.HoldEffect * (1 << stage)), ("MaxLevel", 1), ("StrId_Name", "Str_HoldEffect"),
+            ("StrId_Value1UnitFormat", "Str_Unit_Percent1"), ("Star", line.Rarity.FirstStar + stage));
     }
 }

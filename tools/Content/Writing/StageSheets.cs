@@ -74,12 +74,18 @@ internal sealed class StageSheets
 
     private void AddWave(string stage, string formation, int burst, List<(string Id, double Level, int Count)> enemies)
     {
-        List<(string, object?)> cells = [("StageId", stage), ("PartySpawnerId", formation), ("BurstInterval", burst), ("SpawnInterval", formation == "Swarm" ? 0.25 : 0.375)];
-        for (int i = 0; i < enemies.Count; i++) cells.AddRange([($"CharacterId_{i}", enemies[i].Id), ($"Level_{i}", enemies[i].Level), ($"Count_{i}", enemies[i].Count)]);
+        List<(string, object?)> cells =
+        [
+            ("StageId", stage), ("PartySpawnerId", formation), ("BurstInterval", burst), ("SpawnInterval", formation == "Swarm" ? 0.25 : 0.375)
+        ];
+        for (int i = 0; i < enemies.Count; i++)
+            cells.AddRange([($"CharacterId_{i}", enemies[i].Id), ($"Level_{i}", enemies[i].Level), ($"Count_{i}", enemies[i].Count)]);
         _stages.Add([.. cells]);
     }
 
-    /// <summary>The last stage of a chapter has its boss, pays three times as much, gems on the first visit and mana once a run. The fifth one pays essence.</summary>
+    /// <summary>
+    /// The last stage of a chapter has its boss, pays three times as much, gems on the first visit and mana once a run. The fifth one pays essence.
+    /// </summary>
     private void AddChapter(string attribute, int chapter, bool isFirstRound)
     {
         string name = ChapterName(attribute, isFirstRound ? chapter : chapter + ChaptersPerRound);
@@ -92,8 +98,10 @@ internal sealed class StageSheets
             double reward = isFirstRound ? Math.Round(WorldSheets.Gold(firstLevel + stage) / WorldSheets.Gold(firstLevel), 2) : 1;
             cells.AddRange(
             [
-                ($"StageId_{stage}", $"Stage_{attribute}_{chapter}_{stage}"), ($"LevelMultiply_{stage}", growth), ($"RewardMultiply_{stage}", hasBoss ? reward * 3 : reward),
-                ($"FirstClearRewardMultiply_{stage}", hasBoss ? 1 : 0), ($"BonusRewardMultiply_{stage}", stage == 4 ? 1 : 0), ($"SpecialRewardMultiply_{stage}", hasBoss ? 1 : 0),
+                ($"StageId_{stage}", $"Stage_{attribute}_{chapter}_{stage}"), ($"LevelMultiply_{stage}", growth),
+                ($"RewardMultiply_{stage}", hasBoss ? reward * 3 : reward),
+                ($"FirstClearRewardMultiply_{stage}", hasBoss ? 1 : 0), ($"BonusRewardMultiply_{stage}", stage == 4 ? 1 : 0),
+                ($"SpecialRewardMultiply_{stage}", hasBoss ? 1 : 0),
             ]);
         }
         _chapters.Add([.. cells]);

@@ -15,7 +15,8 @@ internal sealed class StatSheets
             switch (row.String("Stat"))
             {
                 case "Common":
-                    for (int grade = 0; grade < Dragons.CommonGradeCount; grade++) Add($"Common_{grade}", row, Math.Pow(PowerPerCommonGrade, grade), Math.Pow(1.3, grade));
+                    for (int grade = 0; grade < Dragons.CommonGradeCount; grade++)
+                        Add($"Common_{grade}", row, Math.Pow(PowerPerCommonGrade, grade), Math.Pow(1.3, grade));
                     break;
                 case "Uncommon":
                     foreach (DragonLine line in Dragons.Lines.DistinctBy(line => (line.Rarity, line.Role)))
@@ -41,7 +42,8 @@ internal sealed class StatSheets
         foreach (string stat in Fractions) cells.Add(($"{stat}_Base", Math.Round((role ?? curve).Float(stat), 3)));
         cells.AddRange(
         [
-            ("Cost_Base", (long)(curve.Int("Cost") * cost)), ("Cost_AddPerLevel", (long)(curve.Int("CostPerLevel") * cost)), ("Cost_revision1", Math.Round(curve.Float("CostCurve") * cost, 2)),
+            ("Cost_Base", (long)(curve.Int("Cost") * cost)), ("Cost_AddPerLevel", (long)(curve.Int("CostPerLevel") * cost)),
+            ("Cost_revision1", Math.Round(curve.Float("CostCurve") * cost, 2)),
             ("Cost2_Base", cost > 0 ? 5 : 0), ("Cost2_AddPerLevel", cost > 0 ? 1 : 0), ("Cost2_revision1", 10),
         ]);
         _stats.Add([.. cells]);

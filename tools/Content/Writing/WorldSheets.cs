@@ -23,7 +23,9 @@ internal sealed class WorldSheets
         foreach (string attribute in Attributes)
         {
             for (int step = 0; step < DailyBossStepCount; step++)
-                Add($"DailyBoss_{attribute}", "DailyBoss", attribute, $"Str_World_DailyBoss_{attribute}", $"BossStage_{attribute}_{Pattern(step)}", $"{attribute}_BossLair", BossLevel(step));
+                Add(
+                    $"DailyBoss_{attribute}", "DailyBoss", attribute, $"Str_World_DailyBoss_{attribute}", $"BossStage_{attribute}_{Pattern(step)}",
+                    $"{attribute}_BossLair", BossLevel(step));
         }
         Add("DealBoss_Neutral", "DealBoss", "Neutral", "Str_World_DealBoss", "DealBoss", "Neutral_BossHall", 40);
         for (int dungeon = 0; dungeon < 3; dungeon++)
@@ -31,11 +33,15 @@ internal sealed class WorldSheets
             for (int step = 0; step < JourneyStepCount; step++)
             {
                 string attribute = Attributes[(dungeon + step) % 3 + 1];
-                Add($"Journey_{dungeon}", "Journey", Attributes[dungeon + 1], $"Str_World_Journey_{dungeon}", $"BossStage_{attribute}_{Pattern(step)}", $"{attribute}_Journey", BossLevel(step) * 3 / 4);
+                Add(
+                    $"Journey_{dungeon}", "Journey", Attributes[dungeon + 1], $"Str_World_Journey_{dungeon}",
+                    $"BossStage_{attribute}_{Pattern(step)}", $"{attribute}_Journey", BossLevel(step) * 3 / 4);
             }
         }
         for (int stage = 0; stage < WorldBossStageCount; stage++)
-            Add("WorldBoss_0", "WorldBoss", "Neutral", "Str_World_WorldBoss", "WorldBoss", "Neutral_BossAbyss", 60 * (stage + 1) + 25 * stage * stage, $"Box_WorldBoss_{stage}");
+            Add(
+                "WorldBoss_0", "WorldBoss", "Neutral", "Str_World_WorldBoss", "WorldBoss", "Neutral_BossAbyss", 60 * (stage + 1) + 25 * stage * stage,
+                $"Box_WorldBoss_{stage}");
         foreach (string attribute in Attributes)
             Add($"GuildBoss_{attribute}", "GuildBoss", attribute, $"Str_World_GuildBoss_{attribute}", $"GuildBoss_{attribute}", $"{attribute}_GuildHall", 80);
         return [_worlds];
@@ -51,16 +57,20 @@ internal sealed class WorldSheets
     private void AddCampaignChapter(string attribute, int chapter)
     {
         int level = chapter * StageSheets.StagesPerChapter + 1;
-        _worlds.Add(("WorldId", $"Campaign_{attribute}"), ("ModeId", "Campaign"), ("MainAttributeId", attribute), ("ShowRandomBoxId", $"Box_Campaign_{attribute}"), ("RankRangeId", DailyRanks),
-            ("StrId_Name", $"Str_CampaignWorldName_{attribute}"), ("AreaId", StageSheets.ChapterName(attribute, chapter)), ("SceneName", SceneName(attribute, chapter)), ("BaseLevel", level),
-            ("RandomBoxId", "Box_Stage_Gold"), ("BaseRewardMultiply", Math.Round(Gold(level), 1)), ("FirstClearRandomBoxId", "Box_Stage_Gem"), ("BaseFirstClearRewardMultiply", 1),
-            ("BonusRewardRandomBoxId", $"Box_Stage_{attribute}Essence"), ("BaseBonusRewardMultiply", 1 + chapter / 5),
-            ("SpecialRewardRandomBoxId", "Box_Stage_Mana"), ("BaseSpecialRewardMultiply", chapter < 50 ? 0 : chapter / 10));
+        _worlds.Add(
+            ("WorldId", $"Campaign_{attribute}"), ("ModeId", "Campaign"), ("MainAttributeId", attribute),
+            ("ShowRandomBoxId", $"Box_Campaign_{attribute}"), ("RankRangeId", DailyRanks), ("StrId_Name", $"Str_CampaignWorldName_{attribute}"),
+            ("AreaId", StageSheets.ChapterName(attribute, chapter)), ("SceneName", SceneName(attribute, chapter)), ("BaseLevel", level),
+            ("RandomBoxId", "Box_Stage_Gold"), ("BaseRewardMultiply", Math.Round(Gold(level), 1)), ("FirstClearRandomBoxId", "Box_Stage_Gem"),
+            ("BaseFirstClearRewardMultiply", 1), ("BonusRewardRandomBoxId", $"Box_Stage_{attribute}Essence"),
+            ("BaseBonusRewardMultiply", 1 + chapter / 5), ("SpecialRewardRandomBoxId", "Box_Stage_Mana"),
+            ("BaseSpecialRewardMultiply", chapter < 50 ? 0 : chapter / 10));
     }
 
     private static string SceneName(string attribute, int chapter) => $"{attribute}_{new[] { "Isle", "Hills", "Heart" }[chapter / 5 % 3]}";
 
     private void Add(string id, string mode, string attribute, string name, string area, string scene, int level, string? box = null) => _worlds.Add(
-        ("WorldId", id), ("ModeId", mode), ("MainAttributeId", attribute), ("ShowRandomBoxId", box ?? ""), ("StrId_Name", name), ("AreaId", area), ("SceneName", scene), ("BaseLevel", level),
+        ("WorldId", id), ("ModeId", mode), ("MainAttributeId", attribute), ("ShowRandomBoxId", box ?? ""), ("StrId_Name", name), ("AreaId", area),
+        ("SceneName", scene), ("BaseLevel", level),
         ("RandomBoxId", box ?? ""), ("BaseRewardMultiply", 1), ("RankRangeId", mode == "DealBoss" ? DailyRanks : ""));
 }

@@ -9,7 +9,8 @@ internal static class BotTeam
     public static NetDataTeamPreset Create(Table p_Table, Bot p_Bot, DateTime p_UtcNow, int p_Count)
     {
         int stageIndex = p_Bot.Get_StageIndex(p_UtcNow), level = p_Bot.Get_Level(p_Table, p_UtcNow);
-        return new() { netDataCharacter_List = [.. Choose_Lines(p_Table, p_Bot, stageIndex, p_Count).Select((line, i) => Raise(p_Table, p_Bot, line, stageIndex, level, i))] };
+        IEnumerable<SubTableItem_EvolutionSet> lines = Choose_Lines(p_Table, p_Bot, stageIndex, p_Count);
+        return new() { netDataCharacter_List = [.. lines.Select((line, i) => Raise(p_Table, p_Bot, line, stageIndex, level, i))] };
     }
 
     /// <summary>Teams for a league, together exactly as strong as asked.</summary>
@@ -22,7 +23,10 @@ internal static class BotTeam
         return new()
         {
             userBasic = p_Bot.Create_NetDataUserBasic(p_Table, p_UtcNow),
-            netDataTeamPreset_List = [.. dragons.Chunk(teamSize).Select(team => new NetDataTeamPreset { netDataCharacter_List = [.. team], formationId = formationId })],
+            netDataTeamPreset_List =
+            [
+                .. dragons.Chunk(teamSize).Select(team => new NetDataTeamPreset { netDataCharacter_List = [.. team], formationId = formationId })
+            ],
             battlePowerAmount = (long)Get_Power(p_Table, dragons),
         };
     }

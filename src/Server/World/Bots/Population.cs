@@ -32,7 +32,8 @@ internal sealed class Population
         return p_Uid >= FirstUid && place < Count ? Create((int)place, (int)generation) : null;
     }
 
-    public Bot? Find(string p_Nickname, DateTime p_UtcNow) => Get_All(p_UtcNow).FirstOrDefault(bot => string.Equals(bot.Nickname, p_Nickname, StringComparison.OrdinalIgnoreCase));
+    public Bot? Find(string p_Nickname, DateTime p_UtcNow) =>
+        Get_All(p_UtcNow).FirstOrDefault(bot => string.Equals(bot.Nickname, p_Nickname, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Who has the place of that one now.</summary>
     public Bot Get_Successor(Bot p_Bot, DateTime p_UtcNow) => Get((int)((p_Bot.Uid - FirstUid) / MostGenerations), p_UtcNow);

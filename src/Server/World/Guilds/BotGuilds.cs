@@ -9,7 +9,8 @@ internal static class BotGuilds
     /// <summary>The first bot who belongs to no guild.</summary>
     public static int Get_FirstFreePlace(Session p_Session) => p_Session.Population.Names.Guilds.Length * MostMembers;
 
-    public static List<DataGuild> Get_All(Session p_Session) => [.. Enumerable.Range(0, p_Session.Population.Names.Guilds.Length).Select(index => Create(p_Session, index))];
+    public static List<DataGuild> Get_All(Session p_Session) =>
+        [.. Enumerable.Range(0, p_Session.Population.Names.Guilds.Length).Select(index => Create(p_Session, index))];
 
     public static DataGuild? Find(Session p_Session, long p_Uid) =>
         p_Uid >= FirstUid && p_Uid < FirstUid + p_Session.Population.Names.Guilds.Length ? Create(p_Session, (int)(p_Uid - FirstUid)) : null;

@@ -25,7 +25,8 @@ internal static class GuildBoard
     public static void Run(Session p_Session, GuildBossSeason p_Season, DataGuild p_Guild, DateTime p_Until)
     {
         p_Season.battle_List.RemoveAll(battle => battle.endUtcTime == default && battle.startUtcTime + LongestBattle <= p_Until);
-        DateTime start = TimeUtil.ToUtcTime(DateTime.Parse(p_Season.seasonId, System.Globalization.CultureInfo.InvariantCulture), p_Session.PlayerData.CreatedServerUtcOffset);
+        DateTime start = TimeUtil.ToUtcTime(
+            DateTime.Parse(p_Season.seasonId, System.Globalization.CultureInfo.InvariantCulture), p_Session.PlayerData.CreatedServerUtcOffset);
         NetDataGuildBingo board = NetDataGuildBingo.CreateBingo(p_Season.seasonId, p_Session.PlayerData.table);
         foreach ((DateTime time, Bot bot) in
             from uid in p_Guild.memberList
@@ -38,7 +39,12 @@ internal static class GuildBoard
         {
             if (Choose_Cell(board, p_Season) is not { } cellIndex) break;
             int phase = 1 + (int)(board.cellArray[cellIndex].maxPhase * (0.3 + 0.7 * bot.Skill) * Dice.Roll(bot.Uid, start.Ticks, 3));
-            p_Season.battle_List.Add(new() { cellIndex = cellIndex, uid = bot.Uid, startUtcTime = time, endUtcTime = time + BotBattle, clearPhase = Math.Min(phase, board.cellArray[cellIndex].maxPhase) });
+            p_Season.battle_List.Add(
+                new()
+                {
+                    cellIndex = cellIndex, uid = bot.Uid, startUtcTime = time, endUtcTime = time + BotBattle,
+                    clearPhase = Math.Min(phase, board.cellArray[cellIndex].maxPhase)
+                });
         }
         p_Season.lastBattleTime = p_Until;
     }

@@ -41,7 +41,9 @@ internal static class GuildLife
     {
         for (int i = 0; i < p_Guild.memberList.Count; i++)
         {
-            if (p_Session.Population.Find(p_Guild.memberList[i]) is not { } bot || p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow) is var successor && successor.Uid == bot.Uid) continue;
+            if (p_Session.Population.Find(p_Guild.memberList[i]) is not { } bot) continue;
+            Bot successor = p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow);
+            if (successor.Uid == bot.Uid) continue;
             if (p_Record.ownerUid == bot.Uid) p_Record.ownerUid = p_Session.Account.Uid;
             p_Guild.memberList[i] = successor.Uid;
             p_Session.Keep_World();

@@ -90,7 +90,8 @@ internal static class GuildOffice
         return ResultType.Success;
     }
 
-    private static bool IsPayable(PlayerData p_PlayerData, AssetCountable? p_Cost) => p_Cost == null || p_PlayerData.SubPlayerData_Asset.IsEnough_Asset(p_Cost, out _);
+    private static bool IsPayable(PlayerData p_PlayerData, AssetCountable? p_Cost) =>
+        p_Cost == null || p_PlayerData.SubPlayerData_Asset.IsEnough_Asset(p_Cost, out _);
 
     private static string Cut(string? p_Text) => p_Text == null ? "" : p_Text[..Math.Min(p_Text.Length, MostLetters)];
 }

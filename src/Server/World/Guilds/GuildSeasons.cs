@@ -20,13 +20,16 @@ internal static class GuildSeasons
         if (own.activityScore_CurrentSeasonIdString != week.Id)
         {
             bool isFirst = own.activityScore_CurrentSeasonIdString == "";
-            if (!isFirst) ServerActionItem_Guild_GetMarathonRewardsByInbox.Run(player, p_Session.ActionTime, GuildWeek.Get_Ended(own.activityScore_CurrentSeasonIdString).Get_Score(p_Session, p_Guild));
+            if (!isFirst)
+                ServerActionItem_Guild_GetMarathonRewardsByInbox.Run(
+                    player, p_Session.ActionTime, GuildWeek.Get_Ended(own.activityScore_CurrentSeasonIdString).Get_Score(p_Session, p_Guild));
             ServerActionItem_Guild_RefreshSeasonInfo.Run(player, p_Session.ActionTime, new()
             {
                 activityScore_CurrentSeasonIdString = week.Id, activityScore_PreviousSeason = own.activityScore_CurrentSeason, activityScore_IsNew = !isFirst,
             });
         }
-        if (own.activityScore_LastUpdate != own.activityScore_CurrentSeason) ServerActionItem_Guild_RefreshLastUpdateActivityScore.Run(player, p_Session.ActionTime, own.activityScore_CurrentSeason);
+        if (own.activityScore_LastUpdate != own.activityScore_CurrentSeason)
+            ServerActionItem_Guild_RefreshLastUpdateActivityScore.Run(player, p_Session.ActionTime, own.activityScore_CurrentSeason);
         long score = week.Get_Score(p_Session, p_Guild);
         if (own.activityScore_CurrentSeason_Guild != score) ServerActionItem_Guild_RefreshGuildActionScore.Run(player, p_Session.ActionTime, score);
     }
@@ -46,7 +49,8 @@ internal static class GuildSeasons
         }
         p_Record.boss = new() { seasonId = today };
         // Whoever changes his guild gets no second ticket.
-        if (player.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss.currentSeasonId != today) ServerActionItem_Guild_Boss_ChangeSeason.Run(player, p_Session.ActionTime, today);
+        if (player.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss.currentSeasonId != today)
+            ServerActionItem_Guild_Boss_ChangeSeason.Run(player, p_Session.ActionTime, today);
         p_Session.Keep_World();
     }
 }

@@ -77,7 +77,11 @@ internal sealed class PlayerGuild(Session p_Session)
     {
         var info = new GuildInfo();
         info.Init();
-        if (Record.guild is { } guild) (info.uid, info.name, info.emblem, info.roleType) = (guild.uid, guild.name, guild.emblem, IsOwner ? GuildRoleType.Owner : GuildRoleType.Normal);
+        if (Record.guild is { } guild)
+        {
+            (info.uid, info.name, info.emblem) = (guild.uid, guild.name, guild.emblem);
+            info.roleType = IsOwner ? GuildRoleType.Owner : GuildRoleType.Normal;
+        }
         return info;
     }
 }

@@ -8,7 +8,9 @@ internal static class HallOfFame
     /// <summary>Everybody with his deck, the most successful first.</summary>
     public static List<(LeagueRecord.Champion Champion, NetDataPVPDeck Deck)> Get(Session p_Session, List<LeagueRecord.Champion> p_Champion_List) =>
     [
-        .. p_Champion_List.OrderByDescending(static champion => champion.count).ThenByDescending(static champion => champion.seasonId, StringComparer.Ordinal).Take(Places)
+        .. p_Champion_List.OrderByDescending(static champion => champion.count)
+            .ThenByDescending(static champion => champion.seasonId, StringComparer.Ordinal)
+            .Take(Places)
             .Select(champion => (champion, Create_Deck(p_Session, champion.uid))),
     ];
 

@@ -47,11 +47,13 @@ internal static class LeagueSeasons
     {
         RankedLeague season = RankedLeague.Ended(p_Session);
         List<LeagueScore> group = season.Get_Ranking(p_Last.leagueId, p_Last.groupIndex);
-        int rankIndex = group.FindIndex(static score => score.Bot == null), rookieRankIndex = season.Get_RookieRanking().FindIndex(static score => score.Bot == null);
+        int rankIndex = group.FindIndex(static score => score.Bot == null);
+        int rookieRankIndex = season.Get_RookieRanking().FindIndex(static score => score.Bot == null);
         if (rankIndex >= 0 && p_Last.ChallengeCount > 0)
         {
             SubTableItem_RankingPVPLeague row = group[rankIndex].League.subTableItem;
-            ServerActionItem_RankReward.Run(p_Session.PlayerData, p_Session.ActionTime, row.rankRangeId, rankIndex + 1, group.Count, Str_InboxMsg_LeagueReward, [row.strId_Name]);
+            ServerActionItem_RankReward.Run(
+                p_Session.PlayerData, p_Session.ActionTime, row.rankRangeId, rankIndex + 1, group.Count, Str_InboxMsg_LeagueReward, [row.strId_Name]);
         }
         return (Math.Max(0, rankIndex), Math.Max(0, rookieRankIndex));
     }
@@ -69,7 +71,10 @@ internal static class LeagueSeasons
         (record.prevSeasonId, record.prevGame, record.prevPower) = (record.seasonId, record.game, record.power);
         record.game = record.game.ChangeLeague().newLeagueGame;
         foreach (LeagueGame.Group group in record.game.leagueList.SelectMany(static league => league.group_List))
-            group.uid_List = group.uid_List.ConvertAll(uid => p_Session.Population.Find(Parse(uid)) is { } bot ? Text(p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow).Uid) : uid);
+            group.uid_List = group.uid_List.ConvertAll(
+                uid => p_Session.Population.Find(Parse(uid)) is { } bot
+                    ? Text(p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow).Uid)
+                    : uid);
     }
 
     private static void Honor(List<LeagueRecord.Champion> p_Champion_List, LeagueScore? p_Winner, string p_SeasonId)

@@ -90,7 +90,9 @@ internal sealed class RankedLeague
         {
             DataRankingPVPSeason own = _session.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().currDailySeason;
             if (own.seasonId != _seasonId) own = _session.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().prevDailySeason;
-            return own.seasonId == _seasonId ? new(uid, null, p_League, p_GroupIndex, own.winPoint, own.winCount, own.loseCount) : new(uid, null, p_League, p_GroupIndex, 0, 0, 0);
+            return own.seasonId == _seasonId
+                ? new(uid, null, p_League, p_GroupIndex, own.winPoint, own.winCount, own.loseCount)
+                : new(uid, null, p_League, p_GroupIndex, 0, 0, 0);
         }
 
         Bot bot = _session.Population.Find(uid)!;
