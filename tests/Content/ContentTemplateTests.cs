@@ -24,6 +24,6 @@ public sealed class ContentTemplateTests : GameTest
             .. table.Get_SubTable<SubTable_GoddessCloth>().tableItem_Dic.Values.Select(static cloth => cloth.prefabPath),
             .. table.Get_SubTable<SubTable_TalkingSceneBasic>().tableItem_Dic.Values.Select(static scene => scene.resourceName).Where(static name => name != ""),
         ];
-        Assert.Empty(paths.Distinct().Where(path => Game.Stage.Templates.Find(path) == null));
+        Assert.DoesNotContain(paths.Distinct(), path => Game.Stage.Templates.Find(path) == null);
     }
 }
