@@ -10,6 +10,6 @@ public static partial class Kit
         return state;
     }
 
-    /// <summary>Looks that differ by one colour or picture.</summary>
+    /// <summary>A look that is only another picture.</summary>
     public static GUIState Looks(Image image, string spriteName) => new() { { image, spriteName } };
 }

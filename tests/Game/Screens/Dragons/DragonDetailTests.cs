@@ -94,6 +94,10 @@ public sealed class DragonDetailTests : DragonScreenTest
         ScrollAndClick("Master");
         Assert.Equal(Dragon(Tidebell + 2).CharSubTableItem.CharacterName, Game.TextOf("DragonDetail/Header"));
 
+        ScrollAndClick("Swap");
+        Assert.Same(strongest, master.dataServantSlot_Array[1].DataEvolSet);
+        ScrollAndClick("Swap");
+
         long gems = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gem)!.Count;
         ScrollAndClick("Companion");
         Game.Click("ServantSlotPop/Part");

@@ -46,6 +46,19 @@ public sealed class DragonListTests : DragonScreenTest
     }
 
     [Fact]
+    public void A_free_place_invites_and_a_locked_one_tells_who_opens_it()
+    {
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.Campaign, [Kiln + 0]);
+        Game.Open(WindowId.UncommonDragonManage);
+        Game.Find("Team").Children[5].Name = "Locked";
+        Game.Click("Team/Locked");
+        Assert.Equal("The lab can make room for more.", Notice);
+        Game.Find("Team").Children[1].Name = "Free";
+        Game.Click("Team/Free");
+        Assert.Equal(CompGUIWindow_UncommonDragonManage.StateType.EditDeck, Screen.param.stateType);
+    }
+
+    [Fact]
     public void A_refused_team_is_not_shown_as_saved()
     {
         ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.RankingPVP_0, [Tidebell + 1]);

@@ -8,8 +8,9 @@ public sealed partial class CompGUIWindow_DragonDetail
         var places = new CompElementGroup { template = CompanionCard };
         Node cards = new("Cards", RectShape.Of(0, 128)) { new HorizontalList { spacing = 12, sharesLength = true, fillsAcross = true }, places };
         Node master = MasterCard();
-        Node[] parts = [cards, master];
-        GUIState isFree = Kit.Only(parts, cards);
+        Node swap = Kit.SignButton(
+            "Swap", RectShape.At(1, 0.5f, 0, 0, 66, 46), "icon/cycle/Silver", OnServantSlotSwapButtonClicked, ButtonLook.Violet, 34);
+        Node[] parts = [cards, swap, master];
         return bindPanel = new("Companions", RectShape.Of(0, 0))
         {
             new Image { spriteName = "Panel_Inset" },
@@ -17,12 +18,16 @@ public sealed partial class CompGUIWindow_DragonDetail
             new CompDataEventListenerEvolutionSet(),
             new CompGUIViewEvolSetServantSlotGroup { elementGroup = places },
             new CompGUIViewEvolSetMaster { masterEvolSetGo = master },
-            new CompGUIViewEvolSetBindState { hasMasterState = Kit.Only(parts, master), hasServantState = isFree, bindableState = isFree },
+            new CompGUIViewEvolSetBindState
+            {
+                hasMasterState = Kit.Only(parts, master),
+                hasServantState = Kit.Only(parts, cards, swap),
+                bindableState = Kit.Only(parts, cards),
+            },
             new Node("Title", RectShape.Of(0, 40))
             {
                 Kit.Localized("Words", RectShape.Fill(4, 0, 120, 0), Str_UI_DragonDetail_Companions, _name with { Size = 22 }),
-                Kit.SignButton(
-                    "Swap", RectShape.At(1, 0.5f, 0, 0, 66, 46), "icon/cycle/Silver", OnServantSlotSwapButtonClicked, ButtonLook.Violet, 34),
+                swap,
             },
             cards,
             master,

@@ -26,6 +26,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         selector.selectState = new() { { mark, true } };
         selector.deselectState = new() { { mark, false } };
         state.haveState.Add(copies, true);
+        state.hadState.Add(copies, true);
         state.lockState.Add(copies, false);
         return Kit.PortraitOfViews("StageIcon", RectShape.Of(108, 108))
             .With(

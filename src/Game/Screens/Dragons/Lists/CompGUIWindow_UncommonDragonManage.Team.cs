@@ -26,15 +26,22 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         Refresh();
     }
 
+    /// <summary>An empty place invites to fill it, and a locked one tells who opens it.</summary>
     public void OnDeckItemButtonClicked(CompGUIManageDeckItem p_Slot)
     {
-        if (!IsEditing)
+        switch (p_Slot.iconStateGroup.SelectedId)
         {
-            Open_Detail(p_Slot.charIcon);
-            return;
+            case "Lock":
+                CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_UI_TeamEdit_FailLocked"));
+                break;
+            case "Slot":
+                if (!IsEditing) OnEditDeckButtonClicked();
+                break;
+            default:
+                if (IsEditing) Toggle(p_Slot.charIcon.DataCharacter!);
+                else Open_Detail(p_Slot.charIcon);
+                break;
         }
-        _selectedCharId_List.Remove(p_Slot.charIcon.DataCharacter!.characterId);
-        Refresh();
     }
 
     public void OnCharItemButtonClicked(CompGUIManageCharItem p_Item)

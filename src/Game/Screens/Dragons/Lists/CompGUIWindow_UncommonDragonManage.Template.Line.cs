@@ -57,6 +57,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         Node count = Kit.Label(
             "Count", RectShape.At(1, 0, 2, -6, 60, 26), out item.charIcon.countText, Kit.LabelStyle with { Size = 19, AlignX = 1 });
         have.Add(count, true);
+        had.Add(count, true);
         never.Add(count, false);
         return Kit.Portrait("Stage", RectShape.Of(StageSize, StageSize), item.charIcon)
             .With(item, o_State, item.guideArrowTarget, (CompGUIShake)item.shakeEffect)

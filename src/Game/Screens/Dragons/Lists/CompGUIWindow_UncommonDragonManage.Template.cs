@@ -62,19 +62,16 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
                 Kit.Label("Cross", RectShape.Fill(0, 0, 0, 5), "×", Kit.LabelStyle),
             },
         };
-        var button = new Button { onClick = { () => OnDeckItemButtonClicked(item) } };
         Node face = Kit.Portrait("Face", RectShape.Of(SlotSize, SlotSize), item.charIcon).With(shake);
         Node padlock = Kit.Icon("Lock", RectShape.Of(44, 44), "icon/padlock/Silver");
         Node free = Kit.Icon("Free", RectShape.Of(40, 40), "icon/health-normal/Leaf");
         Node[] parts = [face, padlock, free];
-        GUIState taken = Kit.Only(parts, face), open = Kit.Only(parts, free), locked = Kit.Only(parts, padlock);
-        taken.Add(button, true);
-        open.Add(button, false);
-        locked.Add(button, false);
-        item.iconStateGroup.items = new() { ["Char"] = taken, ["Slot"] = open, ["Lock"] = locked };
-        return new Node("Slot", RectShape.Of(SlotSize, SlotSize)) { new Image { spriteName = "Panel_RowDark" }, item, item.iconStateGroup, button }
-            .With(parts)
-            .With(item.deleteIcon, skills, evolution);
+        item.iconStateGroup.items = new() { ["Char"] = Kit.Only(parts, face), ["Slot"] = Kit.Only(parts, free), ["Lock"] = Kit.Only(parts, padlock) };
+        return new Node("Slot", RectShape.Of(SlotSize, SlotSize))
+        {
+            new Image { spriteName = "Panel_RowDark" }, item, item.iconStateGroup,
+            new Button { onClick = { () => OnDeckItemButtonClicked(item) } },
+        }.With(parts).With(item.deleteIcon, skills, evolution);
     }
 
     private Node Filter()
