@@ -1,11 +1,11 @@
 using System.Security.Cryptography;
 using BenchmarkDotNet.Attributes;
 
-namespace ROzuredura.Benchmarks;
+namespace ROzuredura.Benchmarks.Rules;
 
 /// <summary>Budgets: the cipher 60 MB/s, that is 17 ms for a megabyte; numbers and draws without allocation.</summary>
 [MemoryDiagnoser]
-public class RulesFloorBenchmarks
+public class NumbersAndCipher
 {
     private readonly byte[] _plain = RandomNumberGenerator.GetBytes(1_000_000);
     private readonly byte[] _iv = new byte[32];
