@@ -4,10 +4,10 @@ public sealed partial class JWWW
 {
     public sealed partial class JWWWItem
     {
-        private const string TimeGap = "Str_System_TimeGapPleaseCheckTime";
+        private const string TimeGap = Str_System_TimeGapPleaseCheckTime;
 
         /// <summary>Why an answer is not accepted. What can be asked again is, without a word.</summary>
-        private sealed record Refusal(bool isRetryable, string messageId = "Str_System_Server_Error_Data", string note = "", float life = 60);
+        private sealed record Refusal(bool isRetryable, string messageId = Str_System_Server_Error_Data, string note = "", float life = 60);
 
         private Refusal? Find_Refusal(CommonResponse p_Response)
         {
@@ -37,7 +37,7 @@ public sealed partial class JWWW
                 case GameServerResult.ERROR_Time or GameServerResult.ERROR_DeviceTime or GameServerResult.ERROR_UtcOffset:
                     return new(false, TimeGap);
                 case GameServerResult.ERROR_Session:
-                    return new(false, "Str_System_Server_Error_Concurrent", life: 0);
+                    return new(false, Str_System_Server_Error_Concurrent, life: 0);
                 case GameServerResult.ERROR_ClientAction or GameServerResult.ERROR_PlayerDataMismatch:
                     if (p_Response.actionResponseInfo is
                         {

@@ -31,7 +31,7 @@ public sealed partial class JWWW
             IsStoppedOnServerClosed = true;
             yield return Wait.RealSeconds(5);
             RulesLog.Warning("JWWW : 서버다운 중 입니다.");
-            Show_Restart(JTableManager.Get_String("Str_System_Server_Error_Title"), JTableManager.Get_String("Str_System_Server_Error_Content"), 60);
+            Show_Restart(JTableManager.Get_String(Str_System_Server_Error_Title), JTableManager.Get_String(Str_System_Server_Error_Content), 60);
         }
 
         private void Finish()

@@ -16,13 +16,13 @@ public sealed partial class JWWW
                 yield return Wait.RealSeconds(10);
                 Delete_CommonRequestXmlString_In_PersistentDataPath();
                 Show_Restart(
-                    JTableManager.Get_String("Str_System_ErrorMigrationTitle"),
-                    $"{JTableManager.Get_String("Str_System_ErrorMigrationMsg")}\nUID: <b><color=#ffaa99ff>{p_Response.uid}</color></b>");
+                    JTableManager.Get_String(Str_System_ErrorMigrationTitle),
+                    $"{JTableManager.Get_String(Str_System_ErrorMigrationMsg)}\nUID: <b><color=#ffaa99ff>{p_Response.uid}</color></b>");
             }
             else if (result == GameServerResult.ERROR_ClientVersion)
             {
                 if (p_Response.serverStatus == ServerStatus.CLOSE)
-                    JPop.PopWarning($"[ {JTableManager.Get_String("Str_System_SeverCheckMsgTitle")} ]\n\n{Get_ClosedText()}");
+                    JPop.PopWarning($"[ {JTableManager.Get_String(Str_System_SeverCheckMsgTitle)} ]\n\n{Get_ClosedText()}");
                 RulesLog.Warning(p_Response.serverMessage_Error);
                 Delete_CommonRequestXmlString_In_PersistentDataPath();
                 JMarketPlatform.Show_UpdatePopup(false, JKernel.ResetAll);
@@ -32,13 +32,13 @@ public sealed partial class JWWW
                 IsStoppedOnServerClosed = true;
                 yield return Wait.RealSeconds(5);
                 RulesLog.Warning("JWWW : 서버점검 중 입니다.");
-                Show_Restart(JTableManager.Get_String("Str_System_SeverCheckMsgTitle"), Get_ClosedText());
+                Show_Restart(JTableManager.Get_String(Str_System_SeverCheckMsgTitle), Get_ClosedText());
             }
             else if (result == GameServerResult.ERROR_TableVersion)
             {
                 RulesLog.Warning("테이블 업데이트가 필요합니다.");
                 Delete_CommonRequestXmlString_In_PersistentDataPath();
-                Show_Restart(JTableManager.Get_String("Str_System_NewDataMsgTitle"), JTableManager.Get_String("Str_System_NewDataMsg"));
+                Show_Restart(JTableManager.Get_String(Str_System_NewDataMsgTitle), JTableManager.Get_String(Str_System_NewDataMsg));
             }
             else if (result == GameServerResult.ERROR_Server)
             {
@@ -66,7 +66,7 @@ public sealed partial class JWWW
         }
 
         private static string Get_ClosedText() =>
-            JTableManager.Get_StringFormat("Str_System_SeverCheckMsg", ServerOpenDeviceTime.ToStringByCultureInfo());
+            JTableManager.Get_StringFormat(Str_System_SeverCheckMsg, ServerOpenDeviceTime.ToStringByCultureInfo());
 
         private static void Show(Refusal p_Refusal)
         {

@@ -32,7 +32,9 @@ public static partial class StringId
     public const string Str_UI_DragonDetail_Enhance = nameof(Str_UI_DragonDetail_Enhance);
     public const string Str_UI_DragonDetail_EvolutionCost = nameof(Str_UI_DragonDetail_EvolutionCost);
     public const string Str_UI_DragonDetail_Evolve = nameof(Str_UI_DragonDetail_Evolve);
+    public const string Str_UI_DragonDetail_Extraction = nameof(Str_UI_DragonDetail_Extraction);
     public const string Str_UI_DragonDetail_HoldEffect = nameof(Str_UI_DragonDetail_HoldEffect);
+    public const string Str_UI_DragonDetail_Information = nameof(Str_UI_DragonDetail_Information);
     public const string Str_UI_DragonDetail_Invite = nameof(Str_UI_DragonDetail_Invite);
     public const string Str_UI_DragonDetail_InviteWords = nameof(Str_UI_DragonDetail_InviteWords);
     public const string Str_UI_DragonDetail_Level = nameof(Str_UI_DragonDetail_Level);

@@ -9,10 +9,10 @@ public sealed partial class CompGUIWindow_DragonDetail
         var cost = new CompGUIViewCharEvolUpCostAssetGroup();
         Node now = Preview("Now", 0), next = Preview("Next", 1), copies = EvolutionCopies();
         Node more = Kit.WordButton(
-            "MoreDragons", RectShape.Of(240, 84), "Str_UI_DragonDetail_Extraction", new Button(), ButtonLook.Blue);
+            "MoreDragons", RectShape.Of(240, 84), Str_UI_DragonDetail_Extraction, new Button(), ButtonLook.Blue);
         Node evolve = Kit.CostButton(
             "Evolve", RectShape.Of(330, 84), popEvolutionUpButton = new Button { isConfirm = true },
-            "Str_UI_DragonDetail_Evolve", out cost.assetGroup, ButtonLook.Gold);
+            Str_UI_DragonDetail_Evolve, out cost.assetGroup, ButtonLook.Gold);
         Node buttons = new("Buttons", RectShape.Of(0, 88))
         {
             new HorizontalList { spacing = 22, align = Align.Center },
@@ -25,9 +25,9 @@ public sealed partial class CompGUIWindow_DragonDetail
             selectedCharView_Array = [now, copies, buttons], evolvedCharView_Array = [next],
             extractionButton = more.Get<Button>(),
         };
-        return Kit.Pop("EvolutionPop", "Str_UI_DragonDetail_Evolve",
+        return Kit.Pop("EvolutionPop", Str_UI_DragonDetail_Evolve,
             new Node("Dragons", RectShape.Of(0, 380)) { now, next, Kit.Icon("Arrow", RectShape.Of(64, 64), "icon/plain-arrow/Gold", 90) },
-            Kit.Localized("Words", RectShape.Of(0, 30), "Str_UI_DragonDetail_EvolutionCost", _center),
+            Kit.Localized("Words", RectShape.Of(0, 30), Str_UI_DragonDetail_EvolutionCost, _center),
             copies,
             buttons).With(popDragonEvolution);
     }
@@ -92,7 +92,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         var figure = new CompGUIViewCharModel { model = new ModelView { turn = 0 } };
         var desc = new CompGUIViewCharDesc();
         var speech = new CompGUIViewCharOneLineSpeech();
-        return popInformation = Kit.Pop("InformationPop", "Str_UI_DragonDetail_Information",
+        return popInformation = Kit.Pop("InformationPop", Str_UI_DragonDetail_Information,
             new Node("Model", RectShape.Of(0, 340))
             {
                 new Image { spriteName = "Panel_Navy" },
