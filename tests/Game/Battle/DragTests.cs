@@ -1,4 +1,5 @@
 using System.Numerics;
+using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Game.Battle;
 
@@ -43,7 +44,10 @@ public sealed class DragTests : FieldTest
         Move(new(-9, 0, -4));
         Assert.InRange(dragon.Node.Position.X, corners[3].X, 0);
         Release(new(-9, 0, -4));
+        Drag(dragon.Node.Position, new(0, 0, -9));
         Vector2 seen = OnScreen(dragon.Node.Position);
+        Vector2 menu = Game.Find("MenuButton").CenterOnScreen();
+        Assert.True(seen.Y > menu.Y * 2, $"{seen} is behind the menu at {menu}.");
         Assert.InRange(seen.X, 1, Game.Stage.Display.Size.X - 1);
     }
 

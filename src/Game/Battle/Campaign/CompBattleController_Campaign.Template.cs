@@ -2,6 +2,9 @@ namespace ROzuredura;
 
 public sealed partial class CompBattleController_Campaign
 {
+    /// <summary>Nobody is dropped behind the menu or into the sky.</summary>
+    private const float MenuMargin = 2.6f, SkyMargin = 12.5f;
+
     [Template("BattleController/BattleController_Campaign_Prefab")]
     private static Node Template()
     {
@@ -13,7 +16,7 @@ public sealed partial class CompBattleController_Campaign
         var root = new Node("BattleController_Campaign")
         {
             new CompBattleController_Campaign { uiCanvas = canvas }, new JUI_AssignCameraToCanvasByLayer(),
-            new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag(), new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f },
+            new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag { topMargin = SkyMargin, bottomMargin = MenuMargin }, new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f },
             new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleStatistics(),
             new CompBattleBoundingBox(), new CompBattleShotParticleMaterialAlpha(),
             new CompBattleEggSpawn
