@@ -5,8 +5,11 @@ using Xunit.Abstractions;
 
 namespace ROzuredura.Tests.Game.Battle;
 
-/// <summary>An hour of play against a real server. The player only taps eggs and brings equal dragons together; nothing is ever bought or read.</summary>
-[Trait("Category", "Slow")]
+/// <summary>
+/// An hour of play against a real server. The player only taps eggs and brings equal dragons together; nothing is ever bought or
+/// read. It measures the whole heap, so no other test may run beside it.
+/// </summary>
+[Trait("Category", "Slow"), Collection(nameof(AloneCollection))]
 public sealed class HourTests(ITestOutputHelper output) : IDisposable
 {
     private const double FrameSeconds = 1 / 30d;
@@ -67,3 +70,6 @@ public sealed class HourTests(ITestOutputHelper output) : IDisposable
         if (pair != null) battle.Invoke_OnCompActorOverlapedByDrag(pair[0].compActorUid, pair[1].compActorUid);
     }
 }
+
+[CollectionDefinition(nameof(AloneCollection), DisableParallelization = true)]
+public sealed class AloneCollection;

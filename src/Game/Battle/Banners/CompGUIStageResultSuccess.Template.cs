@@ -6,22 +6,32 @@ public sealed partial class CompGUIStageResultSuccess
     private static Node Template()
     {
         Node title = Ribbon("Str_StageResult_Success");
-        Node gold = Kit.Figure("Gold", RectShape.Of(100, 44), "Asset_Gold", out Text goldText, Kit.LabelStyle with { Color = Color.Of(0xFFE58A) }), time = Kit.Figure("Time", RectShape.Of(100, 44), "icon/stopwatch/Silver", out Text timeText);
-        var line = new Node("Line", RectShape.At(0.5f, 0.5f, 0, -62, 600, 46)) { new HorizontalList { spacing = 14, align = Align.Center }, gold, time };
+        Node gold = Kit.Figure("Gold", RectShape.Of(100, 44), "Asset_Gold", out Text goldText, Kit.LabelStyle with { Color = Color.Of(0xFFE58A) }),
+            time = Kit.Figure("Time", RectShape.Of(100, 44), "icon/stopwatch/Silver", out Text timeText);
+        var line = new Node("Line", RectShape.At(0.5f, 0.5f, 0, -62, 600, 46))
+        {
+            new HorizontalList { spacing = 14, align = Align.Center }, gold, time
+        };
         var record = new Node("NewRecord", RectShape.At(0.5f, 0.5f, 196, 106, 196, 54))
         {
-            new Image { spriteName = "Button_Red" }, Kit.Localized("Words", RectShape.Fill(12, 2, 12, 10), "Str_StageResult_NewRecord", Kit.LabelStyle with { Size = 24, Wraps = false, SmallestSize = 14 }),
+            new Image { spriteName = "Button_Red" },
+            Kit.Localized(
+                "Words", RectShape.Fill(12, 2, 12, 10), "Str_StageResult_NewRecord",
+                Kit.LabelStyle with { Size = 24, Wraps = false, SmallestSize = 14 }),
         };
         record.LocalRotation = Turn.FromDegrees(new(0, 0, -9));
         Node extra = Kit.Label("Extra", RectShape.At(0.5f, 0.5f, 0, -110, 600, 40), out Text extraText, _lineStyle);
         var body = new Node("Body", RectShape.At(0.5f, 0.77f, 0, 0, 720, 240), active: false)
         {
-            new UiGroup { touches = false }, new JAudio_ClipHolder { jAudioClip_List = [new() { name = "Victory", volumeMultiply = 0.6f, playOnEnable = true }] },
-            Kit.Rays(RectShape.Of(760, 760)), Kit.Confetti(RectShape.At(0.5f, 0, 0, -40, 200, 20)), title, line, Kit.Twinkles(RectShape.At(0.5f, 0.5f, 0, 34, 10, 10), new(520, 110)), record, extra,
+            new UiGroup { touches = false },
+            new JAudio_ClipHolder { jAudioClip_List = [new() { name = "Victory", volumeMultiply = 0.6f, playOnEnable = true }] },
+            Kit.Rays(RectShape.Of(760, 760)), Kit.Confetti(RectShape.At(0.5f, 0, 0, -40, 200, 20)), title, line,
+            Kit.Twinkles(RectShape.At(0.5f, 0.5f, 0, 34, 10, 10), new(520, 110)), record, extra,
         };
         return Create("GUIStageClearResult", new CompGUIStageResultSuccess
         {
-            anim = Entrance(body, title, line), goldGo = gold, goldText = goldText, timeText = timeText, newRecord = record, extraGo = extra, extraText = extraText,
+            anim = Entrance(body, title, line), goldGo = gold, goldText = goldText, timeText = timeText, newRecord = record, extraGo = extra,
+            extraText = extraText,
         }, body);
     }
 
@@ -33,5 +43,8 @@ public sealed partial class CompGUIStageResultSuccess
         Kit.Localized("Title", RectShape.Fill(20, 2, 20, 14), p_StrId, Kit.GloryStyle with { Size = 70 }),
     };
 
-    private static Node Tail(int p_Side) => new("Tail", RectShape.At(p_Side, 0.5f, p_Side == 0 ? -66 : 66, -20, 130, 92)) { new Image { spriteName = "Panel_Header", color = Color.Of(0xC8A0C0) } };
+    private static Node Tail(int p_Side) => new("Tail", RectShape.At(p_Side, 0.5f, p_Side == 0 ? -66 : 66, -20, 130, 92))
+    {
+        new Image { spriteName = "Panel_Header", color = Color.Of(0xC8A0C0) }
+    };
 }

@@ -38,7 +38,8 @@ public sealed partial class CompGUIStageRush : StageBanner
         }
         if (!_isBasePanelShow && time > delayTime_BasePanel_Show) Show_BasePanel();
         Show_BaseMessage(time);
-        if (_action.bonusStageCount > 0) _currentOverBonusMessageInfo?.go.SetActive(time > delayTime_OverBonusMessage_Show && time <= delayTime_OverBonusMessage_Hide);
+        if (_action.bonusStageCount > 0)
+            _currentOverBonusMessageInfo?.go.SetActive(time > delayTime_OverBonusMessage_Show && time <= delayTime_OverBonusMessage_Hide);
         if (_isBasePanelShow) Roll();
     }
 
@@ -52,7 +53,8 @@ public sealed partial class CompGUIStageRush : StageBanner
         overBaseMessage_Go.SetActive(false);
         foreach (OverBonusMessageInfo info in overBonusMessageInfo_Array) info.go.SetActive(false);
         float ratio = p_Action.bonusStageMaxCount == 0 ? 0 : (float)p_Action.bonusStageCount / p_Action.bonusStageMaxCount;
-        _currentOverBonusMessageInfo = Array.Find(overBonusMessageInfo_Array, info => ratio > 0 && info.ratioStartValue < ratio) ?? overBonusMessageInfo_Array.FirstOrDefault();
+        _currentOverBonusMessageInfo = Array.Find(
+            overBonusMessageInfo_Array, info => ratio > 0 && info.ratioStartValue < ratio) ?? overBonusMessageInfo_Array.FirstOrDefault();
         _currentOverBonusMessageInfo?.Message_Text.text = $"+{p_Action.bonusStageCount}";
         Set_IsShow(true);
     }

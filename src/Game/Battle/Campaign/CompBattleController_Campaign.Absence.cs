@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>The player looks away: after a moment the stage goes on, after a while the time is settled, and where neither is safe the client begins again.</summary>
+/// <summary>
+/// The player looks away: after a moment the stage goes on, after a while the time is settled, and where neither is safe the
+/// client begins again.
+/// </summary>
 public sealed partial class CompBattleController_Campaign
 {
     private const double ShortAbsenceSeconds = 120;

@@ -22,14 +22,18 @@ public sealed partial class CompBattleController_Campaign
     private void Show_PrepareComeback_Next()
     {
         Dictionary<RewardType, SubPlayerData_Campaign.ComebackRewardItemInfo> rewards = Preview(p_WithGem: false);
-        var item = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_ComebackReward())!.Create().Get<CompGUIJPopWindowItem_ComebackReward>()!;
+        var item = JResources.Load(
+            ResourceManager.GetPrefabPath_GUIJPopWindowItem_ComebackReward())!.Create().Get<CompGUIJPopWindowItem_ComebackReward>()!;
         item.Init(rewards, Get_GemPrice());
-        JPop.PopWindow(item.jPopWindowItem, "", "", "", () => Show_ComebackConfirm(false), "", () => Show_ComebackConfirm(true), true, Cancel_Comeback);
+        JPop.PopWindow(
+            item.jPopWindowItem, "", "", "", () => Show_ComebackConfirm(false), "", () => Show_ComebackConfirm(true), true, Cancel_Comeback);
     }
 
     private void Show_ComebackConfirm(bool p_WithGem)
     {
-        long missing = p_WithGem ? Get_GemPrice() - PlayerData.Get_SubPlayerData<SubPlayerData_Asset>().Get_Asset<AssetMoney>(AssetId.Asset_Gem)!.Count : 0;
+        long missing = p_WithGem
+            ? Get_GemPrice() - PlayerData.Get_SubPlayerData<SubPlayerData_Asset>().Get_Asset<AssetMoney>(AssetId.Asset_Gem)!.Count
+            : 0;
         if (missing > 0)
         {
             ReservedNextUserAction.Clear_ReservedNextAction();
@@ -43,7 +47,8 @@ public sealed partial class CompBattleController_Campaign
         item.enableTitleEffect = item.enableAssetEffect = p_WithGem;
         item.Init();
         JPop.PopWindow(
-            item.jPopWindowItem, JTableManager.Get_String(p_WithGem ? "Str_UI_Comeback_RewardConfirmPopupTitleGem" : "Str_UI_Comeback_RewardConfirmPopupTitleNormal"), "",
+            item.jPopWindowItem,
+            JTableManager.Get_String(p_WithGem ? "Str_UI_Comeback_RewardConfirmPopupTitleGem" : "Str_UI_Comeback_RewardConfirmPopupTitleNormal"), "",
             JTableManager.Get_String("Str_Word_Confirm"), () => StartSequence(CR_ComebackEffect(p_WithGem)), true, Show_PrepareComeback_Next,
             p_SubText: p_WithGem ? JTableManager.Get_String("Str_UI_Comeback_RewardConfirmDoubleRewardDesc") : "");
     }
@@ -63,7 +68,8 @@ public sealed partial class CompBattleController_Campaign
         Dictionary<RewardType, SubPlayerData_Campaign.ComebackRewardItemInfo> rewards = p_WithGem
             ? _subPlayerData_Campaign.Simulate_Take_Comeback_Reward_WithGem(world, cleared)
             : _subPlayerData_Campaign.Simulate_Take_Comeback_Reward(world, cleared);
-        foreach (AssetMoney money in rewards.Values.SelectMany(static reward => reward.assetMoneyList)) RulesLog.Info($"{money.assetId} {money.Count}");
+        foreach (AssetMoney money in rewards.Values.SelectMany(static reward => reward.assetMoneyList))
+            RulesLog.Info($"{money.assetId} {money.Count}");
         return rewards;
     }
 
@@ -72,7 +78,8 @@ public sealed partial class CompBattleController_Campaign
         Begin_Show();
         CompGUIWindowManager.Instance?.Close_Window();
         _compBattleGoodPartySpawn!.Run_ActionItem_Character_SavePosition();
-        if (ActionItem_Campaign_Comeback.Run(PlayerData, JTimer.Get_UTCNow(), p_WithGem).actionResultType == ActionResultType.Error) RulesLog.Error("!");
+        if (ActionItem_Campaign_Comeback.Run(PlayerData, JTimer.Get_UTCNow(), p_WithGem).actionResultType == ActionResultType.Error)
+            RulesLog.Error("!");
         _compBattleEvilPartySpawn!.Clear();
         Kill_Ally(AllyFlagsType.Evil);
         PauseGame(false);

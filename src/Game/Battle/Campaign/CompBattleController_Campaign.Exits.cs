@@ -19,14 +19,16 @@ public sealed partial class CompBattleController_Campaign
     public void GoGuildBossMode() => Go(ReservedNextActionType.GoGuildBossMode, ModeId.GuildBoss);
 
     /// <summary>Its window has asked and started already.</summary>
-    public void GoWorldBossMode() => ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.GoWorldBossMode, () => Leave(ModeId.WorldBoss, null, false));
+    public void GoWorldBossMode() =>
+        ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.GoWorldBossMode, () => Leave(ModeId.WorldBoss, null, false));
 
     private void Go(ReservedNextActionType p_Type, ModeId p_ModeId, Func<ActionItem>? p_Start = null, bool p_StopAfterStart = false)
     {
         if (!ReservedNextUserAction.Can_SetReservedNextAction)
         {
             RulesLog.Info($"{p_Type} is refused by {ReservedNextUserAction.reservedNextUserActionType}.");
-            BattleMessage.Refuse_WithText(JTableManager.Get_StringFormat("Str_FailMsgDailyBoss_StartChallenge", ReservedNextUserAction.ReservedMessage));
+            BattleMessage.Refuse_WithText(
+                JTableManager.Get_StringFormat("Str_FailMsgDailyBoss_StartChallenge", ReservedNextUserAction.ReservedMessage));
             return;
         }
         ReservedNextUserAction.Set_ReservedNextAction(p_Type, () => Leave(p_ModeId, p_Start, p_StopAfterStart));

@@ -11,7 +11,8 @@ public sealed partial class CompBattleController_Campaign
     {
         if (!ReservedNextUserAction.Can_SetReservedNextAction)
         {
-            BattleMessage.Refuse_WithText(JTableManager.Get_StringFormat("Str_BattlePopup_FailRushMaxStageMsgTitleFormat", ReservedNextUserAction.ReservedMessage));
+            BattleMessage.Refuse_WithText(
+                JTableManager.Get_StringFormat("Str_BattlePopup_FailRushMaxStageMsgTitleFormat", ReservedNextUserAction.ReservedMessage));
             return;
         }
         string world = _subPlayerData_Campaign.CurrentWorldId;

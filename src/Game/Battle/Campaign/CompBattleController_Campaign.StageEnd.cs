@@ -11,7 +11,8 @@ public sealed partial class CompBattleController_Campaign
         yield return Wait.For(CR_WaitForStageEnd());
 
         ActionItem_Campaign_Success action = ActionItem_Campaign_Success.Run(
-            PlayerData, JTimer.Get_UTCNow(), _subPlayerData_Campaign.CurrentWorldId, _subPlayerData_Campaign.CurrentStageIndex, MultipliedStageClearDuration);
+            PlayerData, JTimer.Get_UTCNow(), _subPlayerData_Campaign.CurrentWorldId, _subPlayerData_Campaign.CurrentStageIndex,
+            MultipliedStageClearDuration);
         if (action.actionResultType is ActionResultType.Error or ActionResultType.WaitingResponse)
         {
             Give_Up();
@@ -47,9 +48,11 @@ public sealed partial class CompBattleController_Campaign
         bool isSameChapter = finished == Get_Chapter(_subPlayerData_Campaign.CurrentStageIndex);
         (CompBattleGameCamera as CompBattleGameCamera_SkyAndGround)?.compGroundFieldCamera?.Set_SpeedAnimation(3, 1, CurveType.EaseInOutSine);
         if (CompBattleGameCamera is not { IsOnAllCameras: true } || CompGUIPop.IsActivePop)
-            JPop.PopMessage("", JTableManager.Get_StringFormat("Str_BattlePopup_StageFail", CurrentStageNum), JPopMessage.SizeType.Mini, JPopMessage.BgType.Fail);
+            JPop.PopMessage(
+                "", JTableManager.Get_StringFormat("Str_BattlePopup_StageFail", CurrentStageNum), JPopMessage.SizeType.Mini, JPopMessage.BgType.Fail);
         else
-            _compBattleUIResultFail_Campaign?.Show(JTableManager.Get_String(stageFailType == StageFailType.TimeOver ? "Str_StageResult_FailTimeOver" : "Str_StageResult_FailAllDead"));
+            _compBattleUIResultFail_Campaign?.Show(
+                JTableManager.Get_String(stageFailType == StageFailType.TimeOver ? "Str_StageResult_FailTimeOver" : "Str_StageResult_FailAllDead"));
         yield return Wait.GameSeconds(1);
         yield return Wait.For(JPop.CR_PopFaderFadeOut(0.3f, 0, 1, 2));
         _compBattleUIResultFail_Campaign?.Hide();
@@ -61,7 +64,8 @@ public sealed partial class CompBattleController_Campaign
     public void CheckAndRunAction_Macro()
     {
         if (_compBattleDrag is not { MacroSeconds: > 0 } drag) return;
-        if (ActionItem_Campaign_AddMacroSeconds.Run(PlayerData, JTimer.Get_UTCNow(), drag.MacroSeconds).actionResultType == ActionResultType.Success) drag.MacroSeconds = 0;
+        if (ActionItem_Campaign_AddMacroSeconds.Run(PlayerData, JTimer.Get_UTCNow(), drag.MacroSeconds).actionResultType == ActionResultType.Success)
+            drag.MacroSeconds = 0;
     }
 
     private SubTableItem_Chapter? Get_Chapter(int p_StageIndex) => PlayerData.table.Get_StageTotalInfo(worldId, p_StageIndex)?.chapterSubTableItem;
@@ -86,7 +90,8 @@ public sealed partial class CompBattleController_Campaign
     {
         int count = (p_Action.assetMoney_FirstClear != null ? 1 : 0) + (p_Action.assetMoney_Bonus != null ? 1 : 0);
         string bonus = JTableManager.Get_String("Str_BattlePopup_BonusClear");
-        if (p_Action is { isFirstClear: true, assetMoney_FirstClear: { } first }) Show(first, JTableManager.Get_StringFormat("Str_BattlePopup_FirstClear", CurrentStageNum));
+        if (p_Action is { isFirstClear: true, assetMoney_FirstClear: { } first })
+            Show(first, JTableManager.Get_StringFormat("Str_BattlePopup_FirstClear", CurrentStageNum));
         if (p_Action.assetMoney_Bonus is { } extra) Show(extra, bonus);
         if (p_Action.assetMoney_Special is { Count: >= 1 } special)
         {
@@ -95,6 +100,7 @@ public sealed partial class CompBattleController_Campaign
         }
         return count;
 
-        void Show(AssetMoney p_Asset, string p_Title) => BattleMessage.Show_Asset(p_Asset, p_Title, p_SizeType, count > 1 ? MessageSeconds : 2, p_Queue: true);
+        void Show(AssetMoney p_Asset, string p_Title) =>
+            BattleMessage.Show_Asset(p_Asset, p_Title, p_SizeType, count > 1 ? MessageSeconds : 2, p_Queue: true);
     }
 }

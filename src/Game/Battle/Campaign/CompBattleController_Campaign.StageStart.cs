@@ -50,13 +50,15 @@ public sealed partial class CompBattleController_Campaign
         StartSequence(CR_Start_Stage(hasOwnGround ? $"{stage.groundSceneName}_3D" : stage.groundSceneName));
     }
 
-    /// <summary>What is told before a stage is told once.</summary>
     /// <summary>Once for each stage, also when the player needs another try.</summary>
     public override bool Check_Show_TalkingScene()
     {
-        if (_talkedStage == (worldId, stageIndex) || _subPlayerData_Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex >= stageIndex) return false;
+        if (_talkedStage == (worldId, stageIndex)
+            || _subPlayerData_Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex >= stageIndex)
+            return false;
         _talkedStage = (worldId, stageIndex);
-        return PlayerData.table.Get_SubTable<SubTable_TalkingSceneStage>().tableItem_Dic.Values.Any(row => row.worldId == worldId && row.stageIndex == stageIndex);
+        return PlayerData.table.Get_SubTable<SubTable_TalkingSceneStage>().tableItem_Dic.Values.Any(
+            row => row.worldId == worldId && row.stageIndex == stageIndex);
     }
 
     private static IEnumerator<Wait> Fade_Out(int p_ColorIndex) => JPop.CR_PopFaderFadeOut(0.2f, 0, 1, p_ColorIndex);
@@ -72,7 +74,8 @@ public sealed partial class CompBattleController_Campaign
         foreach (SubTableItem_SpawnInfo wave in stage.spawnInfo_List)
         {
             JPool.Create_Pool(ResourceManager.GetPrefabPath_PartySpawner(wave.partySpawnerId), 1);
-            foreach (SubTableItem_EnemyInfo enemy in wave.enemyInfo_List) JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(enemy.characterId), 1);
+            foreach (SubTableItem_EnemyInfo enemy in wave.enemyInfo_List)
+                JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(enemy.characterId), 1);
         }
     }
 
@@ -81,7 +84,9 @@ public sealed partial class CompBattleController_Campaign
         if (cached_ActionItem_Campaign_OfflineReward is not { } action) return;
         cached_ActionItem_Campaign_OfflineReward = null;
         UserSettings.useRankingPVPAutoPlay.Value = false;
-        if (JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_OfflineReward())?.Create().Get<CompGUIJPopWindowItem_OfflineReward>() is not { } item) return;
+        Node? window = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_OfflineReward())?.Create();
+        if (window?.Get<CompGUIJPopWindowItem_OfflineReward>() is not { } item)
+            return;
         item.Init(action.campaign_OfflineReward_ResultInfo);
         JPop.PopWindow(item.jPopWindowItem, "", "", JTableManager.Get_String("Str_Word_Confirm"), p_LifeTime: 300);
     }

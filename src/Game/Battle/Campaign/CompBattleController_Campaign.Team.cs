@@ -3,7 +3,8 @@ namespace ROzuredura;
 /// <summary>The team changes while it fights: who left goes, who evolved comes back new, everything else begins the stage again.</summary>
 public sealed partial class CompBattleController_Campaign
 {
-    public bool Try_StageRestart() => ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.Restart, () => StartSequence(CR_StageRestart()));
+    public bool Try_StageRestart() =>
+        ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.Restart, () => StartSequence(CR_StageRestart()));
 
     public void _Try_StageRestart() => Try_StageRestart();
 

@@ -9,25 +9,29 @@ public sealed partial class CompBattleController_Campaign
     private static Node Template()
     {
         var canvas = new Canvas { order = -10 };
-        Button egg = FieldButton("EggButton", RectShape.At(1, 0, -28, 236, 150, 170)), chest = FieldButton("TreasureBoxButton", RectShape.At(0, 0, 28, 236, 140, 130));
+        Button egg = FieldButton("EggButton", RectShape.At(1, 0, -28, 236, 150, 170)),
+            chest = FieldButton("TreasureBoxButton", RectShape.At(0, 0, 28, 236, 140, 130));
         Node debuff = Kit.Icon("EggDebuff", RectShape.At(1, 0, -12, 400, 64, 64), "Poison");
         debuff.Add(new Button());
         var ui = new Node("UI", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { canvas, egg.Node, chest.Node, debuff };
         var root = new Node("BattleController_Campaign")
         {
             new CompBattleController_Campaign { uiCanvas = canvas }, new JUI_AssignCameraToCanvasByLayer(),
-            new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag { topMargin = SkyMargin, bottomMargin = MenuMargin }, new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f },
+            new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag { topMargin = SkyMargin, bottomMargin = MenuMargin },
+            new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f },
             new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleStatistics(),
             new CompBattleBoundingBox(), new CompBattleShotParticleMaterialAlpha(),
             new CompBattleEggSpawn
             {
                 eggSpawnButton = egg, debuffInfoIcon_Go = debuff, spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f,
-                eggReady = new(EggTemplate.Ready), eggFlight = new(EggTemplate.Flight), eggTrail = new(EggTemplate.Trail), eggBurst = new(EggTemplate.Burst), eggBreak = new(EggTemplate.Break),
+                eggReady = new(EggTemplate.Ready), eggFlight = new(EggTemplate.Flight), eggTrail = new(EggTemplate.Trail),
+                eggBurst = new(EggTemplate.Burst), eggBreak = new(EggTemplate.Break),
             },
             new CompBattleTreasureBox
             {
                 treasureBoxOpenButton = chest,
-                treasureBox = new(TreasureBoxTemplate.Box), openEffect = new(TreasureBoxTemplate.Open), goldEffect = new(TreasureBoxTemplate.Gold), gemEffect = new(TreasureBoxTemplate.Gem),
+                treasureBox = new(TreasureBoxTemplate.Box), openEffect = new(TreasureBoxTemplate.Open), goldEffect = new(TreasureBoxTemplate.Gold),
+                gemEffect = new(TreasureBoxTemplate.Gem),
             },
             new JAudio_ClipHolder { jAudioClip_List = [new() { name = "Meadow", audioType = JAudio.AudioType.BGM, loop = true }] },
             new CompBattleUIHurryUp(), new CompBattleUIRush(), new CompBattleUIResultSuccess_Campaign(), new CompBattleUIResultFail_Campaign(),

@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 /// <summary>The endless chain of stages: home of the game, from which every other mode is entered.</summary>
 public sealed partial class CompBattleController_Campaign : CompBattleController,
-    IBattleControllerEvent_OnStageEvilSpawnStart, IBattleControllerEvent_OnCompActorAlive, IBattleControllerEvent_OnCompActorDeath, IBattleControllerEvent_OnWindowShowStateChanged
+    IBattleControllerEvent_OnStageEvilSpawnStart, IBattleControllerEvent_OnCompActorAlive, IBattleControllerEvent_OnCompActorDeath,
+    IBattleControllerEvent_OnWindowShowStateChanged
 {
     private static readonly HostStatic<bool> _needToOn_AutoHandPlay_OnStart = new(static () => false);
 
@@ -91,7 +92,8 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
     void IBattleControllerEvent_OnStageEvilSpawnStart.Run()
     {
         if (_needToOn_AutoHandPlay_OnStart.Value && _asset_AutoHandPlay is { Count: > 0, UseStopCharge: true }
-            && ActionItem_AssetEnergy_StopCharge.Run(PlayerData, JTimer.Get_UTCNow(), AssetId.Asset_AutoHandPlay, false).actionResultType != ActionResultType.Success)
+            && ActionItem_AssetEnergy_StopCharge.Run(
+                PlayerData, JTimer.Get_UTCNow(), AssetId.Asset_AutoHandPlay, false).actionResultType != ActionResultType.Success)
             RulesLog.Error("The free play time could not go on.");
         _needToOn_AutoHandPlay_OnStart.Value = false;
     }
@@ -100,7 +102,8 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
     {
         _needToOn_AutoHandPlay_OnStart.Value = false;
         if (_asset_AutoHandPlay is not { Count: > 0, UseStopCharge: false }) return;
-        if (ActionItem_AssetEnergy_StopCharge.Run(PlayerData, JTimer.Get_UTCNow(), AssetId.Asset_AutoHandPlay, true).actionResultType == ActionResultType.Success)
+        if (ActionItem_AssetEnergy_StopCharge.Run(
+            PlayerData, JTimer.Get_UTCNow(), AssetId.Asset_AutoHandPlay, true).actionResultType == ActionResultType.Success)
             _needToOn_AutoHandPlay_OnStart.Value = true;
         else
             RulesLog.Error("The free play time could not be stopped.");
@@ -154,7 +157,8 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         ActionItem_Character_SwapServantSlot.OnSuccess += OnDragonServantSlotSwapped;
         _subPlayerData_Character.OnApplied_TeamSaved += OnDataTeamSaved;
         JTimer.OnServerCloseWarning += ServerIsClosing;
-        foreach (PrefItemBool setting in new[] { UserSettings.use3DBackGround, UserSettings.useCommonDragonAttack, UserSettings.useShadow }) setting.OnValueChanged += _Try_StageRestart;
+        foreach (PrefItemBool setting in new[] { UserSettings.use3DBackGround, UserSettings.useCommonDragonAttack, UserSettings.useShadow })
+            setting.OnValueChanged += _Try_StageRestart;
     }
 
     private void Unsubscribe()
@@ -166,6 +170,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         ActionItem_Character_SwapServantSlot.OnSuccess -= OnDragonServantSlotSwapped;
         _subPlayerData_Character.OnApplied_TeamSaved -= OnDataTeamSaved;
         if (!JTimer.IsNull) JTimer.OnServerCloseWarning -= ServerIsClosing;
-        foreach (PrefItemBool setting in new[] { UserSettings.use3DBackGround, UserSettings.useCommonDragonAttack, UserSettings.useShadow }) setting.OnValueChanged -= _Try_StageRestart;
+        foreach (PrefItemBool setting in new[] { UserSettings.use3DBackGround, UserSettings.useCommonDragonAttack, UserSettings.useShadow })
+            setting.OnValueChanged -= _Try_StageRestart;
     }
 }

@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-public enum ReservedNextActionType { Null, Rush, GoBossMode, GoDealBossMode, GoWorldBossMode, GoJourneyMode, GoRankingPVPMode, GoGuildBossMode, Comback, Restart }
+public enum ReservedNextActionType
+{
+    Null, Rush, GoBossMode, GoDealBossMode, GoWorldBossMode, GoJourneyMode, GoRankingPVPMode, GoGuildBossMode, Comback, Restart
+}
 
 /// <summary>One slot for what the player has asked for: it runs as soon as the stage plays.</summary>
 public sealed class ReservedNextUserActionInfo

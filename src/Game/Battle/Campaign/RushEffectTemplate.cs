@@ -10,8 +10,13 @@ internal static class RushEffectTemplate
         new Node("Sparks", position: new(0, 1, 6)) { Stream("Spark", 60, (0.4f, 0.9f), 16, Color.Of(0xFFFFFF), Color.Of(0x8AD8FF, 0), 2) },
     };
 
-    private static ParticleSystem Stream(string p_Sprite, float p_Rate, Between p_Life, float p_Speed, Color p_Start, Color p_End, float p_Stretch) => new()
+    private static ParticleSystem Stream(string p_Sprite, float p_Rate, Between p_Life, float p_Speed, Color p_Start, Color p_End, float p_Stretch) =>
+        new()
     {
-        Look = new() { Sprite = p_Sprite, Rate = p_Rate, Life = p_Life, Speed = (p_Speed * 0.8f, p_Speed), Direction = -Vector3.UnitZ, Spread = 2, Area = new(12, 4, 10), Size = (0.1f, 0.28f), Stretch = p_Stretch, Colors = [p_End, p_Start, p_End] },
+        Look = new()
+        {
+            Sprite = p_Sprite, Rate = p_Rate, Life = p_Life, Speed = (p_Speed * 0.8f, p_Speed), Direction = -Vector3.UnitZ, Spread = 2,
+            Area = new(12, 4, 10), Size = (0.1f, 0.28f), Stretch = p_Stretch, Colors = [p_End, p_Start, p_End]
+        },
     };
 }

@@ -14,9 +14,13 @@ public sealed partial class CompBattleDragonCombine
     private double _lastTime_AutoCombine, _lastTime_AutoCombineSearching;
 
     public bool IsAutoCombineWorking =>
-        _energies.Egg.UseBoosting || !_subPlayerData_Ability.IsLock<DataAbility_AutoCombineTime>() || _energies.Free.Count > 0 || _energies.Cash.Count > 0;
+        _energies.Egg.UseBoosting
+            || !_subPlayerData_Ability.IsLock<DataAbility_AutoCombineTime>()
+            || _energies.Free.Count > 0
+            || _energies.Cash.Count > 0;
 
-    public float AutoCombineCoolTimeNormalized => IsAutoCombineWorking ? (float)((Node.Stage.Time.Game - _lastTime_AutoCombine) / _autoCombineInterval) : 0;
+    public float AutoCombineCoolTimeNormalized =>
+        IsAutoCombineWorking ? (float)((Node.Stage.Time.Game - _lastTime_AutoCombine) / _autoCombineInterval) : 0;
 
     public void Refresh_AutoCombineInterval() => _autoCombineInterval = _energies.Get_Interval<DataAbility_AutoCombineTime>("AutoCombine");
 
@@ -68,9 +72,12 @@ public sealed partial class CompBattleDragonCombine
     /// <summary>Free play time is not spent on a field where nothing happens any more.</summary>
     private static void Stop_FreePlay()
     {
-        if (ActionItem_AssetEnergy_StopCharge.Run(PlayerData, JTimer.Get_UTCNow(), AssetId.Asset_AutoHandPlay, true).actionResultType != ActionResultType.Success) return;
+        if (ActionItem_AssetEnergy_StopCharge.Run(
+            PlayerData, JTimer.Get_UTCNow(), AssetId.Asset_AutoHandPlay, true).actionResultType != ActionResultType.Success)
+            return;
         JPop.PopMessageRise(
-            JTableManager.Get_String("Str_UI_AutoHandPlay_OffImpossibleMsg"), JTableManager.Get_String("Str_UI_AutoHandPlay_OffImpossibleTitle"), JPopMessage.SizeType.TwoLine);
+            JTableManager.Get_String("Str_UI_AutoHandPlay_OffImpossibleMsg"), JTableManager.Get_String("Str_UI_AutoHandPlay_OffImpossibleTitle"),
+            JPopMessage.SizeType.TwoLine);
     }
 
     /// <summary>Two neighbours of the lowest grade that stands twice on the field.</summary>
@@ -84,7 +91,9 @@ public sealed partial class CompBattleDragonCombine
             string id = members[0].characterId;
             if (PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(id)?.count != members.Count) return null;
             List<CompActor> actors = [.. CompActor.enabledCompActor_Dic.Values.Where(actor =>
-                actor.PartyMember?.characterId == id && Is_Candidate(actor.AliveStatus) && actor.compActorUid != _compBattleDrag.SelectedCompActorUid)];
+                actor.PartyMember?.characterId == id
+                    && Is_Candidate(actor.AliveStatus)
+                    && actor.compActorUid != _compBattleDrag.SelectedCompActorUid)];
             if (actors.Count < 2) return null;
             CompActor first = actors.Count == 2 ? actors[0] : Nearest(actors, SearchCenter);
             actors.Remove(first);
@@ -96,13 +105,15 @@ public sealed partial class CompBattleDragonCombine
 
     private static bool Is_Candidate(AliveStatus p_AliveStatus) => p_AliveStatus is AliveStatus.Alive or AliveStatus.Disappeared;
 
-    private static CompActor Nearest(List<CompActor> p_Actors, Vector3 p_Position) => p_Actors.MinBy(actor => Vector3.Distance(actor.Node.Position, p_Position))!;
+    private static CompActor Nearest(List<CompActor> p_Actors, Vector3 p_Position) =>
+        p_Actors.MinBy(actor => Vector3.Distance(actor.Node.Position, p_Position))!;
 
     private void Combine_Pair(CompActor p_First, CompActor p_Second)
     {
         Reset_LastAutoCombineTime();
         bool isQuick = _energies.Cash.Count > 0 || _energies.IsFreeRunning;
         StartSequence(_CR_Combine(
-            p_First, p_Second, JTableManager.Get_String("Str_UI_Etc_DragonTextAutoText"), isQuick ? 0.25f : 0.5f, p_First.PartyMember!.characterId == CharacterId.DragonCommon08));
+            p_First, p_Second, JTableManager.Get_String("Str_UI_Etc_DragonTextAutoText"), isQuick ? 0.25f : 0.5f,
+            p_First.PartyMember!.characterId == CharacterId.DragonCommon08));
     }
 }

@@ -4,14 +4,16 @@ public sealed partial class CompBattleDragonCombine
 {
     private Node? _playingCombineEffect;
 
-    public IEnumerator<Wait> _CR_Combine(CompActor p_CompActor1, CompActor p_CompActor2, string p_Message, float p_DisappearingByCombinedDuration, bool p_SpawnPositionRandom)
+    public IEnumerator<Wait> _CR_Combine(
+        CompActor p_CompActor1, CompActor p_CompActor2, string p_Message, float p_DisappearingByCombinedDuration, bool p_SpawnPositionRandom)
     {
         if (!_Check_ForCombine(p_CompActor1, p_CompActor2)) yield break;
         string key = $"{JTimer.Get_UTCNow():O}{p_CompActor1.compActorUid}{p_CompActor2.compActorUid}";
         using var hold = new CombineHold(_compBattleController_Campaign, key);
 
         ActionItem_Character_Combine action = ActionItem_Character_Combine.Run(
-            PlayerData, JTimer.Get_UTCNow(), _compBattleController_Campaign.worldId, p_CompActor1.PartyMember!.characterId, p_CompActor2.PartyMember!.characterId);
+            PlayerData, JTimer.Get_UTCNow(), _compBattleController_Campaign.worldId, p_CompActor1.PartyMember!.characterId,
+            p_CompActor2.PartyMember!.characterId);
         if (action.actionResultType != ActionResultType.Success)
         {
             RulesLog.Warning($"Combine {action.actionResultType}");
@@ -22,22 +24,27 @@ public sealed partial class CompBattleDragonCombine
         if (action.getAsset is { } asset) BattleMessage.Show_Asset(asset, asset.AssetName, JPopMessage.SizeType.TwoLine);
 
         Vector3 position = (p_CompActor1.Node.Position + p_CompActor2.Node.Position) / 2;
-        if (p_SpawnPositionRandom) position = BattleField.Choose_Landing(Node.Stage.Random, spawnCenter, spawnRandomRangeX, spawnRandomRangeZ, position.Y);
+        if (p_SpawnPositionRandom)
+            position = BattleField.Choose_Landing(Node.Stage.Random, spawnCenter, spawnRandomRangeX, spawnRandomRangeZ, position.Y);
         Take_Away(p_CompActor1, position, p_DisappearingByCombinedDuration);
         Take_Away(p_CompActor2, position, p_DisappearingByCombinedDuration);
 
         if (action.addCharacterType is ActionItem_Character_Combine.ResultAddCharacterType.Uncommon
-            or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special1 or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special2)
+            or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special1
+            or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special2)
             yield return Wait.For(CR_Celebrate(action));
         if (p_DisappearingByCombinedDuration > 0) yield return Wait.GameSeconds(p_DisappearingByCombinedDuration);
-        if (PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0)) CompGUIWindowManager.Instance?.PopGetStackPoint(action.stackPointChangeInfoDic);
+        if (PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0))
+            CompGUIWindowManager.Instance?.PopGetStackPoint(action.stackPointChangeInfoDic);
 
         EnterBattleCharacterInfo info = action.enterBattleInfo;
-        CompActor? added = _compBattleController_Campaign.Add_NewGoodAllyCharacter(info.dataCharacter, position, info.toBeEnteredIntoBattle, info.isNewChar, true, 0, false, true);
+        CompActor? added = _compBattleController_Campaign.Add_NewGoodAllyCharacter(
+            info.dataCharacter, position, info.toBeEnteredIntoBattle, info.isNewChar, true, 0, false, true);
         if (added == null) yield break;
         added.Show_CombineEffect();
         JAudio.Play(dragonCombineSound);
-        if (action.isJump) Say(added, JTableManager.Get_String("Str_UI_Etc_DragonTextDoubleEvolution"), 1.5f, CompInGameGUIMessage.ColorType.Success, 3);
+        if (action.isJump)
+            Say(added, JTableManager.Get_String("Str_UI_Etc_DragonTextDoubleEvolution"), 1.5f, CompInGameGUIMessage.ColorType.Success, 3);
         if (p_Message.Length > 0) Say(added, p_Message, -1, CompInGameGUIMessage.ColorType.Normal, 1.5f);
         OnCombinedDragon?.Invoke(added.compActorUid);
     }
@@ -59,7 +66,8 @@ public sealed partial class CompBattleDragonCombine
         if (p_Action.addedGuildContributionExp >= 1)
         {
             CompGUIWindowManager.Instance?.PopGetGuildContributionReward(
-                p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp, p_Action.addedGuildRewardAssets ?? [], p_Action.isCoinEvent);
+                p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp,
+                p_Action.addedGuildRewardAssets ?? [], p_Action.isCoinEvent);
         }
         if (_playingCombineEffect.Exists()) _playingCombineEffect.Destroy();
         yield return Wait.Until(() => isReached);
@@ -79,7 +87,8 @@ public sealed partial class CompBattleDragonCombine
         p_CompActor.disappearingByCombinedTargetPosition = p_Position;
         p_CompActor.disappearingByCombinedDuration = p_Seconds;
         PartyMember member = p_CompActor.PartyMember!;
-        if (p_CompActor.AliveStatus is AliveStatus.Alive or AliveStatus.Disappearing or AliveStatus.Disappeared) p_CompActor.AliveStatus = AliveStatus.Disappearing;
+        if (p_CompActor.AliveStatus is AliveStatus.Alive or AliveStatus.Disappearing or AliveStatus.Disappeared)
+            p_CompActor.AliveStatus = AliveStatus.Disappearing;
         _compBattleController_Campaign.Remove_GoodAllyPartyMember(member);
     }
 

@@ -57,17 +57,22 @@ public sealed partial class CompBattleDragonCombine : Component,
     protected override void WhenDestroyed() => Release_Energies();
 
     public static bool _Check_ForCombine(CompActor? p_CompActor1, CompActor? p_CompActor2) =>
-        !JWWW.IsWaitingGameServerResponse && CompBattleController.Instance is { IsPlayingOrStopPlaying: true } && Is_Free(p_CompActor1) && Is_Free(p_CompActor2);
+        !JWWW.IsWaitingGameServerResponse
+            && CompBattleController.Instance is { IsPlayingOrStopPlaying: true }
+            && Is_Free(p_CompActor1)
+            && Is_Free(p_CompActor2);
 
     private static bool Is_Free(CompActor? p_CompActor) =>
-        p_CompActor is { AliveStatus: not AliveStatus.Appearing, PartyMember: not null } && p_CompActor.disappearedReasonType != CompActor.DisappearedReasonType.Combined;
+        p_CompActor is { AliveStatus: not AliveStatus.Appearing, PartyMember: not null }
+            && p_CompActor.disappearedReasonType != CompActor.DisappearedReasonType.Combined;
 
     private void Ask_ShinyDragon(CompActor p_CompActor1, CompActor p_CompActor2)
     {
         string note = TextUtil.RichText(JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsg2_Rich"), p_Color: "B4B4B4", p_Size: 24);
         JPop.PopWindow(
             JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsgTitle"),
-            $"{JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsg0")}\n\n{JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsg1")}\n\n{note}",
+            $"{JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsg0")}\n\n"
+                + $"{JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsg1")}\n\n{note}",
             JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonButton"), () =>
             {
                 _compBattleController_Campaign.PauseGame(false);

@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>The birth of an uncommon dragon: two lights meet, an egg takes them in, shakes and bursts. The rarer the dragon, the longer it lasts and the more it shines.</summary>
+/// <summary>
+/// The birth of an uncommon dragon: two lights meet, an egg takes them in, shakes and bursts. The rarer the dragon, the longer
+/// it lasts and the more it shines.
+/// </summary>
 internal static class UncommonBirthTemplate
 {
     /// <summary>The sound rises for a second and then breaks into bells, together with the shell.</summary>
@@ -25,13 +28,34 @@ internal static class UncommonBirthTemplate
 
     private static Node Show(string p_Egg, Color p_Light, float p_BurstTime)
     {
-        Image cover = new(), flash = new() { color = Color.Clear, catchesTouches = false }, halo = new() { spriteName = "Glow", glows = true, catchesTouches = false };
+        Image cover = new(),
+            flash = new() { color = Color.Clear, catchesTouches = false },
+            halo = new() { spriteName = "Glow", glows = true, catchesTouches = false };
         Node rays = Kit.Rays(RectShape.Of(1500, 1500)), egg = new("Egg", RectShape.Of(460, 560)) { new ModelView { modelName = p_Egg, turn = 0 } };
-        Node glow = new("Halo", RectShape.Of(760, 760)) { halo }, left = Orb(p_Light), right = Orb(p_Light), sound = new("Sound", active: false) { Kit.Jingle("Evolve") };
+        Node glow = new("Halo", RectShape.Of(760, 760)) { halo },
+            left = Orb(p_Light),
+            right = Orb(p_Light),
+            sound = new("Sound", active: false) { Kit.Jingle("Evolve") };
         Node burst = new("Burst", RectShape.Of(10, 10), active: false)
         {
-            new ParticleSystem { Look = Kit.Sparks with { Burst = 90, Speed = (300, 1100), Life = (0.6f, 1.3f), Size = (16, 48), Colors = [Cream, p_Light, p_Light with { A = 0 }] } },
-            new Node("Shells", RectShape.Of(10, 10)) { new ParticleSystem { Look = new() { Sprite = "Shell", Burst = 16, Life = (0.8f, 1.3f), Speed = (300, 900), Gravity = 1500, Size = (30, 74), EndSize = 0.6f, Spin = (-2, 2), Glows = false, Colors = [Cream, Cream, Cream with { A = 0 }] } } },
+            new ParticleSystem
+            {
+                Look = Kit.Sparks with
+                {
+                    Burst = 90, Speed = (300, 1100), Life = (0.6f, 1.3f), Size = (16, 48), Colors = [Cream, p_Light, p_Light with { A = 0 }]
+                }
+            },
+            new Node("Shells", RectShape.Of(10, 10))
+            {
+                new ParticleSystem
+                {
+                    Look = new()
+                    {
+                        Sprite = "Shell", Burst = 16, Life = (0.8f, 1.3f), Speed = (300, 900), Gravity = 1500, Size = (30, 74), EndSize = 0.6f,
+                        Spin = (-2, 2), Glows = false, Colors = [Cream, Cream, Cream with { A = 0 }]
+                    }
+                }
+            },
         };
         float length = p_BurstTime + BurstSeconds;
         var over = new CompEvent();
@@ -44,13 +68,16 @@ internal static class UncommonBirthTemplate
             new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI)
             {
                 new Canvas { order = 6 },
-                new Node("Cover", RectShape.Fill()) { cover }, rays, glow, egg, left, right, burst, new Node("Flash", RectShape.Fill()) { flash }, sound,
+                new Node("Cover", RectShape.Fill()) { cover }, rays, glow, egg, left, right, burst, new Node("Flash", RectShape.Fill()) { flash },
+                sound,
             },
         };
 
         void Pose(float p_Time)
         {
-            float coming = Math.Clamp(p_Time / (p_BurstTime * 0.45f), 0, 1), shaking = Math.Clamp((p_Time / p_BurstTime - 0.45f) / 0.55f, 0, 1), after = Math.Clamp((p_Time - p_BurstTime) / BurstSeconds, 0, 1);
+            float coming = Math.Clamp(p_Time / (p_BurstTime * 0.45f), 0, 1),
+                shaking = Math.Clamp((p_Time / p_BurstTime - 0.45f) / 0.55f, 0, 1),
+                after = Math.Clamp((p_Time - p_BurstTime) / BurstSeconds, 0, 1);
             bool isWhole = after == 0;
             cover.color = Color.Of(0x160A30, 0.82f * Math.Min(1, p_Time * 4) * Math.Max(0, 1 - after * 4));
             Circle(left, coming, 0);
@@ -71,7 +98,14 @@ internal static class UncommonBirthTemplate
     private static Node Orb(Color p_Light) => new("Orb", RectShape.Of(150, 150))
     {
         new Image { spriteName = "Glow", color = p_Light, glows = true, catchesTouches = false },
-        new ParticleSystem { Look = new() { Sprite = "Spark", Rate = 70, Life = (0.25f, 0.6f), Speed = (10, 70), Size = (14, 40), Colors = [Cream, p_Light, p_Light with { A = 0 }] } },
+        new ParticleSystem
+        {
+            Look = new()
+            {
+                Sprite = "Spark", Rate = 70, Life = (0.25f, 0.6f), Speed = (10, 70), Size = (14, 40),
+                Colors = [Cream, p_Light, p_Light with { A = 0 }]
+            }
+        },
     };
 
     /// <summary>In narrowing rounds to the middle.</summary>

@@ -47,7 +47,9 @@ public abstract partial class CompBattleController
 
     public void Invoke_OnCompActorOverlapedByDrag(long p_CompActor1Uid, long p_CompActor2Uid)
     {
-        if (IsStageWorking) Raise<IBattleControllerEvent_OnCompActorOverlapedByDrag, (long, long)>((p_CompActor1Uid, p_CompActor2Uid), static (e, a) => e.Run(a.Item1, a.Item2));
+        if (IsStageWorking)
+            Raise<IBattleControllerEvent_OnCompActorOverlapedByDrag, (long, long)>(
+                (p_CompActor1Uid, p_CompActor2Uid), static (e, a) => e.Run(a.Item1, a.Item2));
     }
 
     public void Invoke_OnCompActorHold(long p_CompActorUid)

@@ -65,16 +65,19 @@ public abstract partial class CompBattleController
         JPoolObject pooled = p_CompActor.Node.Get<JPoolObject>()!;
         long spawnId = pooled.id;
         JPoolObject? message = CompInGameGUIMessage.Create(
-            JTableManager.Get_String("Str_UI_Etc_GetNewDragonStorage"), p_CompActor.Node, new(0, 0, -1), InGameGUILayerType.InGameGUI, CompInGameGUIMessage.ColorType.Normal, -1);
+            JTableManager.Get_String("Str_UI_Etc_GetNewDragonStorage"), p_CompActor.Node, new(0, 0, -1), InGameGUILayerType.InGameGUI,
+            CompInGameGUIMessage.ColorType.Normal, -1);
         long messageId = message?.id ?? -1;
 
         if (p_FromBack) yield return Wait.For(CR_Move(pooled, spawnId, p_Start, p_Position, 3, CurveType.EaseOutSine));
-        yield return Wait.For(CR_Move(pooled, spawnId, pooled.Exists() ? pooled.Node.Position : p_Position, Get_StorageCorner(), 2, CurveType.EaseInCubic));
+        yield return Wait.For(
+            CR_Move(pooled, spawnId, pooled.Exists() ? pooled.Node.Position : p_Position, Get_StorageCorner(), 2, CurveType.EaseInCubic));
         JPool.Despawn(messageId);
         JPool.Despawn(spawnId);
     }
 
-    private static IEnumerator<Wait> CR_Move(JPoolObject p_Pooled, long p_SpawnId, Vector3 p_From, Vector3 p_To, float p_Seconds, CurveType p_CurveType)
+    private static IEnumerator<Wait> CR_Move(
+        JPoolObject p_Pooled, long p_SpawnId, Vector3 p_From, Vector3 p_To, float p_Seconds, CurveType p_CurveType)
     {
         Stage stage = Stage.Current;
         double start = stage.Time.Game;

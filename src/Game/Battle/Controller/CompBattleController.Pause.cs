@@ -13,7 +13,10 @@ public abstract partial class CompBattleController
 
     protected abstract void UnpauseApp();
 
-    /// <summary>While a stage is being made or a server answer is awaited the pause waits for the next stage start, and so does its callback.</summary>
+    /// <summary>
+    /// While a stage is being made or a server answer is awaited the pause waits for the next stage start, and so does its
+    /// callback.
+    /// </summary>
     public void PauseGame(bool p_IsPause, Action? p_OnPaused = null)
     {
         string label = GetType().Name;

@@ -48,7 +48,8 @@ public abstract partial class CompBattleController
         stageStartedTime = Now;
         Invoke_OnStagePlayFadeInDone();
         IsUnpausingAppFromOffline = false;
-        RulesLog.Warning($"Stage : {CurrentStageNum}    *PoolCount : {JPool.Get_TotalPoolCount()}  PoolObjectCount : {JPool.Get_TotalPoolObjectCount()}");
+        RulesLog.Warning(
+            $"Stage : {CurrentStageNum}    *PoolCount : {JPool.Get_TotalPoolCount()}  PoolObjectCount : {JPool.Get_TotalPoolObjectCount()}");
         Refresh_ScreenSaver();
     }
 

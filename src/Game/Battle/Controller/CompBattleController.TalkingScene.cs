@@ -38,7 +38,10 @@ public abstract partial class CompBattleController
         return new()
         {
             title = p_Row.StrTitle,
-            messageInfo_List = [.. messages.Where(static x => x.text.Length > 0).Select(static x => new JPopTalkingScene.MessageInfo(x.text, x.animation))],
+            messageInfo_List =
+            [
+                .. messages.Where(static x => x.text.Length > 0).Select(static x => new JPopTalkingScene.MessageInfo(x.text, x.animation))
+            ],
             prefabPath = p_Row.resourceType switch
             {
                 SubTableItem_TalkingSceneBasic.TalkingSceneResourceType.Goddess =>

@@ -26,7 +26,8 @@ public sealed partial class CompBattleDrag
     {
         p_CompDraggable.isDragging = true;
         CompActor? actor = p_CompDraggable.Node.Get<CompActor>();
-        if (_prevSelectedCompActorUid != -1 && _prevSelectedCompActorUid != actor?.compActorUid) CompActor.Get_CompActor(_prevSelectedCompActorUid)?.IsDefaultLayer = true;
+        if (_prevSelectedCompActorUid != -1 && _prevSelectedCompActorUid != actor?.compActorUid)
+            CompActor.Get_CompActor(_prevSelectedCompActorUid)?.IsDefaultLayer = true;
         if (actor?.PartyMember is not { } member) return;
         actor.IsDefaultLayer = false;
         actor.isSelected = true;
@@ -66,7 +67,8 @@ public sealed partial class CompBattleDrag
     {
         foreach (long uid in CompActor.Find_CompActor(p_CharacterId, _selectedCompActorUid))
         {
-            if (JPool.Spawn(ResourceManager.GetPoolName_GUIInGameCombinedTarget(), Vector3.Zero, Quaternion.Identity, Vector3.One) is not { } marker) return;
+            if (JPool.Spawn(ResourceManager.GetPoolName_GUIInGameCombinedTarget(), Vector3.Zero, Quaternion.Identity, Vector3.One) is not { } marker)
+                return;
             marker.Node.Get<JUI_WorldToCanvasCoord>()?.Init(CompActor.Get_CompActor(uid)!.Node, Vector3.Zero, InGameGUILayerType.InGameGUI2);
             _jpoCombinedTarget_List.Add(marker.id);
         }
@@ -81,7 +83,8 @@ public sealed partial class CompBattleDrag
     private void Show_Detail(CompActor p_CompActor)
     {
         if (_jpoDragonDetailId != -1) return;
-        if (JPool.Spawn(ResourceManager.GetPoolName_GUIInGameDragonDetail(), Vector3.Zero, Quaternion.Identity, Vector3.One) is not { } detail) return;
+        if (JPool.Spawn(ResourceManager.GetPoolName_GUIInGameDragonDetail(), Vector3.Zero, Quaternion.Identity, Vector3.One) is not { } detail)
+            return;
         detail.Node.Get<JUI_WorldToCanvasCoord>()?.Init(p_CompActor.Node, Vector3.Zero, InGameGUILayerType.InGameGUI2);
         detail.Node.Get<CompInGameGUIDragonDetail>()?.Init(p_CompActor);
         _jpoDragonDetailId = detail.id;

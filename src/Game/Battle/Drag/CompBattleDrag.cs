@@ -3,7 +3,8 @@ namespace ROzuredura;
 /// <summary>One finger moves the own dragons: pick, drag, hold for a closer look, let go on an equal one to combine.</summary>
 public sealed partial class CompBattleDrag : Component,
     IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnStagePlayBeforeFadeIn,
-    IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnCompActorDeath, IBattleControllerEvent_OnStageToRush, IBattleControllerEvent_OnStageToComeback
+    IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnCompActorDeath, IBattleControllerEvent_OnStageToRush,
+    IBattleControllerEvent_OnStageToComeback
 {
     private const float FocusModeActiveDelay = 1, HoldSeconds = 0.8f;
 
@@ -63,7 +64,9 @@ public sealed partial class CompBattleDrag : Component,
     {
         _compBattleGameCamera.Hide_InGameOverCover(0);
         if (JTouchInput.Instance.Get_FirstFingerInput() is not { touchPhase: TouchPhase.Moved or TouchPhase.Stationary } finger) return;
-        if (CompActor.Find_ClosestCompActor(_prevSelectedCharacterId, finger.currentRayhitPosition, -1) is not { } uid || CompActor.Get_CompActor(uid)?.compDraggable is not { } draggable) return;
+        if (CompActor.Find_ClosestCompActor(_prevSelectedCharacterId, finger.currentRayhitPosition, -1) is not { } uid
+            || CompActor.Get_CompActor(uid)?.compDraggable is not { } draggable)
+            return;
         draggable.Enabled = true;
         Select_CompDraggable(draggable, finger.currentRayhitPosition);
         _selectedPosOffset = Vector3.Zero;
@@ -102,7 +105,8 @@ public sealed partial class CompBattleDrag : Component,
             case TouchPhase.Moved when _emptyDragPhase == TouchPhase.Began:
                 _emptyDragPhase = TouchPhase.Moved;
                 break;
-            case TouchPhase.Ended when _emptyDragPhase == TouchPhase.Moved && Vector2.Distance(p_Finger.beganMatrixPoint, p_Finger.currentMatrixPoint) > 70:
+            case TouchPhase.Ended when _emptyDragPhase == TouchPhase.Moved
+                && Vector2.Distance(p_Finger.beganMatrixPoint, p_Finger.currentMatrixPoint) > 70:
                 _emptyDragPhaseCount++;
                 break;
         }
@@ -150,7 +154,8 @@ public sealed partial class CompBattleDrag : Component,
     {
         if (p_CompActor?.PartyMember is not { } member) return;
         _compBattleGameCamera.Set_CompDraggablePositionInScreen(
-            p_CompActor.compDraggable, p_Finger.currentRayhitPosition + _selectedPosOffset, topMargin, BottomMargin, xMargin, member.subTableItem.characterType == CharacterType.Common);
+            p_CompActor.compDraggable, p_Finger.currentRayhitPosition + _selectedPosOffset, topMargin, BottomMargin, xMargin,
+            member.subTableItem.characterType == CharacterType.Common);
     }
 
     private void Hold(CompActor? p_CompActor)
@@ -173,8 +178,10 @@ public sealed partial class CompBattleDrag : Component,
         float radius = p_CompActor.compDraggable?.radius ?? 0;
         Vector3 position = p_CompActor.Node.Position;
         long partner = Find_CommonCompActor_InDistance(id, position, radius, _selectedCompActorUid);
-        if (partner == -1 && id == CharacterId.DragonCommon10) partner = Find_CommonCompActor_InDistance(CharacterId.DragonCommon09, position, radius, _selectedCompActorUid);
-        else if (partner == -1 && id == CharacterId.DragonCommon09) partner = Find_CommonCompActor_InDistance(CharacterId.DragonCommon10, position, radius, _selectedCompActorUid);
+        if (partner == -1 && id == CharacterId.DragonCommon10)
+            partner = Find_CommonCompActor_InDistance(CharacterId.DragonCommon09, position, radius, _selectedCompActorUid);
+        else if (partner == -1 && id == CharacterId.DragonCommon09)
+            partner = Find_CommonCompActor_InDistance(CharacterId.DragonCommon10, position, radius, _selectedCompActorUid);
         if (partner != -1) OnCompActorOverlapedByDrag?.Invoke(_selectedCompActorUid, partner);
     }
 

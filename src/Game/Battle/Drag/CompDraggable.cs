@@ -48,7 +48,8 @@ public sealed class CompDraggable : Component
         return found;
     }
 
-    public static Dictionary<CompDraggable, float>? Find_ClosestCompDraggableDic_InRadius(Vector3 p_FromPosition, CompDraggable? p_ExcludeCompDraggable)
+    public static Dictionary<CompDraggable, float>? Find_ClosestCompDraggableDic_InRadius(
+        Vector3 p_FromPosition, CompDraggable? p_ExcludeCompDraggable)
     {
         Dictionary<CompDraggable, float> found = [];
         foreach (CompDraggable draggable in enabledCompDraggable_List)

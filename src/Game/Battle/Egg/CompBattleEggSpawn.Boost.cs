@@ -19,7 +19,8 @@ public sealed partial class CompBattleEggSpawn
         AssetEnergy egg = _energies.Egg;
         string look = egg.UseDebuff ? "EggDebuff" : !egg.UseBoosting ? "EggNormal" : egg.BoostingTag == "Super" ? "EggSuperBoosting" : "EggBoosting";
         JGameObject_Holder holder = _jpoEggReady!.Node.GetInChildren<JGameObject_Holder>(true)!;
-        foreach (string name in new[] { "EggNormal", "EggBoosting", "EggSuperBoosting", "EggDebuff" }) holder.SetActive_GameObjects(name, name == look);
+        foreach (string name in new[] { "EggNormal", "EggBoosting", "EggSuperBoosting", "EggDebuff" })
+            holder.SetActive_GameObjects(name, name == look);
         debuffInfoIcon_Go.SetActive(egg.UseDebuff);
     }
 

@@ -26,12 +26,15 @@ public sealed partial class CompBattleEggSpawn
         JPool.Spawn(eggBurst.Prototype, _eggCrackPosition, Quaternion.Identity, Vector3.One);
         JPool.Spawn(eggBreak.Prototype, _eggReadyPosition, Turn.FromDegrees(new(0, Node.Stage.Random.NextSingle() * 360, 0)), Vector3.One);
 
-        if (_compBattleController.Add_NewGoodAllyCharacter(p_Action.addedDataCharacter!, landing, true, false, false, FlyingAliveDelay, false, true) is not { } actor) return;
+        if (_compBattleController.Add_NewGoodAllyCharacter(
+            p_Action.addedDataCharacter!, landing, true, false, false, FlyingAliveDelay, false, true) is not { } actor)
+            return;
         Follow(actor.Node, carrier);
         if (p_Action.isJump)
         {
             CompInGameGUIMessage.Create(
-                JTableManager.Get_String("Str_UI_Etc_DragonTextDoubleEvolution"), actor.Node, new(0, 0, 1.5f), InGameGUILayerType.InGameGUI, CompInGameGUIMessage.ColorType.Success, 3);
+                JTableManager.Get_String("Str_UI_Etc_DragonTextDoubleEvolution"), actor.Node, new(0, 0, 1.5f), InGameGUILayerType.InGameGUI,
+                CompInGameGUIMessage.ColorType.Success, 3);
         }
         long spawnId = actor.Node.Get<JPoolObject>()!.id;
         flight.jTrans_JSplineBezier.onArrive_OrbelEvent.AddListener(() => Land(actor, spawnId));

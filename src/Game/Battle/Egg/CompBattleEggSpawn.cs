@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
 /// <summary>The egg: tapped or by itself it breaks, and a new common dragon flies onto the field.</summary>
-public sealed partial class CompBattleEggSpawn : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnSetActiveUI
+public sealed partial class CompBattleEggSpawn : Component,
+    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnSetActiveUI
 {
     public required Button eggSpawnButton;
     public required TemplateRef<JPoolObject> eggReady, eggFlight, eggTrail, eggBurst, eggBreak;
@@ -32,9 +33,11 @@ public sealed partial class CompBattleEggSpawn : Component, IBattleControllerEve
         _compBattleGameCamera_SkyAndGround = Node.Get<CompBattleGameCamera_SkyAndGround>()!;
         _subPlayerData_Character = PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
         eggSpawnButton.onClick.Add(() => Try_Add_CommonDragon(true));
-        if (Node.GetInChildren<CompBattleUIEggDebuffMessage>(true) is { } debuffMessage) debuffInfoIcon_Go.GetInChildren<Button>(true)?.onClick.Add(debuffMessage.Show);
+        if (Node.GetInChildren<CompBattleUIEggDebuffMessage>(true) is { } debuffMessage)
+            debuffInfoIcon_Go.GetInChildren<Button>(true)?.onClick.Add(debuffMessage.Show);
         Contract_Energies();
-        foreach (TemplateRef<JPoolObject> template in new[] { eggFlight, eggTrail, eggBurst, eggBreak, eggReady }) JPool.Create_Pool(template.Prototype, 2, p_Label: "Campaign");
+        foreach (TemplateRef<JPoolObject> template in new[] { eggFlight, eggTrail, eggBurst, eggBreak, eggReady })
+            JPool.Create_Pool(template.Prototype, 2, p_Label: "Campaign");
     }
 
     void IBattleControllerEvent_OnInitEveryStage.Run()
@@ -103,7 +106,8 @@ public sealed partial class CompBattleEggSpawn : Component, IBattleControllerEve
     /// <summary>Just inside the lower right corner of the visible field.</summary>
     public void Calc_EggCrackPosition(bool p_Force)
     {
-        if (p_Force || _eggCrackPosition == Vector3.Zero) _eggCrackPosition = _compBattleGameCamera_SkyAndGround.CameraCornerCoords[1] + new Vector3(-1.5f, 0, 1.5f);
+        if (p_Force || _eggCrackPosition == Vector3.Zero)
+            _eggCrackPosition = _compBattleGameCamera_SkyAndGround.CameraCornerCoords[1] + new Vector3(-1.5f, 0, 1.5f);
     }
 
     public void Calc_EggReadyPosition(bool p_Force)
@@ -118,7 +122,9 @@ public sealed partial class CompBattleEggSpawn : Component, IBattleControllerEve
             Refuse("Str_UI_Etc_FailFullCommonDragon");
             return;
         }
-        JPop.PopMessageRise(JTableManager.Get_String("Str_UI_Etc_FailFullCommonDragonFirst"), JTableManager.Get_String("Str_UI_Etc_FailFullCommonDragon"), JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
+        JPop.PopMessageRise(
+            JTableManager.Get_String("Str_UI_Etc_FailFullCommonDragonFirst"), JTableManager.Get_String("Str_UI_Etc_FailFullCommonDragon"),
+            JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
         Play("Shake");
     }
 

@@ -24,7 +24,10 @@ internal sealed class AutoPlayEnergies
     public bool IsFreeRunning => !Free.UseStopCharge && Free.Count > 0;
     public bool IsCashRunning => !Cash.UseStopCharge && Cash.Count > 0;
 
-    /// <summary>Seconds between two steps: fixed while play time runs, else the ability's own, which a boost divides. The settings are named after their use.</summary>
+    /// <summary>
+    /// Seconds between two steps: fixed while play time runs, else the ability's own, which a boost divides. The settings are
+    /// named after their use.
+    /// </summary>
     public float Get_Interval<TAbility>(string p_Use)
         where TAbility : DataAbility
     {

@@ -9,6 +9,9 @@ internal static class BattleMessage
     public static void Refuse_WithText(string p_Text) =>
         JPop.PopMessageRise(p_Text, p_BgType: JPopMessage.BgType.Fail, p_IconSprite: ResourceManager.GetSprite_XIcon());
 
-    public static void Show_Asset(AssetCountable p_Asset, string p_Title, JPopMessage.SizeType p_SizeType, float p_LifeTime = 2, bool p_Queue = false) =>
-        JPop.PopMessageRise($"{p_Asset.AssetName} {p_Asset.StrCountAndUnit}", p_Title, p_SizeType, JPopMessage.BgType.Success, ResourceManager.GetSprite_AssetIcon(p_Asset.assetId), p_LifeTime, p_Queue);
+    public static void Show_Asset(
+        AssetCountable p_Asset, string p_Title, JPopMessage.SizeType p_SizeType, float p_LifeTime = 2, bool p_Queue = false) =>
+        JPop.PopMessageRise(
+            $"{p_Asset.AssetName} {p_Asset.StrCountAndUnit}", p_Title, p_SizeType, JPopMessage.BgType.Success,
+            ResourceManager.GetSprite_AssetIcon(p_Asset.assetId), p_LifeTime, p_Queue);
 }

@@ -29,6 +29,7 @@ public sealed class CompBattleCommonDragonScaler : Component,
             return;
         }
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
-            if (actor.PartyMember is { myAlly: AllyFlagsType.Good, subTableItem.characterType: CharacterType.Common }) actor.Node.LocalScale = new(scale);
+            if (actor.PartyMember is { myAlly: AllyFlagsType.Good, subTableItem.characterType: CharacterType.Common })
+                actor.Node.LocalScale = new(scale);
     }
 }

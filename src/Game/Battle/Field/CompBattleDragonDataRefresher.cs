@@ -20,7 +20,8 @@ public sealed class CompBattleDragonDataRefresher : Component,
     void IBattleControllerEvent_OnCompActorSpawned.Run(CompActor p_CompActor)
     {
         if (p_CompActor.PartyMember is not { myAlly: AllyFlagsType.Good } member || _managedItem_Dic.ContainsKey(member.characterId)) return;
-        if (JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(member.characterId) is { } dragon) Add_ManageItem(dragon);
+        if (JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(member.characterId) is { } dragon)
+            Add_ManageItem(dragon);
     }
 
     void IBattleControllerEvent_OnCompActorDespawn.Run(CompActor p_CompActor)
@@ -92,5 +93,6 @@ public sealed class CompBattleDragonDataRefresher : Component,
     }
 
     private List<PartyMember> Members_Of(DataCharacter p_DataCharacter) =>
-        _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List().FindAll(member => member.myAlly == AllyFlagsType.Good && member.characterId == p_DataCharacter.characterId);
+        _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List().FindAll(
+            member => member.myAlly == AllyFlagsType.Good && member.characterId == p_DataCharacter.characterId);
 }

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace ROzuredura;
 
 /// <summary>For developers: how long each stage took, and where the team failed.</summary>
-public sealed class CompBattleStatistics : Component, IBattleControllerEvent_OnInitFirstStage, IBattleControllerEvent_OnStageSuccess, IBattleControllerEvent_OnStageFail
+public sealed class CompBattleStatistics : Component,
+    IBattleControllerEvent_OnInitFirstStage, IBattleControllerEvent_OnStageSuccess, IBattleControllerEvent_OnStageFail
 {
     private static readonly HostStatic<CompBattleStatistics?> _instance = new(static () => null);
 
@@ -61,6 +62,7 @@ public sealed class CompBattleStatistics : Component, IBattleControllerEvent_OnI
         RulesLog.Info($"총 시간 : {Bold(total)}, 평균 시간:{Bold(count == 0 ? 0 : total / count)}, 스테이지 개수:{Bold(count)}");
         RulesLog.Info($"최초로 실패한 스테이지 : {Bold(firstFailStageIndex)}");
 
-        static string Bold(float p_Value) => TextUtil.RichText(p_Value.ToString(CultureInfo.InvariantCulture), p_Bold: true, p_Color: "#0099ff", p_Size: 20);
+        static string Bold(float p_Value) =>
+            TextUtil.RichText(p_Value.ToString(CultureInfo.InvariantCulture), p_Bold: true, p_Color: "#0099ff", p_Size: 20);
     }
 }

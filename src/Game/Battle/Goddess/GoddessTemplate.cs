@@ -16,8 +16,22 @@ internal static class GoddessTemplate
         goddess.Get<Animator>()!.Play("fly");
         return new(p_Name)
         {
-            goddess, new Node("Light", position: new(0, 2, 4)) { new WorldSprite { Sprite = SpriteCatalog.Find("Rays"), Glows = true, Size = new(7), Color = Color.Of(0xFFE9A8, 0.5f) } },
-            new Node("Trail", position: new(0, 1.8f, 3)) { new ParticleSystem { Look = new() { Sprite = "Spark", Rate = 50, Life = (0.5f, 1.1f), Speed = (2, 6), Direction = -Vector3.UnitZ, Spread = 16, Area = new(0.8f, 0.8f, 0.2f), Size = (0.12f, 0.4f), Colors = [Color.Of(0xFFFFFF), Color.Of(0xFFD24C), Color.Of(0xFF7AB8, 0)] } } },
+            goddess,
+            new Node("Light", position: new(0, 2, 4))
+            {
+                new WorldSprite { Sprite = SpriteCatalog.Find("Rays"), Glows = true, Size = new(7), Color = Color.Of(0xFFE9A8, 0.5f) }
+            },
+            new Node("Trail", position: new(0, 1.8f, 3))
+            {
+                new ParticleSystem
+                {
+                    Look = new()
+                    {
+                        Sprite = "Spark", Rate = 50, Life = (0.5f, 1.1f), Speed = (2, 6), Direction = -Vector3.UnitZ, Spread = 16,
+                        Area = new(0.8f, 0.8f, 0.2f), Size = (0.12f, 0.4f), Colors = [Color.Of(0xFFFFFF), Color.Of(0xFFD24C), Color.Of(0xFF7AB8, 0)]
+                    }
+                }
+            },
         };
     }
 

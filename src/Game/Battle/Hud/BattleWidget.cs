@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>A small part of the battle's interface. It lies on the controller's object and hears events after everybody who changes the battle.</summary>
+/// <summary>
+/// A small part of the battle's interface. It lies on the controller's object and hears events after everybody who changes the
+/// battle.
+/// </summary>
 public abstract class BattleWidget : Component, IBattleControllerEvent
 {
     public int OrderOfIBattleController => 1000;

@@ -6,7 +6,8 @@ public sealed partial class CompBattleUIAsset
     internal static void Add(Node p_Controller, Node p_Canvas)
     {
         Node gold = Counter(AssetId.Asset_Gold), gem = Counter(AssetId.Asset_Gem), stone = Counter(AssetId.Asset_DragonStone);
-        p_Canvas.Add(new Node("Wealth", RectShape.Band(1, -16, 50, 18)) { new HorizontalList { spacing = 20, align = Align.UpperRight }, gold, gem, stone });
+        p_Canvas.Add(
+            new Node("Wealth", RectShape.Band(1, -16, 50, 18)) { new HorizontalList { spacing = 20, align = Align.UpperRight }, gold, gem, stone });
         p_Controller.Add(new CompBattleUIAsset { goldIcon = gold, gemIcon = gem, dragonStoneIcon = stone });
     }
 

@@ -8,24 +8,40 @@ public sealed partial class CompBattleUICapacity
     /// <summary>Rows of small places below the player's level.</summary>
     internal static void Add(Node p_Controller, Node p_Canvas)
     {
-        CompElementGroup basic = new() { template = static () => Common("Egg") }, bonus = new() { template = static () => Common("egg_boost") }, uncommon = new() { template = Uncommon };
-        var common = new Node("Common", RectShape.Of(Columns * IconSize, IconSize)) { new VerticalList { fitsContent = true, align = Align.UpperLeft }, Rows("Basic", basic), Rows("Bonus", bonus) };
+        CompElementGroup basic = new() { template = static () => Common("Egg") },
+            bonus = new() { template = static () => Common("egg_boost") },
+            uncommon = new() { template = Uncommon };
+        var common = new Node("Common", RectShape.Of(Columns * IconSize, IconSize))
+        {
+            new VerticalList { fitsContent = true, align = Align.UpperLeft }, Rows("Basic", basic), Rows("Bonus", bonus)
+        };
         p_Canvas.Add(new Node("Capacity", RectShape.At(0, 1, 16, -128, Columns * IconSize, IconSize))
         {
-            new UiGroup { touches = false, alpha = 0.9f }, new VerticalList { spacing = 4, fitsContent = true, align = Align.UpperLeft }, Rows("Uncommon", uncommon), common,
+            new UiGroup { touches = false, alpha = 0.9f }, new VerticalList { spacing = 4, fitsContent = true, align = Align.UpperLeft },
+            Rows("Uncommon", uncommon), common,
         });
-        p_Controller.Add(new CompBattleUICapacity { commonCapaIconGroupGo = common, commonBasicCapaIconGroup = basic, commonBonusCapaIconGroup = bonus, uncommonCapaIconGroup = uncommon });
+        p_Controller.Add(
+            new CompBattleUICapacity
+            {
+                commonCapaIconGroupGo = common, commonBasicCapaIconGroup = basic, commonBonusCapaIconGroup = bonus, uncommonCapaIconGroup = uncommon
+            });
     }
 
     private static Node Rows(string p_Name, CompElementGroup p_Group) =>
-        new(p_Name, RectShape.Of(Columns * IconSize, 0)) { new GridList { cellSize = new(IconSize), columns = Columns, align = Align.UpperLeft, fitsContent = true }, p_Group };
+        new(p_Name, RectShape.Of(Columns * IconSize, 0))
+        {
+            new GridList { cellSize = new(IconSize), columns = Columns, align = Align.UpperLeft, fitsContent = true }, p_Group
+        };
 
     private static Node Common(string p_SpriteName)
     {
         var egg = new Image { spriteName = p_SpriteName, keepsShape = true };
         return new("Place", RectShape.Of(IconSize, IconSize))
         {
-            new CompGUIStateGroup { selectedId = "Disable", items = { ["Enable"] = new() { { egg, Color.White } }, ["Disable"] = new() { { egg, _free } } } },
+            new CompGUIStateGroup
+            {
+                selectedId = "Disable", items = { ["Enable"] = new() { { egg, Color.White } }, ["Disable"] = new() { { egg, _free } } }
+            },
             new Node("Egg", RectShape.Fill(1)) { egg },
         };
     }
@@ -39,7 +55,8 @@ public sealed partial class CompBattleUICapacity
             new Node("Dragon", RectShape.Fill(-1))
             {
                 new Image { sprite = dragon, keepsShape = true },
-                new CompGUIStateElement { stateType = StateType.Enable, color = Color.White }, new CompGUIStateElement { stateType = StateType.Disable, color = _free },
+                new CompGUIStateElement { stateType = StateType.Enable, color = Color.White },
+                new CompGUIStateElement { stateType = StateType.Disable, color = _free },
             },
         };
     }

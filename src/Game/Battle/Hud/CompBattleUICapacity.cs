@@ -31,7 +31,8 @@ public sealed partial class CompBattleUICapacity : BattleWidget,
     {
         Ally good = _compBattleController.Get_Ally(AllyFlagsType.Good)!;
         SubPlayerData_Character characters = Characters;
-        int common = good.Get_PartyMemberCount_ByCharacterType(CharacterType.Common), uncommon = good.Get_PartyMemberCount_ByCharacterType(CharacterType.Uncommon);
+        int common = good.Get_PartyMemberCount_ByCharacterType(CharacterType.Common),
+            uncommon = good.Get_PartyMemberCount_ByCharacterType(CharacterType.Uncommon);
 
         commonCapaIconGroupGo.SetActive(common > 0);
         List<Node> places =

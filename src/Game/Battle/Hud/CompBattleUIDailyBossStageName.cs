@@ -10,7 +10,8 @@ public sealed partial class CompBattleUIDailyBossStageName : BattleWidget, IBatt
     void IBattleControllerEvent_OnInitEveryStage.Run()
     {
         Table table = JPlayerDataManager.MyPlayerData.table;
-        string attribute = table.Get_StageTotalInfo(_compBattleController.worldId, _compBattleController.stageIndex)!.worldSubTableItem.mainAttributeId;
+        string attribute = table.Get_StageTotalInfo(
+            _compBattleController.worldId, _compBattleController.stageIndex)!.worldSubTableItem.mainAttributeId;
         string format = table.Get_SubTable<SubTable_DailyBossAttribute>().Get_Item(attribute)!.StepNameFormat;
         stageNameText.text = string.Format(CultureInfo.CurrentCulture, format, _compBattleController.CurrentStageNum);
     }

@@ -6,7 +6,11 @@ public sealed partial class CompBattleUIPartyHpBar
     internal static void Add(Node p_Controller, Node p_Canvas)
     {
         Slider good = Bar("Good", "Green", -1, out Node goodNode), evil = Bar("Evil", "Red", 1, out Node evilNode);
-        p_Canvas.Add(new Node("PartyHp", RectShape.At(0.5f, 1, 0, -100, 560, 34)) { new UiGroup { touches = false }, goodNode, evilNode, Kit.Icon("Swords", RectShape.Of(64, 64), "icon/crossed-swords/Gold") });
+        p_Canvas.Add(
+            new Node("PartyHp", RectShape.At(0.5f, 1, 0, -100, 560, 34))
+            {
+                new UiGroup { touches = false }, goodNode, evilNode, Kit.Icon("Swords", RectShape.Of(64, 64), "icon/crossed-swords/Gold")
+            });
         p_Controller.Add(new CompBattleUIPartyHpBar { goodParyHpBar = good, evilParyHpBar = evil });
     }
 

@@ -16,8 +16,10 @@ public sealed partial class CompBattleUISpawnEnergy
         p_Controller.Add(new CompBattleUISpawnEnergy
         {
             spawnEnergyText = energy, energyBoostRemainTime_Go = time, energyBoostRemainTime_Text = timeText,
-            energyBarNormal_Go = normal.Node, energyBarNormal_Slider = normal.Slider, energyBarBoost_Go = boost.Node, energyBarBoost_Slider = boost.Slider,
-            energyBarBoostSuper_Go = super.Node, energyBarBoostSuper_Slider = super.Slider, energyBarDebuff_Go = debuff.Node, energyBarDebuff_Slider = debuff.Slider,
+            energyBarNormal_Go = normal.Node, energyBarNormal_Slider = normal.Slider, energyBarBoost_Go = boost.Node,
+            energyBarBoost_Slider = boost.Slider,
+            energyBarBoostSuper_Go = super.Node, energyBarBoostSuper_Slider = super.Slider, energyBarDebuff_Go = debuff.Node,
+            energyBarDebuff_Slider = debuff.Slider,
         });
     }
 

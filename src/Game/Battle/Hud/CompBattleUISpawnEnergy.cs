@@ -40,7 +40,8 @@ public sealed partial class CompBattleUISpawnEnergy : BattleWidget, IBattleContr
     {
         _asset_Egg.OnApplied_Boosting -= Refresh_EggBoostStatus;
         _asset_Egg.OnApplied_Debuff -= Refresh_EggBoostStatus;
-        if (JPlayerDataManager.IsPlayerDataInitProcessDone) Abilities.Remove_LevelUpEvent<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Egg, Refresh_EggCapacity);
+        if (JPlayerDataManager.IsPlayerDataInitProcessDone)
+            Abilities.Remove_LevelUpEvent<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Egg, Refresh_EggCapacity);
     }
 
     /// <summary>The bar shows the part of the next egg; it is full when no more eggs come by themselves.</summary>

@@ -50,6 +50,11 @@ public sealed partial class CompBattleUIStageInfo : BattleWidget, IBattleControl
         if (stageEnemyLevelText == null) return;
         bool isShown = GameConfig.Instance.showDebugGUI;
         stageEnemyLevelText.Node.SetActive(isShown);
-        if (isShown) stageEnemyLevelText.text = $"EnemyBaseLevel {JPlayerDataManager.MyPlayerData.table.Get_StageTotalInfo(_compBattleController.worldId, _compBattleController.stageIndex)!.baseLevel}";
+        if (isShown)
+        {
+            StageTotalInfo stage = JPlayerDataManager.MyPlayerData.table.Get_StageTotalInfo(
+                _compBattleController.worldId, _compBattleController.stageIndex)!;
+            stageEnemyLevelText.text = $"EnemyBaseLevel {stage.baseLevel}";
+        }
     }
 }

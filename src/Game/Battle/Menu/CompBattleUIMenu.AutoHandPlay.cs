@@ -26,7 +26,9 @@ public sealed partial class CompBattleUIMenu
         _assetAutoHandPlay = wallet.Get_Asset<AssetEnergy>(AssetId.Asset_AutoHandPlay)!;
         _assetAutoHandPlayCash = wallet.Get_Asset<AssetEnergy>(AssetId.Asset_AutoHandPlayCash)!;
         foreach (AssetEnergy hands in new[] { _assetAutoHandPlay, _assetAutoHandPlayCash })
-            Contract(() => hands.OnApplied_StopChargeChanged += Refresh_AutoHandPlayState, () => hands.OnApplied_StopChargeChanged -= Refresh_AutoHandPlayState);
+            Contract(
+                () => hands.OnApplied_StopChargeChanged += Refresh_AutoHandPlayState,
+                () => hands.OnApplied_StopChargeChanged -= Refresh_AutoHandPlayState);
     }
 
     /// <summary>Once begun, they stop only by themselves.</summary>
@@ -34,7 +36,10 @@ public sealed partial class CompBattleUIMenu
     {
         Do_OnEveryTime_ButtonClicked();
         if (p_Hands.Count == 0)
-            JPop.PopMessageRise(JTableManager.Get_String("Str_FailMsgAutoPlay_IsNotEnoughTime"), p_Title: JTableManager.Get_String("Str_FailMsgAutoPlay_IsNotEnoughTimeTitle"), p_SizeType: JPopMessage.SizeType.TwoLine, p_BgType: JPopMessage.BgType.Fail);
+            JPop.PopMessageRise(
+                JTableManager.Get_String("Str_FailMsgAutoPlay_IsNotEnoughTime"),
+                p_Title: JTableManager.Get_String("Str_FailMsgAutoPlay_IsNotEnoughTimeTitle"), p_SizeType: JPopMessage.SizeType.TwoLine,
+                p_BgType: JPopMessage.BgType.Fail);
         else if (!p_Hands.UseStopCharge)
             JPop.PopMessageRise(JTableManager.Get_String("Str_UI_AutoHandPlay_FailMsgManualStop"), p_BgType: JPopMessage.BgType.Fail);
         else if (ActionItem_AssetEnergy_StopCharge.Run(Player, UtcNow, p_Hands.assetId, false).actionResultType == ActionResultType.Success)
@@ -43,15 +48,19 @@ public sealed partial class CompBattleUIMenu
 
     private void Stop_ExhaustedAutoHandPlay()
     {
-        if (_assetAutoHandPlay is { Count: <= 0, UseStopCharge: false }) ActionItem_AssetEnergy_StopCharge.Run(Player, UtcNow, AssetId.Asset_AutoHandPlay, true);
+        if (_assetAutoHandPlay is { Count: <= 0, UseStopCharge: false })
+            ActionItem_AssetEnergy_StopCharge.Run(Player, UtcNow, AssetId.Asset_AutoHandPlay, true);
     }
 
     private void Update_AutoHandPlay(bool p_Force)
     {
         if (_compBattleController_Campaign is not { IsStageWorking: true } || !(_interval.IsOnTime(RealTime) || p_Force)) return;
-        double free = _assetAutoHandPlay.Get_RemainSec_ToCount_ForDisplay(UtcNow, 0), paid = _assetAutoHandPlayCash.Get_RemainSec_ToCount_ForDisplay(UtcNow, 0);
+        double free = _assetAutoHandPlay.Get_RemainSec_ToCount_ForDisplay(UtcNow, 0),
+            paid = _assetAutoHandPlayCash.Get_RemainSec_ToCount_ForDisplay(UtcNow, 0);
         autoHandPlayRemainTime.text = Get_TimeString(free);
-        autoHandPlayCashRemainTime.text = paid >= DaySeconds ? $"{(int)(paid / DaySeconds)}{JTableManager.Get_String("Str_Word_Day")}" : Get_TimeString(paid);
+        autoHandPlayCashRemainTime.text = paid >= DaySeconds
+            ? $"{(int)(paid / DaySeconds)}{JTableManager.Get_String("Str_Word_Day")}"
+            : Get_TimeString(paid);
 
         bool isPaid = paid > 0 || free <= 0;
         autoHandPlayTypeStateGroup.Apply($"{(isPaid ? AutoHandPlayType.Cash : AutoHandPlayType.Free)}");
@@ -66,6 +75,9 @@ public sealed partial class CompBattleUIMenu
         SetAutoHandPlayState(autoHandPlayCashStateGroup, _assetAutoHandPlayCash);
     }
 
-    private static void SetAutoHandPlayState(CompGUIStateGroup p_StateGroup, AssetEnergy p_Hands) =>
-        p_StateGroup.Apply($"{(p_Hands.Count <= 0 ? AutoHandPlayStateType.NoTime : p_Hands.UseStopCharge ? AutoHandPlayStateType.Stop : AutoHandPlayStateType.Run)}");
+    private static void SetAutoHandPlayState(CompGUIStateGroup p_StateGroup, AssetEnergy p_Hands)
+    {
+        AutoHandPlayStateType state = p_Hands.UseStopCharge ? AutoHandPlayStateType.Stop : AutoHandPlayStateType.Run;
+        p_StateGroup.Apply($"{(p_Hands.Count <= 0 ? AutoHandPlayStateType.NoTime : state)}");
+    }
 }

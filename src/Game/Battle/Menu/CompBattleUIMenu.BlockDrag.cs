@@ -13,7 +13,10 @@ public sealed partial class CompBattleUIMenu
     {
         PrefItemBool setting = UserSettings.useBlockDragUncommon;
         setting.Value = !setting.Value;
-        if (setting.Value) JPop.PopMessage(JTableManager.Get_String("Str_UncommonHolding_OffImpossibleMsg"), p_Title: JTableManager.Get_String("Str_UncommonHolding_StartMsg"), p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3);
+        if (setting.Value)
+            JPop.PopMessage(
+                JTableManager.Get_String("Str_UncommonHolding_OffImpossibleMsg"), p_Title: JTableManager.Get_String("Str_UncommonHolding_StartMsg"),
+                p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3);
         else JPop.PopMessage(JTableManager.Get_String("Str_UncommonHolding_StopMsg"), p_LifeTime: 2);
         Refresh_BlockDragUncommon();
     }
@@ -24,7 +27,8 @@ public sealed partial class CompBattleUIMenu
         int frame = Stage.Current.Time.Frame;
         if (_last_apply_BlockDrag_FrameCount == frame) return;
         _last_apply_BlockDrag_FrameCount = frame;
-        bool isCrowd = _compBattleController_Campaign?.Get_Ally(AllyFlagsType.Good)?.Get_PartyMemberCount_ByCharacterType(CharacterType.Uncommon) >= LeastUncommonCount;
+        Ally? good = _compBattleController_Campaign?.Get_Ally(AllyFlagsType.Good);
+        bool isCrowd = good?.Get_PartyMemberCount_ByCharacterType(CharacterType.Uncommon) >= LeastUncommonCount;
         compGUIBlockDragUncommon.IsActive(isCrowd);
         if (!isCrowd) UserSettings.useBlockDragUncommon.Value = false;
         Refresh_BlockDragUncommon();

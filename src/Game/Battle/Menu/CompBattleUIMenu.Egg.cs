@@ -23,7 +23,8 @@ public sealed partial class CompBattleUIMenu
     public void Prepare_Comeback()
     {
         if (_compBattleController_Campaign is not { IsPlayingOrPreparing: true }) Pop_Fail("Str_UI_Etc_StageRestartingForFail");
-        else if (Player.Get_SubPlayerData<SubPlayerData_Character>().Exist_DataCharacter(CharacterType.Uncommon)) _compBattleController_Campaign.Show_PrepareComeback();
+        else if (Player.Get_SubPlayerData<SubPlayerData_Character>().Exist_DataCharacter(CharacterType.Uncommon))
+            _compBattleController_Campaign.Show_PrepareComeback();
         else Pop_Fail("Str_UI_Etc_FailComebackNotReadyUncommon");
     }
 
@@ -35,7 +36,9 @@ public sealed partial class CompBattleUIMenu
         _asset_EggOpenTicketExtra = wallet.Get_Asset<AssetMoney>(AssetId.Asset_EggOpenTicketExtra)!;
         Contract(() => _assetEgg.OnApplied_Boosting += Refresh_EggBoostButton, () => _assetEgg.OnApplied_Boosting -= Refresh_EggBoostButton);
         foreach (AssetCountable ticket in new AssetCountable[] { _asset_EggOpenTicket, _asset_EggOpenTicketExtra })
-            Contract(() => ticket.OnApplied_CountChanged += Refresh_EggRemainCountToRotten, () => ticket.OnApplied_CountChanged -= Refresh_EggRemainCountToRotten);
+            Contract(
+                () => ticket.OnApplied_CountChanged += Refresh_EggRemainCountToRotten,
+                () => ticket.OnApplied_CountChanged -= Refresh_EggRemainCountToRotten);
     }
 
     private void Refresh_EggBoostButton(bool p_IsBoosting = false)
@@ -46,7 +49,8 @@ public sealed partial class CompBattleUIMenu
 
     private void Update_EggBoostButton() => eggBoostLifeTimeImage.fillAmount = (float)_assetEgg.Get_BoostingRemainedNormalizedTime(UtcNow);
 
-    private void Refresh_EggRemainCountToRotten() => eggRemainCountToRotten_Text.text = Plain(_asset_EggOpenTicket.Count + _asset_EggOpenTicketExtra.Count);
+    private void Refresh_EggRemainCountToRotten() =>
+        eggRemainCountToRotten_Text.text = Plain(_asset_EggOpenTicket.Count + _asset_EggOpenTicketExtra.Count);
 
     /// <summary>Who never came home, or has not cleared this world yet, has nothing to compare with.</summary>
     private void Refresh_ComebackMultiply()
@@ -54,7 +58,8 @@ public sealed partial class CompBattleUIMenu
         SubPlayerData_Campaign.DataWorldSuccess? world = Campaign.ComebackCount == 0 ? null : Campaign.Get_DataWorldSuccess();
         comebackMultipyGo.SetActive(world is { IsNeverCleared: false });
         if (world is not { IsNeverCleared: false }) return;
-        LongFloat multiply = Player.table.Get_SubTable<SubTable_ComebackMultiply>().Get_Multiply(Campaign.CurrentStageIndex - 1, world.farthestSuccessStageIndex);
+        LongFloat multiply = Player.table.Get_SubTable<SubTable_ComebackMultiply>().Get_Multiply(
+            Campaign.CurrentStageIndex - 1, world.farthestSuccessStageIndex);
         comebackMultipyImage.fillAmount = (LongFloat)Campaign.CurrentStageIndex / (world.farthestSuccessStageIndex + 1);
         comebackMultipyText.text = $"{(int)(multiply * 100)}%";
     }

@@ -23,7 +23,8 @@ public sealed partial class CompBattleUIMenu
     private void FromGUI_OnDragonButtonClicked()
     {
         bool hasUncommon = Player.Get_SubPlayerData<SubPlayerData_Character>().UncommonCharacterCount > 0;
-        CompGUIWindowManager.Instance!.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)?.param = new(ModeId.Campaign, "Campaign");
+        CompGUIWindowManager.Instance!.Get_Window<CompGUIWindow_UncommonDragonManage>(
+            WindowId.UncommonDragonManage)?.param = new(ModeId.Campaign, "Campaign");
         Open_Window(hasUncommon ? WindowId.UncommonDragonManage : WindowId.CommonDragonManage);
     }
 

@@ -11,8 +11,11 @@ public sealed partial class CompBattleUIMenu
     private void Contract_StackBonus()
     {
         var quests = Player.Get_SubPlayerData<SubPlayerData_Quest>();
-        Contract(() => quests.OnApplied_TutorialGroupComplete += OnTutorialGroupComplete, () => quests.OnApplied_TutorialGroupComplete -= OnTutorialGroupComplete);
-        dragon10TierStackBonusTipDesc.text = JTableManager.Get_StringFormat("Str_UI_Mainmenu_Tier10DragonBonusDesc", StackBonusConfigs.Get_Item(CompGUIStackBonus.Tier10Dragon)?.pickStackPoint);
+        Contract(
+            () => quests.OnApplied_TutorialGroupComplete += OnTutorialGroupComplete,
+            () => quests.OnApplied_TutorialGroupComplete -= OnTutorialGroupComplete);
+        dragon10TierStackBonusTipDesc.text = JTableManager.Get_StringFormat(
+            "Str_UI_Mainmenu_Tier10DragonBonusDesc", StackBonusConfigs.Get_Item(CompGUIStackBonus.Tier10Dragon)?.pickStackPoint);
     }
 
     private void OnTutorialGroupComplete(int p_GroupIndex) => Refresh_StackBonusGroup();

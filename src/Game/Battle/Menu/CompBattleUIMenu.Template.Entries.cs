@@ -9,7 +9,9 @@ public sealed partial class CompBattleUIMenu
 
     private IEnumerable<Entry> Get_Entries() =>
     [
-        new("Dragon", "icon/spiked-dragon-head/Ember", FromGUI_OnDragonButtonClicked, CompGUIWindowManager.Exists(WindowId.CommonDragonManage), NotiInfoId.MainMenu_Dragon),
+        new(
+            "Dragon", "icon/spiked-dragon-head/Ember", FromGUI_OnDragonButtonClicked, CompGUIWindowManager.Exists(WindowId.CommonDragonManage),
+            NotiInfoId.MainMenu_Dragon),
         Window("Search", "icon/spyglass/Amber", WindowId.Search, NotiInfoId.MainMenu_Search, "Search"),
         Window("Lab", "icon/bubbling-flask/Sea", WindowId.Lab0, "", "Lab"),
         Window("Goddess", "icon/angel-outfit/Gold", WindowId.GoddessCloth, "", "GoddessCloth"),
@@ -19,7 +21,9 @@ public sealed partial class CompBattleUIMenu
         Window("DailyBoss", "icon/daemon-skull/Rose", WindowId.BossAttributeSelect, NotiInfoId.MainMenu_DailyBoss, "DailyBoss"),
         Window("DealBoss", "icon/giant/Night", WindowId.DealBoss, NotiInfoId.MainMenu_DealBoss, "DealBoss"),
         Window("RankingPVP", "icon/trophy/Gold", WindowId.RankingPVP, NotiInfoId.MainMenu_RankingPVPStage, "RankingPVP"),
-        new("Guild", "icon/three-friends/Sky", FromGUI_GuildButton_OnClick, CompGUIWindowManager.Exists(WindowId.GuildJoin), NotiInfoId.MainMenu_Guild, "Guild"),
+        new(
+            "Guild", "icon/three-friends/Sky", FromGUI_GuildButton_OnClick, CompGUIWindowManager.Exists(WindowId.GuildJoin),
+            NotiInfoId.MainMenu_Guild, "Guild"),
 
         Window("Shop", "icon/shop/Leaf", WindowId.Shop, NotiInfoId.MainMenu_Shop, "Shop"),
         Window("SecretMarket", "icon/swap-bag/Violet", WindowId.SecretMarket, NotiInfoId.MainMenu_SecretMarket, "SecretMarket"),
@@ -28,7 +32,9 @@ public sealed partial class CompBattleUIMenu
 
         Pop("DailyQuest", "icon/checklist/Sky", NotiInfoId.MainMenu_DailyQuest, "DailyQuest"),
         Pop("Achievement", "icon/medal/Gold", NotiInfoId.MainMenu_Achievement, "Achievement"),
-        new("Attendance", "icon/calendar/Rose", FromGUI_AttendanceButtonClicked, CompGUIAttendanceNew.IsBuilt, NotiInfoId.MainMenu_Attendance, "Attendance"),
+        new(
+            "Attendance", "icon/calendar/Rose", FromGUI_AttendanceButtonClicked, CompGUIAttendanceNew.IsBuilt, NotiInfoId.MainMenu_Attendance,
+            "Attendance"),
         Pop("GrowthReward", "icon/sprout/Leaf", NotiInfoId.MainMenu_GrowthReward),
         Pop("Recapture", "icon/flying-flag/Ember", NotiInfoId.MainMenu_RecaptureMission),
         Pop("Inbox", "icon/envelope/Rose", NotiInfoId.MainMenu_Inbox),

@@ -7,19 +7,27 @@ public sealed partial class CompBattleUIMenu
     /// <summary>The battle's controller gets the component, its canvas the buttons and the panel.</summary>
     internal static CompBattleUIMenu Add(Node p_Controller, Node p_Canvas)
     {
-        Node bar = Bar(out BarParts parts), boss = WorldBoss(out Node warning, out Text warningText, out Node bossSwitch, out Text bossTitle, out Node[] effects), panel = Panel(boss, out Animator anim, out Node entries, out Text eggs);
+        Node bar = Bar(out BarParts parts),
+            boss = WorldBoss(out Node warning, out Text warningText, out Node bossSwitch, out Text bossTitle, out Node[] effects),
+            panel = Panel(boss, out Animator anim, out Node entries, out Text eggs);
         Node bonuses = StackBonuses(out CompGUIStackBonus[] gauges, out Text tip);
         entries.Parent!.Add(bonuses);
         bonuses.SiblingIndex = entries.SiblingIndex;
         var menu = new CompBattleUIMenu
         {
             anim = anim, eggRemainCountToRotten_Text = eggs, compStackBonusArray = gauges, dragon10TierStackBonusTipDesc = tip,
-            rushCoolTimeImage = parts.Rush.Ring, rushHaveCountText = parts.RushHave, rushMaxCountText = parts.RushMax, rushRemainTimeText = parts.Rush.Time, rushLock = parts.RushLock, rushAnimator = parts.Rush.Animator,
-            autoHandPlayTypeStateGroup = parts.HandsType, autoHandPlayStateGroup = parts.Hands.States, autoHandPlayCashStateGroup = parts.PaidHands.States,
-            autoHandPlayAnimator = parts.Hands.Animator, autoHandPlayCashAnimator = parts.PaidHands.Animator, autoHandPlayRemainTime = parts.Hands.Time, autoHandPlayCashRemainTime = parts.PaidHands.Time,
-            eggBoostLifeTimeImage = parts.Boost.Ring, eggBoostOn = parts.BoostOn, eggBoostOff = parts.BoostOff, eggBoostAnimator = parts.Boost.Animator,
-            comebackMultipyImage = parts.Comeback.Ring, comebackMultipyGo = parts.Comeback.Time.Node, comebackMultipyText = parts.Comeback.Time, comebackAnimator = parts.Comeback.Animator,
-            compGUIBlockDragUncommon = parts.BlockDrag, worldBossWarning = warning, worldBossWarningMessageText = warningText, worldBossButtonSwitch = bossSwitch, worldBossButtonTitle = bossTitle, worldBossButtonEffects = effects,
+            rushCoolTimeImage = parts.Rush.Ring, rushHaveCountText = parts.RushHave, rushMaxCountText = parts.RushMax,
+            rushRemainTimeText = parts.Rush.Time, rushLock = parts.RushLock, rushAnimator = parts.Rush.Animator,
+            autoHandPlayTypeStateGroup = parts.HandsType, autoHandPlayStateGroup = parts.Hands.States,
+            autoHandPlayCashStateGroup = parts.PaidHands.States,
+            autoHandPlayAnimator = parts.Hands.Animator, autoHandPlayCashAnimator = parts.PaidHands.Animator,
+            autoHandPlayRemainTime = parts.Hands.Time, autoHandPlayCashRemainTime = parts.PaidHands.Time,
+            eggBoostLifeTimeImage = parts.Boost.Ring, eggBoostOn = parts.BoostOn, eggBoostOff = parts.BoostOff,
+            eggBoostAnimator = parts.Boost.Animator,
+            comebackMultipyImage = parts.Comeback.Ring, comebackMultipyGo = parts.Comeback.Time.Node, comebackMultipyText = parts.Comeback.Time,
+            comebackAnimator = parts.Comeback.Animator,
+            compGUIBlockDragUncommon = parts.BlockDrag, worldBossWarning = warning, worldBossWarningMessageText = warningText,
+            worldBossButtonSwitch = bossSwitch, worldBossButtonTitle = bossTitle, worldBossButtonEffects = effects,
             rankingPVPAutoMark = Kit.Turning("AutoMark", RectShape.At(0, 1, 4, -4, 40, 40), "icon/cycle/Gold"),
         };
         parts.Rush.Button.onClick.Add(menu.FromGUI_OnRushButtonClicked);
@@ -45,16 +53,26 @@ public sealed partial class CompBattleUIMenu
     /// <summary>What stands beside the panel goes while it is open.</summary>
     private static Node Panel(Node p_Beside, out Animator o_Anim, out Node o_Entries, out Text o_Eggs)
     {
-        o_Entries = new Node("Entries", RectShape.Of(PanelWidth - 48, 0)) { new GridList { cellSize = new(EntrySize), columns = 5, align = Align.Upper, fitsContent = true } };
+        o_Entries = new Node("Entries", RectShape.Of(PanelWidth - 48, 0))
+        {
+            new GridList { cellSize = new(EntrySize), columns = 5, align = Align.Upper, fitsContent = true }
+        };
         var panel = new Node("MenuPanel", RectShape.At(0.5f, 0, 0, 146, PanelWidth, 0), active: false)
         {
-            new Image { spriteName = "Panel_Navy" }, new UiGroup(), new VerticalList { padding = new(24, 16, 24, 24), spacing = 10, fitsContent = true },
+            new Image { spriteName = "Panel_Navy" }, new UiGroup(),
+            new VerticalList { padding = new(24, 16, 24, 24), spacing = 10, fitsContent = true },
             new Node("Eggs", RectShape.Of(PanelWidth - 48, 40))
             {
                 new HorizontalList { spacing = 12, align = Align.Center },
                 Kit.Icon("Icon", RectShape.Of(38, 42), "Egg"),
-                new Node("Name", RectShape.Of(10, 40)) { new Text { style = Kit.LabelStyle, fitsWidth = true }, new JGuiLocalization { strId = "Str_UI_MainMenu_EggsLeft" } },
-                new Node("Count", RectShape.Of(10, 40)) { (o_Eggs = new Text { style = Kit.LabelStyle with { Size = 28, Color = Color.Of(0xFFE08A) }, fitsWidth = true }) },
+                new Node("Name", RectShape.Of(10, 40))
+                {
+                    new Text { style = Kit.LabelStyle, fitsWidth = true }, new JGuiLocalization { strId = "Str_UI_MainMenu_EggsLeft" }
+                },
+                new Node("Count", RectShape.Of(10, 40))
+                {
+                    (o_Eggs = new Text { style = Kit.LabelStyle with { Size = 28, Color = Color.Of(0xFFE08A) }, fitsWidth = true })
+                },
             },
             o_Entries,
         };
@@ -72,15 +90,22 @@ public sealed partial class CompBattleUIMenu
     private static Node StackBonuses(out CompGUIStackBonus[] o_Gauges, out Text o_Tip)
     {
         const float width = (PanelWidth - 48 - 12) / 2;
-        Node events = CompGUIStackBonus.Tile(CompGUIStackBonus.EventDragon, width, out CompGUIStackBonus eventDragon), tier10 = CompGUIStackBonus.Tile(CompGUIStackBonus.Tier10Dragon, width, out CompGUIStackBonus tier10Dragon);
-        var tip = new Node("Tip", RectShape.At(1, 1, 0, 78, width, 84), active: false) { new Image { spriteName = "Panel_Tip", catchesTouches = false }, Kit.Label("Words", RectShape.Fill(16, 8, 16, 10), out o_Tip, Kit.LabelStyle with { Size = 20, SmallestSize = 13 }) };
+        Node events = CompGUIStackBonus.Tile(CompGUIStackBonus.EventDragon, width, out CompGUIStackBonus eventDragon),
+            tier10 = CompGUIStackBonus.Tile(CompGUIStackBonus.Tier10Dragon, width, out CompGUIStackBonus tier10Dragon);
+        var tip = new Node("Tip", RectShape.At(1, 1, 0, 78, width, 84), active: false)
+        {
+            new Image { spriteName = "Panel_Tip", catchesTouches = false },
+            Kit.Label("Words", RectShape.Fill(16, 8, 16, 10), out o_Tip, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
+        };
         var question = new Button();
         question.onClick.Add(() => tip.SetActive(!tip.ActiveSelf));
         o_Gauges = [eventDragon, tier10Dragon];
         return new("StackBonuses", RectShape.Of(PanelWidth - 48, 0))
         {
             new GridList { cellSize = new(width, 64), spacing = new(12), columns = 2, align = Align.Upper, fitsContent = true },
-            events, tier10.With(new Node("Question", RectShape.At(1, 1, -6, -2, 32, 32)) { question, Kit.Icon("Mark", RectShape.Fill(2), "icon/help/Sky") }, tip),
+            events,
+            tier10.With(
+                new Node("Question", RectShape.At(1, 1, -6, -2, 32, 32)) { question, Kit.Icon("Mark", RectShape.Fill(2), "icon/help/Sky") }, tip),
         };
     }
 
@@ -94,7 +119,9 @@ public sealed partial class CompBattleUIMenu
             button, new JGameObject_GuideArrowTarget { label = $"MainMenu_{p_Entry.Name}" },
             new Node("Plate", RectShape.Fill(4)) { new Image { spriteName = "Panel_RowDark", catchesTouches = false } },
             Kit.Icon("Icon", RectShape.At(0.5f, 1, 0, -10, 72, 72), p_Entry.SpriteName),
-            Kit.Localized("Name", RectShape.Band(0, 9, 34, 10), $"Str_UI_MainMenu_{p_Entry.Name}", Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 12 }),
+            Kit.Localized(
+                "Name", RectShape.Band(0, 9, 34, 10), $"Str_UI_MainMenu_{p_Entry.Name}",
+                Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 12 }),
         };
         if (p_Entry.NotiInfoId != "") node.Add(Kit.Noti(p_Entry.NotiInfoId));
         if (p_Entry.ContentId != "") node.Add(Kit.ContentLock(p_Entry.ContentId));
@@ -103,13 +130,26 @@ public sealed partial class CompBattleUIMenu
 
     private static Node WorldBoss(out Node o_Warning, out Text o_WarningText, out Node o_Switch, out Text o_Title, out Node[] o_Effects)
     {
-        o_Effects = [.. new[] { AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree }.Select(static id => Kit.Icon(id, RectShape.At(1, 1, 6, 6, 40, 40), id))];
+        o_Effects =
+        [
+            .. new[]
+            {
+                AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree
+            }.Select(static id => Kit.Icon(id, RectShape.At(1, 1, 6, 6, 40, 40), id))
+        ];
         o_Switch = new Node("Button", RectShape.At(1, 0.5f, -14, 60, 96, 96), active: false)
         {
-            new Button(), Kit.Icon("Icon", RectShape.Fill(), "Boss"), Kit.Label("Title", RectShape.At(1, 0, 0, -26, 220, 32), out o_Title, Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false, SmallestSize = 12 }),
+            new Button(), Kit.Icon("Icon", RectShape.Fill(), "Boss"),
+            Kit.Label(
+                "Title", RectShape.At(1, 0, 0, -26, 220, 32), out o_Title,
+                Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false, SmallestSize = 12 }),
         };
         foreach (Node effect in o_Effects) o_Switch.Add(effect);
-        o_Warning = new Node("Warning", RectShape.At(1, 0.5f, -120, 60, 380, 96), active: false) { new Image { spriteName = "Panel_Toast", catchesTouches = false }, Kit.Label("Message", RectShape.Fill(34, 8, 26, 10), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 }) };
+        o_Warning = new Node("Warning", RectShape.At(1, 0.5f, -120, 60, 380, 96), active: false)
+        {
+            new Image { spriteName = "Panel_Toast", catchesTouches = false },
+            Kit.Label("Message", RectShape.Fill(34, 8, 26, 10), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
+        };
         return new("WorldBoss", RectShape.Fill()) { o_Warning, o_Switch };
     }
 }

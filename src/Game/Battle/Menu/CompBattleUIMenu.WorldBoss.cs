@@ -14,8 +14,11 @@ public sealed partial class CompBattleUIMenu
     {
         var part = Player.Get_SubPlayerData<SubPlayerData_WorldBoss>();
         SubPlayerData_WorldBoss.WorldBossInfo boss = part.GetWorldBossInfo(part.worldBossId);
-        bool isActive = CompGUIWindowManager.Exists(WindowId.WorldBoss) && Player.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorial() && part.IsActiveWorldBoss(UtcNow)
-            && boss.worldBossConfigSubTableItem?.stageList.FirstOrDefault() is { } first && Player.Get_SubPlayerData<SubPlayerData_Basic>().Level >= first.needPlayerLevel;
+        bool isActive = CompGUIWindowManager.Exists(WindowId.WorldBoss)
+            && Player.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorial()
+            && part.IsActiveWorldBoss(UtcNow)
+            && boss.worldBossConfigSubTableItem?.stageList.FirstOrDefault() is { } first
+            && Player.Get_SubPlayerData<SubPlayerData_Basic>().Level >= first.needPlayerLevel;
         Refresh_Warning(isActive, boss);
         if (p_Force || worldBossButtonSwitch.ActiveSelf != isActive)
         {

@@ -49,7 +49,9 @@ public sealed partial class CompBattleUIMenu : Component,
         Contract_AutoHandPlay();
         Contract_Egg();
         Contract_StackBonus();
-        Contract(() => UserSettings.useRankingPVPAutoPlay.OnValueChanged += Refresh_RankingPVPAutoMark, () => UserSettings.useRankingPVPAutoPlay.OnValueChanged -= Refresh_RankingPVPAutoMark);
+        Contract(
+            () => UserSettings.useRankingPVPAutoPlay.OnValueChanged += Refresh_RankingPVPAutoMark,
+            () => UserSettings.useRankingPVPAutoPlay.OnValueChanged -= Refresh_RankingPVPAutoMark);
         OnShow += OnShowChanged;
         worldBossWarning.SetActive(false);
     }
@@ -106,7 +108,8 @@ public sealed partial class CompBattleUIMenu : Component,
     private void Show(bool p_IsShow)
     {
         IsMenuShow = p_IsShow;
-        foreach (Animator button in new[] { rushAnimator, autoHandPlayAnimator, autoHandPlayCashAnimator, eggBoostAnimator, comebackAnimator }) button.SetBool(Menu, p_IsShow);
+        foreach (Animator button in new[] { rushAnimator, autoHandPlayAnimator, autoHandPlayCashAnimator, eggBoostAnimator, comebackAnimator })
+            button.SetBool(Menu, p_IsShow);
     }
 
     private void OnShowChanged(bool p_IsShow)
@@ -126,7 +129,9 @@ public sealed partial class CompBattleUIMenu : Component,
         _unsubscribe_List.Add(p_Unsubscribe);
     }
 
-    private static void Pop_Fail(string p_StrId) => JPop.PopMessageRise(JTableManager.Get_String(p_StrId), p_BgType: JPopMessage.BgType.Fail, p_IconSprite: ResourceManager.GetSprite_XIcon(), p_LifeTime: 2);
+    private static void Pop_Fail(string p_StrId) =>
+        JPop.PopMessageRise(
+            JTableManager.Get_String(p_StrId), p_BgType: JPopMessage.BgType.Fail, p_IconSprite: ResourceManager.GetSprite_XIcon(), p_LifeTime: 2);
 
     private static string Get_TimeString(double p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.Flexible, true);
 }

@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
 /// <summary>The last seconds are counted aloud.</summary>
-public sealed class CompBattleUIHurryUp : BattlePanel<CompGUIStageHurryUp>, IBattleControllerEvent_OnStageStop, IBattleControllerEvent_OnBeforeStageDespawnAll
+public sealed class CompBattleUIHurryUp : BattlePanel<CompGUIStageHurryUp>,
+    IBattleControllerEvent_OnStageStop, IBattleControllerEvent_OnBeforeStageDespawnAll
 {
     private const float HurryUpShowTime = 10;
 

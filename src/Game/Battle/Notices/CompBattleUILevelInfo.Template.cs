@@ -5,7 +5,8 @@ public sealed partial class CompBattleUILevelInfo
     internal static void Add(Node p_Controller, Node p_Canvas)
     {
         var button = new Button();
-        Node card = CompGUIGoddessLevelWithChallengeGrade.Card(RectShape.At(0, 1, 14, -10, 100, 100), out CompGUIGoddessLevelWithChallengeGrade level);
+        Node card = CompGUIGoddessLevelWithChallengeGrade.Card(
+            RectShape.At(0, 1, 14, -10, 100, 100), out CompGUIGoddessLevelWithChallengeGrade level);
         card.Add(button);
         p_Canvas.Add(card);
         p_Controller.Add(new CompBattleUILevelInfo { _compGUIGoddessLevelWithChallengeGrade = level, _goddessLevelWindowOpenButton = button });
@@ -15,12 +16,19 @@ public sealed partial class CompBattleUILevelInfo
     private static Node LevelUp()
     {
         var item = new JPopWindowItem();
-        Node medal = new("Medal", RectShape.At(0.5f, 0.5f, 0, -10, 230, 230)) { new Image { spriteName = "icon/laurels/Gold", keepsShape = true, catchesTouches = false }, Kit.Label("Level", RectShape.Fill(30, 34, 30, 46), out item.messageText, Kit.GloryStyle with { Size = 84 }) };
-        Node title = Kit.Label("Title", RectShape.At(0.5f, 1, 0, 20, 620, 96), out item.titleText, Kit.GloryStyle with { Size = 62 }), confirm = Kit.Button("Confirm", RectShape.At(0.5f, 0, 0, -74, 220, 80), out item.confirmButton, out item.confirmButtonText);
+        Node medal = new("Medal", RectShape.At(0.5f, 0.5f, 0, -10, 230, 230))
+        {
+            new Image { spriteName = "icon/laurels/Gold", keepsShape = true, catchesTouches = false },
+            Kit.Label("Level", RectShape.Fill(30, 34, 30, 46), out item.messageText, Kit.GloryStyle with { Size = 84 })
+        };
+        Node title = Kit.Label("Title", RectShape.At(0.5f, 1, 0, 20, 620, 96), out item.titleText, Kit.GloryStyle with { Size = 62 }),
+            confirm = Kit.Button("Confirm", RectShape.At(0.5f, 0, 0, -74, 220, 80), out item.confirmButton, out item.confirmButtonText);
         item.confirmButtonText!.Node.Add(new JGuiLocalization { strId = "Str_Word_Confirm" });
         var body = new Node("Body", RectShape.At(0.5f, 0.38f, 0, 0, 640, 300))
         {
-            new UiGroup(), (item.animator = Kit.PopMotion()), Kit.Rays(RectShape.Of(980, 980)), Kit.Confetti(RectShape.At(0.5f, 0, 0, 0, 240, 20), 90, 1100), medal, Kit.Twinkles(RectShape.Of(10, 10), new(460, 300), 14), title, confirm,
+            new UiGroup(), (item.animator = Kit.PopMotion()), Kit.Rays(RectShape.Of(980, 980)),
+            Kit.Confetti(RectShape.At(0.5f, 0, 0, 0, 240, 20), 90, 1100), medal, Kit.Twinkles(RectShape.Of(10, 10), new(460, 300), 14), title,
+            confirm,
         };
         return new("GUIPlayerLevelUp")
         {

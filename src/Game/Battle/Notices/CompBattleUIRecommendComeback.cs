@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 /// <summary>Whoever fails deep in a world again and again hears that a homecoming would help.</summary>
 public sealed partial class CompBattleUIRecommendComeback : Component,
-    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnStageFail, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnStageToComeback
+    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnStageFail, IBattleControllerEvent_OnInitEveryStage,
+    IBattleControllerEvent_OnStageToComeback
 {
     private const int FirstStageIndex = 99;
 
@@ -29,7 +30,9 @@ public sealed partial class CompBattleUIRecommendComeback : Component,
     {
         if (p_StageIndex < FirstStageIndex) return;
         if (_lastFailedStageIndex < 0) _lastFailedStageIndex = p_StageIndex;
-        else if (p_StageIndex <= _lastFailedStageIndex && JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_ComebackTicket)!.Count >= 1) _needToShow = true;
+        else if (p_StageIndex <= _lastFailedStageIndex
+            && JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_ComebackTicket)!.Count >= 1)
+            _needToShow = true;
     }
 
     void IBattleControllerEvent_OnInitEveryStage.Run()

@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
 /// <summary>What a rush has brought.</summary>
-public sealed class CompBattleUIRush : BattlePanel<CompGUIStageRush>, IBattleControllerEvent_OnStageStop, IBattleControllerEvent_OnBeforeStageDespawnAll
+public sealed class CompBattleUIRush : BattlePanel<CompGUIStageRush>,
+    IBattleControllerEvent_OnStageStop, IBattleControllerEvent_OnBeforeStageDespawnAll
 {
     protected override string PanelPath => ResourceManager.GetPrefabPath_GUIStageRush();
 

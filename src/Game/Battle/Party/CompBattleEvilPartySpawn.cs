@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
 /// <summary>The enemy's waves: built from the stage's row, then released one after another.</summary>
-public sealed class CompBattleEvilPartySpawn : Component, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnStageEvilSpawnStart
+public sealed class CompBattleEvilPartySpawn : Component,
+    IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnStageEvilSpawnStart
 {
     /// <summary>Without it only the controller starts waves.</summary>
     public bool autoSpawnStart = true;
@@ -30,7 +31,8 @@ public sealed class CompBattleEvilPartySpawn : Component, IBattleControllerEvent
 
     void IBattleControllerEvent_OnInitEveryStage.Run()
     {
-        StageTotalInfo stage = JPlayerDataManager.MyPlayerData.table.Get_StageTotalInfo(_compBattleController.worldId, _compBattleController.stageIndex)!;
+        StageTotalInfo stage = JPlayerDataManager.MyPlayerData.table.Get_StageTotalInfo(
+            _compBattleController.worldId, _compBattleController.stageIndex)!;
         Ally evil = _compBattleController.Get_Ally(AllyFlagsType.Evil)!;
         foreach (SubTableItem_SpawnInfo wave in stage.stageSubTableItem.spawnInfo_List)
         {

@@ -15,7 +15,8 @@ public sealed partial class CompBattleGoodPartySpawn
 
     public void Add_EnterBattleCharacterInfo_For_ShowFromBack(List<EnterBattleCharacterInfo>? p_EnterBattleCharacterInfo_List)
     {
-        if (p_EnterBattleCharacterInfo_List is { Count: > 0 }) enterBattleCharacterInfo_List_for_ShowFromBack.AddRange(p_EnterBattleCharacterInfo_List);
+        if (p_EnterBattleCharacterInfo_List is { Count: > 0 })
+            enterBattleCharacterInfo_List_for_ShowFromBack.AddRange(p_EnterBattleCharacterInfo_List);
     }
 
     public void Apply_EnterBattleCharacterInfo_For_ShowFromBack()

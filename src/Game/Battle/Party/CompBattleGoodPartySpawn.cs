@@ -3,7 +3,8 @@ namespace ROzuredura;
 /// <summary>The player's side: the team of the mode, each dragon where it stood before.</summary>
 public sealed partial class CompBattleGoodPartySpawn : Component,
     IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitFirstStage, IBattleControllerEvent_OnInitEveryStage,
-    IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnWindowShowStateChanged
+    IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, IBattleControllerEvent_OnBeforeStageDespawnAll,
+    IBattleControllerEvent_OnWindowShowStateChanged
 {
     private static readonly HostStatic<CompBattleGoodPartySpawn?> _instance = new(static () => null);
 
@@ -46,7 +47,10 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
     void IBattleControllerEvent_OnInitFirstStage.Run()
     {
         enterBattleCharacterInfo_List_for_ShowFromBack.Clear();
-        _characterPositionInfo_List = [.. _subPlayerData_Character!.Get_DataTeamPosition(_compBattleController.worldId)?.characterPositionInfo_List ?? []];
+        _characterPositionInfo_List =
+        [
+            .. _subPlayerData_Character!.Get_DataTeamPosition(_compBattleController.worldId)?.characterPositionInfo_List ?? []
+        ];
     }
 
     void IBattleControllerEvent_OnInitEveryStage.Run()
@@ -118,7 +122,8 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
     {
         if (!_compBattleController.IsStageWorking) return;
         Save_GoodAllyCharacterPosition();
-        var action = ActionItem_Character_SavePosition.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), _compBattleController.worldId, _characterPositionInfo_List);
+        var action = ActionItem_Character_SavePosition.Run(
+            JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), _compBattleController.worldId, _characterPositionInfo_List);
         if (action.actionResultType != ActionResultType.Success) RulesLog.Error("!");
     }
 

@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 /// <summary>A chest on the field that fills over time and opens by a tap, or by itself while play time runs.</summary>
 public sealed class CompBattleTreasureBox : Component,
-    IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSetActiveUI, IBattleControllerEvent_OnBeforeStageDespawnAll
+    IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSetActiveUI,
+    IBattleControllerEvent_OnBeforeStageDespawnAll
 {
     public enum TreasureBoxStatus { NotReady, Ready, Opening }
 
@@ -10,7 +11,9 @@ public sealed class CompBattleTreasureBox : Component,
 
     public required Button treasureBoxOpenButton;
     public required TemplateRef<JPoolObject> treasureBox, openEffect, goldEffect, gemEffect;
-    public JAudio.JAudioClip treasureShow_JAudioClip = new() { name = "Notice" }, treasureOpen_JAudioClip = new() { name = "Coins" }, treasureOpenStart_JAudioClip = new() { name = "Chest" };
+    public JAudio.JAudioClip treasureShow_JAudioClip = new() { name = "Notice" },
+        treasureOpen_JAudioClip = new() { name = "Coins" },
+        treasureOpenStart_JAudioClip = new() { name = "Chest" };
 
     private CompBattleController _compBattleController = null!;
     private CompBattleGameCamera_SkyAndGround _compBattleGameCamera_SkyAndGround = null!;
@@ -26,7 +29,8 @@ public sealed class CompBattleTreasureBox : Component,
 
     public int OrderOfIBattleController => 0;
     public bool IsTreasureBoxSpawned => _jpoTreasureBox.Exists() && _jpoTreasureBox.id == _jpoTreasureBoxId;
-    public bool CanAutoOpenTreasureBox => IsTreasureBoxSpawned && _treasureBoxStatusType == TreasureBoxStatus.Ready && (_energies.IsFreeRunning || _energies.IsCashRunning);
+    public bool CanAutoOpenTreasureBox =>
+        IsTreasureBoxSpawned && _treasureBoxStatusType == TreasureBoxStatus.Ready && (_energies.IsFreeRunning || _energies.IsCashRunning);
 
     private static PlayerData PlayerData => JPlayerDataManager.MyPlayerData;
     private static bool CanOpenNow => CompBattleController.Instance is { IsStageWorking: true } && !JWWW.IsWaitingGameServerResponse;
@@ -39,7 +43,8 @@ public sealed class CompBattleTreasureBox : Component,
         _energies = new();
         _subPlayerData_Campaign = PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>();
         _treasureBoxDailyOppenLimit = PlayerData.table.Get_ConfigInt(ConfigId.TreasureBoxDailyOppenLimit);
-        foreach (TemplateRef<JPoolObject> template in new[] { treasureBox, openEffect, goldEffect, gemEffect }) JPool.Create_Pool(template.Prototype, 2, p_Label: "Campaign");
+        foreach (TemplateRef<JPoolObject> template in new[] { treasureBox, openEffect, goldEffect, gemEffect })
+            JPool.Create_Pool(template.Prototype, 2, p_Label: "Campaign");
     }
 
     void IBattleControllerEvent_OnInitEveryStage.Run()
@@ -111,7 +116,8 @@ public sealed class CompBattleTreasureBox : Component,
 
     public void Update_AutoOpenTreasureBox()
     {
-        if (_compBattleController.CanActByItself && CanAutoOpenTreasureBox && Node.Stage.Time.Game >= _treasureBoxGotReadyTime + AutoOpenDelay) Try_Open_TreasureBox(true);
+        if (_compBattleController.CanActByItself && CanAutoOpenTreasureBox && Node.Stage.Time.Game >= _treasureBoxGotReadyTime + AutoOpenDelay)
+            Try_Open_TreasureBox(true);
     }
 
     /// <summary>An opening that is refused half-way leaves the lid up until the next stage.</summary>
@@ -146,7 +152,9 @@ public sealed class CompBattleTreasureBox : Component,
         if (action.assetMoney is { } money)
         {
             bool isGem = action.treasureBoxType == TreasureBoxType.Gem;
-            BattleMessage.Show_Asset(money, isGem ? JTableManager.Get_String("Str_UI_Etc_GetGem") : "", isGem ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine);
+            BattleMessage.Show_Asset(
+                money, isGem ? JTableManager.Get_String("Str_UI_Etc_GetGem") : "",
+                isGem ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine);
         }
         _compBattleGameCamera_SkyAndGround.compSkyFieldCamera!.Shake(UserSettings.cameraShakeAmount.Value * 0.5f);
         _treasureBoxStatusType = TreasureBoxStatus.NotReady;

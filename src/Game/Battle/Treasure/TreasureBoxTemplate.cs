@@ -2,7 +2,10 @@ namespace ROzuredura;
 
 internal static class TreasureBoxTemplate
 {
-    public const string Box = "Battle/TreasureBox_Prefab", Open = "Battle/TreasureOpen_Prefab", Gold = "Battle/TreasureGold_Prefab", Gem = "Battle/TreasureGem_Prefab";
+    public const string Box = "Battle/TreasureBox_Prefab",
+        Open = "Battle/TreasureOpen_Prefab",
+        Gold = "Battle/TreasureGold_Prefab",
+        Gem = "Battle/TreasureGem_Prefab";
 
     [Template(Box)]
     private static Node Chest()
@@ -12,7 +15,13 @@ internal static class TreasureBoxTemplate
         var shown = new Node("Shown", active: false)
         {
             lid,
-            new Node("Light", position: new(0, 0.05f, 0)) { new WorldSprite { Sprite = SpriteCatalog.Find("Glow"), IsFlat = true, Glows = true, Size = new(2.4f), Color = Color.Of(0xFFD24C, 0.5f) } },
+            new Node("Light", position: new(0, 0.05f, 0))
+            {
+                new WorldSprite
+                {
+                    Sprite = SpriteCatalog.Find("Glow"), IsFlat = true, Glows = true, Size = new(2.4f), Color = Color.Of(0xFFD24C, 0.5f)
+                }
+            },
         };
         Animator appearance = new Animator()
             .AddState("Hidden", 0, _ => shown.SetActive(false))
@@ -36,7 +45,9 @@ internal static class TreasureBoxTemplate
     [Template(Gem)]
     private static Node GemRain() => Effect("TreasureGem", "Gem", 12, Color.Of(0xFFFFFF), Color.Of(0xFFFFFF), 5, 0.46f, p_Glows: false);
 
-    private static Node Effect(string p_Name, string p_Sprite, int p_Count, Color p_Start, Color p_End, float p_Speed, float p_Size, bool p_Glows = true) => new(p_Name)
+    private static Node Effect(
+        string p_Name, string p_Sprite, int p_Count, Color p_Start, Color p_End, float p_Speed, float p_Size, bool p_Glows = true) =>
+        new(p_Name)
     {
         new JPoolObject { poolName = $"{p_Name}_Prefab", hasLifeTime = true, lifeTime = 1.6f },
         new Node("Fountain", position: new(0, 0.7f, 0))
@@ -45,7 +56,8 @@ internal static class TreasureBoxTemplate
             {
                 Look = new()
                 {
-                    Sprite = p_Sprite, Burst = p_Count, Life = (0.7f, 1.2f), Speed = (p_Speed * 0.6f, p_Speed), Spread = 34, Gravity = 9, Size = (p_Size * 0.7f, p_Size), EndSize = p_Size * 0.5f,
+                    Sprite = p_Sprite, Burst = p_Count, Life = (0.7f, 1.2f), Speed = (p_Speed * 0.6f, p_Speed), Spread = 34, Gravity = 9,
+                    Size = (p_Size * 0.7f, p_Size), EndSize = p_Size * 0.5f,
                     Spin = (-5, 5), Glows = p_Glows, Colors = [p_Start, p_End, p_End with { A = 0 }],
                 },
             },

@@ -57,7 +57,9 @@ public sealed partial class CompActor
 
     private void Show_DeathEffect()
     {
-        if (deathEffectJPoolObject is not { } effect || JPool.Spawn(effect.Prototype, Node.Position, Node.Rotation, effect.Prototype.Node.LossyScale) is not { } spawned) return;
+        if (deathEffectJPoolObject is not { } effect
+            || JPool.Spawn(effect.Prototype, Node.Position, Node.Rotation, effect.Prototype.Node.LossyScale) is not { } spawned)
+            return;
         if (killedMeAttackInfo is { } attack) Set_DefaultLayer(spawned, attack.partyMember, attack.compActor);
         else if (spawned.Node.Get_LayerType() != LayerType.Default) spawned.Node.Set_LayerRecursively(LayerType.Default);
     }

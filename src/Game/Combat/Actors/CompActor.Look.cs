@@ -66,7 +66,8 @@ public sealed partial class CompActor
     public void Set_ServantLayer(LayerType p_LayerType)
     {
         foreach (ServantInfo? info in servantInfo_Array)
-            if (info is { compWeaponSlot: { damageCreateType: DamageCreateType.Servant, Node: { } node } } && node.Get_LayerType() != p_LayerType) node.Set_LayerRecursively(p_LayerType);
+            if (info is { compWeaponSlot: { damageCreateType: DamageCreateType.Servant, Node: { } node } } && node.Get_LayerType() != p_LayerType)
+                node.Set_LayerRecursively(p_LayerType);
     }
 
     public void ShowEffect_Reward(bool p_Show) => effect_Reward?.SetActive(p_Show);

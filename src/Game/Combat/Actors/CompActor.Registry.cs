@@ -25,7 +25,9 @@ public sealed partial class CompActor
     public static CompActor? Get_CompActor(long p_Uid) => enabledCompActor_Dic.GetValueOrDefault(p_Uid);
 
     public static List<long> Find_CompActor(string p_CharacterId, long p_ExcludeUid) =>
-        [.. enabledCompActor_Dic.Where(entry => entry.Key != p_ExcludeUid && entry.Value.partyMember?.characterId == p_CharacterId).Select(static entry => entry.Key)];
+        [.. enabledCompActor_Dic
+            .Where(entry => entry.Key != p_ExcludeUid && entry.Value.partyMember?.characterId == p_CharacterId)
+            .Select(static entry => entry.Key)];
 
     public static long? Find_ClosestCompActor(string p_CharacterId, Vector3 p_Position, long p_ExcludeUid) =>
         Find_Closest(p_CharacterId, p_Position, float.PositiveInfinity, p_ExcludeUid);

@@ -38,7 +38,8 @@ public sealed partial class CompActor
     }
 
     /// <summary>How much of the time to fall is over.</summary>
-    public float DisappearingPart => disappearingByHitDuration <= 0 ? 1 : Math.Clamp((float)(Now - _disappearingStartedTime) / disappearingByHitDuration, 0, 1);
+    public float DisappearingPart =>
+        disappearingByHitDuration <= 0 ? 1 : Math.Clamp((float)(Now - _disappearingStartedTime) / disappearingByHitDuration, 0, 1);
 
     private double Now => Node.Stage.Time.Game;
 
@@ -87,7 +88,9 @@ public sealed partial class CompActor
         double end = _appearingStartedTime + aliveDelay;
         bool hasArrived = Now >= end;
         if (useAppearingPositionTween)
-            Node.Position = hasArrived ? appearingTargetPosition : Glide(CurveType.EaseOutSine, _appearingStartedTime, end, appearingStartedPosition, appearingTargetPosition);
+            Node.Position = hasArrived
+                ? appearingTargetPosition
+                : Glide(CurveType.EaseOutSine, _appearingStartedTime, end, appearingStartedPosition, appearingTargetPosition);
         if (hasArrived) AliveStatus = AliveStatus.Alive;
     }
 

@@ -45,7 +45,9 @@ public sealed partial class CompActor
         servantInfo_Array = p_Member.servant_Array.Length == 0 ? [] : new ServantInfo?[p_Member.servant_Array.Length];
         for (int i = 0; i < servantInfo_Array.Length; i++)
         {
-            if (p_Member.servant_Array[i] is not { } servant || JPool.Spawn(servant.PoolName, Vector3.Zero, Quaternion.Identity, Vector3.One) is not { } spawned) continue;
+            if (p_Member.servant_Array[i] is not { } servant
+                || JPool.Spawn(servant.PoolName, Vector3.Zero, Quaternion.Identity, Vector3.One) is not { } spawned)
+                continue;
             CompWeaponSlot slot = spawned.Node.Get<CompWeaponSlot>()!;
             (slot.damageCreateType, slot.servantIndex) = (DamageCreateType.Servant, i);
             if (slot.jTargetTransformFollower is { } follower)

@@ -26,11 +26,13 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     {
         AliveStatus status = compActor.AliveStatus;
         if (status != _shown) Show(status);
-        if (status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit) model.Dissolve = compActor.DisappearingPart;
+        if (status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit)
+            model.Dissolve = compActor.DisappearingPart;
         if (status != AliveStatus.Alive) return;
         double lastShot = compActor.compWeaponSlot?.LastShotTime ?? 0;
         if (lastShot > _lastShotTime) animator.Play("attack");
-        else if (animator.State != movement && animator.StateTime > (animator.State == "attack" ? AttackSeconds : BornSeconds)) animator.CrossFade(movement, 0.15f);
+        else if (animator.State != movement && animator.StateTime > (animator.State == "attack" ? AttackSeconds : BornSeconds))
+            animator.CrossFade(movement, 0.15f);
         _lastShotTime = lastShot;
         Look_Around();
     }
@@ -48,7 +50,8 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     private void Look_Around()
     {
-        bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil, isResting = compActor.isSelected || Node.Stage.Time.Game > _lastShotTime + RestSeconds;
+        bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil,
+            isResting = compActor.isSelected || Node.Stage.Time.Game > _lastShotTime + RestSeconds;
         Quaternion wanted = isEvil ? Get_Turn(-25) : Get_Turn(isResting ? RestingTurn : FightingTurn);
         model.Node.LocalRotation = Turn.Toward(model.Node.LocalRotation, wanted, TurnSpeed * Node.Stage.Time.Delta);
     }

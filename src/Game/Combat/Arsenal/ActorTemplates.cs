@@ -8,35 +8,71 @@ internal static class ActorTemplates
     {
         if (Find_Row(p_ModelName) is not { } row) return null;
         Armament[] arms = Armament.Of(row);
-        float scale = row.characterType switch { CharacterType.Common => 0.84f, CharacterType.Uncommon => 1.1f, CharacterType.Boss => 1.2f, _ => 0.92f };
+        float scale = row.characterType switch
+        {
+            CharacterType.Common => 0.84f, CharacterType.Uncommon => 1.1f, CharacterType.Boss => 1.2f, _ => 0.92f
+        };
         ModelLook look = ModelLook.FromName(p_ModelName);
         float height = scale * look.Size;
 
         var model = new Model { Look = look };
         var animator = new Animator();
         var ring = new WorldSprite { Sprite = SpriteCatalog.Find("Ring"), IsFlat = true, Size = new(1.25f * height) };
-        Node main = new("MainModel") { animator, model }, ghost = new("SubModel", active: false) { new Animator(), new Model { Look = look, Alpha = 0.28f, Tint = Color.Of(0x9AA8E8) } };
+        Node main = new("MainModel") { animator, model },
+            ghost = new("SubModel", active: false) { new Animator(), new Model { Look = look, Alpha = 0.28f, Tint = Color.Of(0x9AA8E8) } };
         main.LocalScale = ghost.LocalScale = new(scale);
         var muzzle = new JTargetTransform();
-        var shadow = new Node("Shadow") { new WorldSprite { Sprite = SpriteCatalog.Find("Shadow_Round"), IsFlat = true, Size = new(1.1f * height, 0.9f * height), Color = Color.White.WithAlpha(0.5f) } };
-        var body = new Node("Body") { main, ghost, shadow, new Node("Ring") { ring }, new Node("Muzzle", position: new(0, 0.6f * height, 0.35f * height)) { muzzle } };
+        var shadow = new Node("Shadow")
+        {
+            new WorldSprite
+            {
+                Sprite = SpriteCatalog.Find("Shadow_Round"), IsFlat = true, Size = new(1.1f * height, 0.9f * height),
+                Color = Color.White.WithAlpha(0.5f)
+            }
+        };
+        var body = new Node("Body")
+        {
+            main, ghost, shadow, new Node("Ring") { ring }, new Node("Muzzle", position: new(0, 0.6f * height, 0.35f * height)) { muzzle }
+        };
 
         var flash = new ModelFlash { model = model };
         var actor = new CompActor
         {
             mainModel = main, subModel = ghost, shadow = shadow, animator = animator,
-            combineEffectJPoolObject = EffectTemplates.Of(arms[0].Palette, BattleEffect.Combine, 0), deathEffectJPoolObject = EffectTemplates.Of(arms[0].Palette, BattleEffect.Death, row.characterType == CharacterType.Boss ? 3 : 0),
+            combineEffectJPoolObject = EffectTemplates.Of(arms[0].Palette, BattleEffect.Combine, 0),
+            deathEffectJPoolObject = EffectTemplates.Of(arms[0].Palette, BattleEffect.Death, row.characterType == CharacterType.Boss ? 3 : 0),
             disappearingByHitDuration = row.characterType == CharacterType.Boss ? 1 : 0.5f,
         };
         var fighter = new Node(p_ModelName)
         {
-            new JPoolObject { poolName = $"{p_ModelName}_A_Prefab" }, actor, new JTargetTransform(), new JTargetTransformFollower { follow_Rotation = false }, new CompDraggable { radius = 0.5f + 0.2f * height }, new CompAI { Enabled = false },
-            new CompWeaponSlot { weaponSlot_List = [.. arms.Select(weapon => new WeaponSlot { weaponJPoolObject = new(weapon.WeaponPath), jTargetTransform = muzzle, damageRatio = 1f / arms.Length })] },
-            new CompActorBody { compActor = actor, animator = animator, model = model, body = body, ring = ring, movement = row.characterType == CharacterType.Monster ? "walk" : "fly" },
+            new JPoolObject { poolName = $"{p_ModelName}_A_Prefab" }, actor, new JTargetTransform(),
+            new JTargetTransformFollower { follow_Rotation = false }, new CompDraggable { radius = 0.5f + 0.2f * height },
+            new CompAI { Enabled = false },
+            new CompWeaponSlot
+            {
+                weaponSlot_List =
+                [
+                    .. arms.Select(
+                        weapon => new WeaponSlot
+                        {
+                            weaponJPoolObject = new(weapon.WeaponPath), jTargetTransform = muzzle, damageRatio = 1f / arms.Length
+                        })
+                ]
+            },
+            new CompActorBody
+            {
+                compActor = actor, animator = animator, model = model, body = body, ring = ring,
+                movement = row.characterType == CharacterType.Monster ? "walk" : "fly"
+            },
             body,
-            new Node("Hit", position: new(0, 0.5f * height, 0)) { new CompBeHittable { hitMaterialEffect = flash, hpBarYOffset = 0.9f * height }, flash, new JTargetTransform(), new CompCollider_CameraPlane { radius = 0.42f * height } },
+            new Node("Hit", position: new(0, 0.5f * height, 0))
+            {
+                new CompBeHittable { hitMaterialEffect = flash, hpBarYOffset = 0.9f * height }, flash, new JTargetTransform(),
+                new CompCollider_CameraPlane { radius = 0.42f * height }
+            },
             Aura("Reward", 0xFFE08A, height), Aura("Comeback", 0x8AE8FF, height), Aura("Rush", 0xFF9A5A, height),
-            new Node("ServantPosition0", position: new(-0.75f * height, 0.55f * height, -0.3f)), new Node("ServantPosition1", position: new(0.75f * height, 0.55f * height, -0.3f)),
+            new Node("ServantPosition0", position: new(-0.75f * height, 0.55f * height, -0.3f)),
+            new Node("ServantPosition1", position: new(0.75f * height, 0.55f * height, -0.3f)),
         };
         if (row.characterType != CharacterType.Boss) return fighter;
         actor.patternAnimator = animator;
@@ -55,15 +91,33 @@ internal static class ActorTemplates
         dragon.LocalScale = new(0.34f);
         return new($"Servant_{p_ModelName}")
         {
-            new JPoolObject { poolName = $"Servant_{p_ModelName}_Prefab" }, new CompWeaponSlot { weaponSlot_List = [new() { weaponJPoolObject = new(arms.WeaponPath) }] },
+            new JPoolObject { poolName = $"Servant_{p_ModelName}_Prefab" },
+            new CompWeaponSlot { weaponSlot_List = [new() { weaponJPoolObject = new(arms.WeaponPath) }] },
             new JTargetTransform(), new JTargetTransformFollower(), new CompServantModelSelector(), dragon,
-            new Node("Off", active: false) { new ParticleSystem { Look = new() { Sprite = "Glow", Rate = 14, Life = (0.4f, 0.7f), Speed = (0, 0.2f), Size = (0.35f, 0.5f), IsAttached = true, Colors = [palette.Core, palette.Light, palette.Deep.WithAlpha(0)] } } },
+            new Node("Off", active: false)
+            {
+                new ParticleSystem
+                {
+                    Look = new()
+                    {
+                        Sprite = "Glow", Rate = 14, Life = (0.4f, 0.7f), Speed = (0, 0.2f), Size = (0.35f, 0.5f), IsAttached = true,
+                        Colors = [palette.Core, palette.Light, palette.Deep.WithAlpha(0)]
+                    }
+                }
+            },
         };
     }
 
     private static Node Aura(string p_Name, uint p_Color, float p_Height) => new(p_Name, active: false)
     {
-        new ParticleSystem { Look = new() { Sprite = "Spark", Rate = 16, Life = (0.6f, 1), Speed = (0.5f, 1.1f), Spread = 15, Area = new(0.5f * p_Height, 0.1f, 0.5f * p_Height), Size = (0.14f, 0.26f), Colors = [Color.Of(p_Color), Color.Of(p_Color, 0)] } },
+        new ParticleSystem
+        {
+            Look = new()
+            {
+                Sprite = "Spark", Rate = 16, Life = (0.6f, 1), Speed = (0.5f, 1.1f), Spread = 15, Area = new(0.5f * p_Height, 0.1f, 0.5f * p_Height),
+                Size = (0.14f, 0.26f), Colors = [Color.Of(p_Color), Color.Of(p_Color, 0)]
+            }
+        },
     };
 
     /// <summary>A model belongs to a stage of a line, or to what the line becomes when it awakens.</summary>

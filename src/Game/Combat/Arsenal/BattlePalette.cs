@@ -17,10 +17,16 @@ internal sealed record BattlePalette(string Name, Color Core, Color Light, Color
 
     public static BattlePalette Find(string p_Name)
     {
-        if (!p_Name.StartsWith(GradePrefix, StringComparison.Ordinal)) return Array.Find(_attributes, palette => palette.Name == p_Name) ?? _attributes[0];
+        if (!p_Name.StartsWith(GradePrefix, StringComparison.Ordinal))
+            return Array.Find(_attributes, palette => palette.Name == p_Name) ?? _attributes[0];
         ModelLook look = ModelLook.FromName($"dragon_common_{p_Name[GradePrefix.Length..]}");
-        (float most, float least) = (MathF.Max(look.Body.R, MathF.Max(look.Body.G, look.Body.B)), MathF.Min(look.Body.R, MathF.Min(look.Body.G, look.Body.B)));
+        (float most, float least) = (
+            MathF.Max(look.Body.R, MathF.Max(look.Body.G, look.Body.B)), MathF.Min(look.Body.R, MathF.Min(look.Body.G, look.Body.B)));
         bool isPale = least > 0.8f;
-        return _attributes[0] with { Name = p_Name, Light = isPale ? look.Accent : Color.Lerp(look.Body, Color.White, Math.Max(0, 0.75f - most)), Deep = isPale ? Color.Lerp(look.Accent, Color.Of(0xC03A1E), 0.6f) : look.Accent };
+        return _attributes[0] with
+        {
+            Name = p_Name, Light = isPale ? look.Accent : Color.Lerp(look.Body, Color.White, Math.Max(0, 0.75f - most)),
+            Deep = isPale ? Color.Lerp(look.Accent, Color.Of(0xC03A1E), 0.6f) : look.Accent
+        };
     }
 }

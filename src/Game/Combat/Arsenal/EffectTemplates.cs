@@ -3,15 +3,22 @@ namespace ROzuredura;
 /// <summary>Sparks and rings of a palette: "Effect/Fire_Hit_2_Prefab".</summary>
 internal static class EffectTemplates
 {
-    public static TemplateRef<JPoolObject> Of(string p_Palette, BattleEffect p_Effect, int p_Size) => new($"Effect/{p_Palette}_{p_Effect}_{p_Size}_Prefab");
+    public static TemplateRef<JPoolObject> Of(string p_Palette, BattleEffect p_Effect, int p_Size) =>
+        new($"Effect/{p_Palette}_{p_Effect}_{p_Size}_Prefab");
 
     [TemplateFamily("Effect/{0}_Prefab")]
     private static Node? Effect(string p_Name)
     {
-        if (p_Name.Split('_') is not [var name, var kind, var number] || !Enum.TryParse(kind, out BattleEffect effect) || !int.TryParse(number, out int step)) return null;
+        if (p_Name.Split('_') is not [var name, var kind, var number]
+            || !Enum.TryParse(kind, out BattleEffect effect)
+            || !int.TryParse(number, out int step))
+            return null;
         BattlePalette palette = BattlePalette.Find(name);
         float size = 1 + step * 0.25f;
-        var root = new Node(p_Name) { new JPoolObject { poolName = $"Effect_{p_Name}", hasLifeTime = true, lifeTime = effect == BattleEffect.Muzzle ? 0.3f : 0.8f } };
+        var root = new Node(p_Name)
+        {
+            new JPoolObject { poolName = $"Effect_{p_Name}", hasLifeTime = true, lifeTime = effect == BattleEffect.Muzzle ? 0.3f : 0.8f }
+        };
         foreach (ParticleLook look in Looks(effect, palette, size)) root.Add(new Node(look.Sprite) { new ParticleSystem { Look = look } });
         if (SoundOf(effect) is { } sound) Sound(root, sound, effect == BattleEffect.Death ? "Death" : "Hit");
         return root;
@@ -36,23 +43,54 @@ internal static class EffectTemplates
 
     private static ParticleLook[] Looks(BattleEffect p_Effect, BattlePalette p_Palette, float p_Size)
     {
-        Color[] glow = [p_Palette.Core, p_Palette.Light, p_Palette.Deep.WithAlpha(0)], solid = [p_Palette.Core, p_Palette.Light, p_Palette.Deep], flash = [p_Palette.Core, p_Palette.Light.WithAlpha(0)];
+        Color[] glow = [p_Palette.Core, p_Palette.Light, p_Palette.Deep.WithAlpha(0)],
+            solid = [p_Palette.Core, p_Palette.Light, p_Palette.Deep],
+            flash = [p_Palette.Core, p_Palette.Light.WithAlpha(0)];
         ParticleLook sparks = new() { Sprite = p_Palette.Spark, Colors = solid, Glows = false, Gravity = 4, Drag = 2, EndSize = 0.2f };
         return p_Effect switch
         {
             BattleEffect.Muzzle => [Star("Glow", 0.9f * p_Size, 0.12f, flash)],
-            BattleEffect.Hit => [Star("Spark", 1.5f * p_Size, 0.16f, [p_Palette.Core, p_Palette.Light]), sparks with { Burst = 5, Life = (0.25f, 0.5f), Speed = (1.6f, 3.6f), Size = (0.2f * p_Size, 0.32f * p_Size) }],
-            BattleEffect.Critical => [Star("Rays", 3.2f * p_Size, 0.22f, flash), Ring(1.9f * p_Size, 0.3f, solid), sparks with { Sprite = "Spark", Burst = 8, Life = (0.3f, 0.55f), Speed = (3, 6), Size = (0.3f, 0.5f) }],
-            BattleEffect.Blast => [Star("Ember", 2.7f * p_Size, 0.22f, solid), Ring(3.0f * p_Size, 0.34f, solid), sparks with { Burst = 10, Life = (0.35f, 0.7f), Speed = (2.5f, 5.5f), Size = (0.25f * p_Size, 0.45f * p_Size), Gravity = 7 }],
-            BattleEffect.Death => [Smoke(p_Size), sparks with { Burst = 8, Life = (0.4f, 0.75f), Speed = (1, 3), Size = (0.2f, 0.34f), Gravity = -1 }],
-            _ => [Star("Rays", 4, 0.45f, glow), Ring(3, 0.4f, solid), sparks with { Sprite = "Spark", Burst = 18, Life = (0.4f, 0.8f), Speed = (2, 5), Size = (0.3f, 0.5f), Gravity = 1 }],
+            BattleEffect.Hit =>
+                [
+                    Star("Spark", 1.5f * p_Size, 0.16f, [p_Palette.Core, p_Palette.Light]),
+                    sparks with { Burst = 5, Life = (0.25f, 0.5f), Speed = (1.6f, 3.6f), Size = (0.2f * p_Size, 0.32f * p_Size) }
+                ],
+            BattleEffect.Critical =>
+                [
+                    Star("Rays", 3.2f * p_Size, 0.22f, flash), Ring(1.9f * p_Size, 0.3f, solid),
+                    sparks with { Sprite = "Spark", Burst = 8, Life = (0.3f, 0.55f), Speed = (3, 6), Size = (0.3f, 0.5f) }
+                ],
+            BattleEffect.Blast =>
+                [
+                    Star("Ember", 2.7f * p_Size, 0.22f, solid), Ring(3.0f * p_Size, 0.34f, solid),
+                    sparks with { Burst = 10, Life = (0.35f, 0.7f), Speed = (2.5f, 5.5f), Size = (0.25f * p_Size, 0.45f * p_Size), Gravity = 7 }
+                ],
+            BattleEffect.Death =>
+                [Smoke(p_Size), sparks with { Burst = 8, Life = (0.4f, 0.75f), Speed = (1, 3), Size = (0.2f, 0.34f), Gravity = -1 }],
+            _ =>
+                [
+                    Star("Rays", 4, 0.45f, glow), Ring(3, 0.4f, solid),
+                    sparks with { Sprite = "Spark", Burst = 18, Life = (0.4f, 0.8f), Speed = (2, 5), Size = (0.3f, 0.5f), Gravity = 1 }
+                ],
         };
     }
 
-    private static ParticleLook Star(string p_Sprite, float p_Size, float p_Seconds, Color[] p_Colors) => new() { Sprite = p_Sprite, Burst = 1, Life = p_Seconds, Speed = 0, Size = p_Size, EndSize = 0.3f, Colors = p_Colors, Glows = p_Sprite is "Glow" or "Rays", Spin = p_Sprite == "Rays" ? 0.3f : default(Between) };
+    private static ParticleLook Star(string p_Sprite, float p_Size, float p_Seconds, Color[] p_Colors) => new()
+    {
+        Sprite = p_Sprite, Burst = 1, Life = p_Seconds, Speed = 0, Size = p_Size, EndSize = 0.3f, Colors = p_Colors,
+        Glows = p_Sprite is "Glow" or "Rays", Spin = p_Sprite == "Rays" ? 0.3f : default(Between)
+    };
 
     /// <summary>Grows out of nothing.</summary>
-    private static ParticleLook Ring(float p_Size, float p_Seconds, Color[] p_Colors) => new() { Sprite = "Ring", Burst = 1, Life = p_Seconds, Speed = 0, Size = p_Size * 0.35f, EndSize = 2.85f, Colors = [.. p_Colors[..^1], p_Colors[^1].WithAlpha(0)], Glows = false };
+    private static ParticleLook Ring(float p_Size, float p_Seconds, Color[] p_Colors) => new()
+    {
+        Sprite = "Ring", Burst = 1, Life = p_Seconds, Speed = 0, Size = p_Size * 0.35f, EndSize = 2.85f,
+        Colors = [.. p_Colors[..^1], p_Colors[^1].WithAlpha(0)], Glows = false
+    };
 
-    private static ParticleLook Smoke(float p_Size) => new() { Sprite = "Smoke", Burst = 5, Life = (0.4f, 0.75f), Speed = (0.3f, 1), Size = (0.6f * p_Size, 0.9f * p_Size), EndSize = 1.4f, Glows = false, Colors = [Color.Of(0xF4ECFF, 0.8f), Color.Of(0xB8A8D8, 0)] };
+    private static ParticleLook Smoke(float p_Size) => new()
+    {
+        Sprite = "Smoke", Burst = 5, Life = (0.4f, 0.75f), Speed = (0.3f, 1), Size = (0.6f * p_Size, 0.9f * p_Size), EndSize = 1.4f, Glows = false,
+        Colors = [Color.Of(0xF4ECFF, 0.8f), Color.Of(0xB8A8D8, 0)]
+    };
 }

@@ -13,7 +13,8 @@ internal static class ShotTemplates
         CompShot shot = flight.Shot;
         Node core = Core(arms, palette, size), tail = Tail(arms, palette, size);
         shot.shotEffectInfo_List = [new(core, 0), new(tail, 0.35f)];
-        shot.creation_EffectJPoolObject = EffectTemplates.Of(arms.Palette, arms.Kind == WeaponKind.Blast ? BattleEffect.Blast : BattleEffect.Muzzle, arms.Size);
+        shot.creation_EffectJPoolObject = EffectTemplates.Of(
+            arms.Palette, arms.Kind == WeaponKind.Blast ? BattleEffect.Blast : BattleEffect.Muzzle, arms.Size);
         shot.criticalHit_EffectJPoolObject = EffectTemplates.Of(arms.Palette, BattleEffect.Critical, arms.Size);
         if (shot.usePenetrateHit) shot.penetrateHit_EffectJPoolObject = EffectTemplates.Of(arms.Palette, BattleEffect.Hit, arms.Size);
         else shot.deathByHit_EffectJPoolObject = EffectTemplates.Of(arms.Palette, BattleEffect.Hit, arms.Size);
@@ -53,14 +54,21 @@ internal static class ShotTemplates
             case WeaponKind.Beam:
                 return new(new() { homingType = CompShot.HomingType.InterpolationHoming, speed = 75 }, 1, 0.25f * p_Size);
             case WeaponKind.Lob:
-                CompShot lump = new() { homingType = CompShot.HomingType.InterpolationHoming, speed = 8.5f, usePositionYOffset = true, positionYOffset = Curve.Arc(2.8f), collisionWithHomingTargetOnly = true, damageRatioOfShot = 0.6f };
-                (lump.deathByHit_WeaponSlotJPoolObject, lump.deathByHit_damageRatio) = (new((p_Arms with { Kind = WeaponKind.Blast }).ChainPath), 0.4f);
+                CompShot lump = new()
+                {
+                    homingType = CompShot.HomingType.InterpolationHoming, speed = 8.5f, usePositionYOffset = true, positionYOffset = Curve.Arc(2.8f),
+                    collisionWithHomingTargetOnly = true, damageRatioOfShot = 0.6f
+                };
+                (
+                    lump.deathByHit_WeaponSlotJPoolObject,
+                    lump.deathByHit_damageRatio) = (new((p_Arms with { Kind = WeaponKind.Blast }).ChainPath), 0.4f);
                 return new(lump, 3, 0.3f * p_Size);
             case WeaponKind.Orb:
                 CompShot orb = Homing(6.5f, 2.5f);
                 (orb.usePenetrateHit, orb.penetrateHitCount, orb.damageRatioOfShot) = (true, 3, 0.5f);
                 (orb.useFollow_Satellite, orb.delay_EndFollowSatellite, orb.delayEnableCollision) = (true, 0.7f, 0.7f);
-                (orb.deathByHit_WeaponSlotJPoolObject, orb.deathByHit_damageRatio) = (new((p_Arms with { Kind = WeaponKind.Shards, Size = 0 }).ChainPath), 0.5f);
+                (orb.deathByHit_WeaponSlotJPoolObject, orb.deathByHit_damageRatio) = (
+                    new((p_Arms with { Kind = WeaponKind.Shards, Size = 0 }).ChainPath), 0.5f);
                 return new(orb, 5, 0.5f * p_Size);
             case WeaponKind.Blast:
                 return new(new() { speed = 0, usePenetrateHit = true, penetrateHitCount = 6 }, 0.15f, 1.1f * p_Size);
@@ -70,7 +78,8 @@ internal static class ShotTemplates
 
     private static CompShot Homing(float p_Speed, float p_Turn) => new()
     {
-        homingType = CompShot.HomingType.NormalHoming, speed = p_Speed, homingAngularSpeed = p_Turn, useAbsoluteHoming = true, absoluteHomingDistance = 2.5f, retargetingOnLostTarget = true,
+        homingType = CompShot.HomingType.NormalHoming, speed = p_Speed, homingAngularSpeed = p_Turn, useAbsoluteHoming = true,
+        absoluteHomingDistance = 2.5f, retargetingOnLostTarget = true,
     };
 
     /// <summary>What is gone as soon as it hits: dark outside, white inside.</summary>
@@ -90,8 +99,16 @@ internal static class ShotTemplates
         var core = new Node("Core");
         if (p_Arms.Kind == WeaponKind.Slash)
         {
-            core.Add(new WorldSprite { Sprite = SpriteCatalog.Find("Crescent"), IsFlat = true, Size = new Vector2(1.7f, 1.25f) * p_Size, Color = p_Palette.Deep });
-            core.Add(new WorldSprite { Sprite = SpriteCatalog.Find("Crescent"), IsFlat = true, Size = new Vector2(1.4f, 0.95f) * p_Size, Color = p_Palette.Core });
+            core.Add(
+                new WorldSprite
+                {
+                    Sprite = SpriteCatalog.Find("Crescent"), IsFlat = true, Size = new Vector2(1.7f, 1.25f) * p_Size, Color = p_Palette.Deep
+                });
+            core.Add(
+                new WorldSprite
+                {
+                    Sprite = SpriteCatalog.Find("Crescent"), IsFlat = true, Size = new Vector2(1.4f, 0.95f) * p_Size, Color = p_Palette.Core
+                });
         }
         if (size == 0) return core;
         size *= p_Size;
@@ -117,8 +134,21 @@ internal static class ShotTemplates
             _ => (0.26f, 0.18f),
         };
         var tail = new Node("Tail");
-        if (p_Arms.Kind == WeaponKind.Beam) tail.Add(new Trail { Width = width * p_Size * 2.2f, Seconds = seconds, StartColor = p_Palette.Light.WithAlpha(0.6f), EndColor = p_Palette.Deep.WithAlpha(0) });
-        if (width > 0) tail.Add(new Trail { Width = width * p_Size, Seconds = seconds, Glows = false, StartColor = p_Arms.Kind == WeaponKind.Beam ? p_Palette.Core : p_Palette.Light.WithAlpha(0.95f), EndColor = p_Palette.Deep.WithAlpha(0) });
+        if (p_Arms.Kind == WeaponKind.Beam)
+            tail.Add(
+                new Trail
+                {
+                    Width = width * p_Size * 2.2f, Seconds = seconds, StartColor = p_Palette.Light.WithAlpha(0.6f),
+                    EndColor = p_Palette.Deep.WithAlpha(0)
+                });
+        if (width > 0)
+            tail.Add(
+                new Trail
+                {
+                    Width = width * p_Size, Seconds = seconds, Glows = false,
+                    StartColor = p_Arms.Kind == WeaponKind.Beam ? p_Palette.Core : p_Palette.Light.WithAlpha(0.95f),
+                    EndColor = p_Palette.Deep.WithAlpha(0)
+                });
         return tail;
     }
 }

@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>From where the player watches a fight. Field and scenery are seen by different cameras, but from the same place, so that fighters stand on the ground.</summary>
+/// <summary>
+/// From where the player watches a fight. Field and scenery are seen by different cameras, but from the same place, so that
+/// fighters stand on the ground.
+/// </summary>
 internal static class BattleView
 {
     public const float FieldOfView = 40;

@@ -13,5 +13,6 @@ public abstract class CompBattleGameCamera : Component, IBattleControllerEvent
 
     public abstract void Hide_InGameOverCover(float p_Duration);
 
-    public abstract void Set_CompDraggablePositionInScreen(CompDraggable? p_CompDraggable, Vector3 p_NewPos, float p_TopMargin, float p_BottomMargin, float p_XMargin, bool p_Immediately);
+    public abstract void Set_CompDraggablePositionInScreen(
+        CompDraggable? p_CompDraggable, Vector3 p_NewPos, float p_TopMargin, float p_BottomMargin, float p_XMargin, bool p_Immediately);
 }

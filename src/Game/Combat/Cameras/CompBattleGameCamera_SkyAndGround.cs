@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 /// <summary>One rig looks at the fighters, another one travels along the scenery behind them.</summary>
 public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
-    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSceneChanged, IBattleControllerEvent_OnStagePlayBeforeFadeIn, IBattleControllerEvent_OnCombinedDragon,
+    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSceneChanged, IBattleControllerEvent_OnStagePlayBeforeFadeIn,
+    IBattleControllerEvent_OnCombinedDragon,
     IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnStageToRush, IBattleControllerEvent_OnStageToComeback
 {
     private const float MaxX = 10;
@@ -80,7 +81,8 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
     }
 
     /// <summary>The far sides are tested first, so that somebody dropped beyond them may land outside the view.</summary>
-    public override void Set_CompDraggablePositionInScreen(CompDraggable? p_CompDraggable, Vector3 p_NewPos, float p_TopMargin, float p_BottomMargin, float p_XMargin, bool p_Immediately)
+    public override void Set_CompDraggablePositionInScreen(
+        CompDraggable? p_CompDraggable, Vector3 p_NewPos, float p_TopMargin, float p_BottomMargin, float p_XMargin, bool p_Immediately)
     {
         if (p_CompDraggable == null)
         {
@@ -104,6 +106,7 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
 
     private void OnScreenSaverShow(bool p_IsShow)
     {
-        if (this.Exists() && CompBattleController.Instance is { IsStageWorking: true }) Set_AllCameras(!p_IsShow && CompGUIWindowManager.Instance is not { IsShow: true });
+        if (this.Exists() && CompBattleController.Instance is { IsStageWorking: true })
+            Set_AllCameras(!p_IsShow && CompGUIWindowManager.Instance is not { IsShow: true });
     }
 }

@@ -7,7 +7,8 @@ public sealed partial class CompGroundFieldCamera
     private static Node? Scene(string p_Name)
     {
         string place = p_Name.EndsWith("_3D", StringComparison.Ordinal) ? p_Name[..^3] : p_Name;
-        return JTableManager.RootTable?.Get_SubTable<SubTable_World>().tableItem_Dic.Values.Any(world => world.areaInfo_List.Exists(area => area.groundSceneName == place)) == true
+        return JTableManager.RootTable?.Get_SubTable<SubTable_World>().tableItem_Dic.Values.Any(
+            world => world.areaInfo_List.Exists(area => area.groundSceneName == place)) == true
             ? Place(GroundLook.FromName(place)) : null;
     }
 

@@ -27,7 +27,9 @@ public sealed partial class CompGroundFieldCamera : JPlayableMono
         double now = Node.Stage.Time.Game, end = _startedTime_ForAnimation + _speedAnimationDuration;
         _isSpeedAnimation = now <= end;
         Set_Speed(_isSpeedAnimation
-            ? float.Lerp(_startedSpeed_ForAnimation, _endSpeed_ForAnimatoin, JCurve.Get_EvaluatedValue(_curveType_ForAnimatoin, _startedTime_ForAnimation, end, now))
+            ? float.Lerp(
+                _startedSpeed_ForAnimation, _endSpeed_ForAnimatoin,
+                JCurve.Get_EvaluatedValue(_curveType_ForAnimatoin, _startedTime_ForAnimation, end, now))
             : _endSpeed_ForAnimatoin);
     }
 
@@ -72,6 +74,7 @@ public sealed partial class CompGroundFieldCamera : JPlayableMono
     private void Set_PositionZero()
     {
         Node.Position = cameraShaker.Position = Vector3.Zero;
-        foreach (Camera camera in (IEnumerable<Camera>)[mainCamera, .. subCamera]) (camera.Node.LocalPosition, camera.Node.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        foreach (Camera camera in (IEnumerable<Camera>)[mainCamera, .. subCamera])
+            (camera.Node.LocalPosition, camera.Node.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
     }
 }

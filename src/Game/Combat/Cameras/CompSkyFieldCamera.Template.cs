@@ -12,10 +12,21 @@ public sealed partial class CompSkyFieldCamera
         var held = new Camera { Order = 12, FieldOfView = BattleView.FieldOfView, LayerMask = 1u << (int)LayerType.Default2 };
         var labels = new Camera { Order = 14, FieldOfView = BattleView.FieldOfView, LayerMask = 1u << (int)LayerType.InGameGUI };
         var numbers = new Camera { Order = 16, FieldOfView = BattleView.FieldOfView, LayerMask = 1u << (int)LayerType.InGameGUI2 };
-        var shaker = new JTrans_CameraFov { myCamera = main, baseFov = BattleView.FieldOfView, duration = 0.45f, fovMultiplyCurve = new(new CurveKey(0, 1), new CurveKey(0.18f, 0.93f), new CurveKey(0.45f, 1.035f), new CurveKey(0.72f, 0.985f), new CurveKey(1, 1)) };
-        var roll = new JTrans_Rotation { axis = new(1, 0, 0), rotationCurve = new(new CurveKey(0, 0), new CurveKey(1, -0.045f)), startFromLocalRotation = true };
+        var shaker = new JTrans_CameraFov
+        {
+            myCamera = main, baseFov = BattleView.FieldOfView, duration = 0.45f,
+            fovMultiplyCurve = new(
+                new CurveKey(0, 1), new CurveKey(0.18f, 0.93f), new CurveKey(0.45f, 1.035f), new CurveKey(0.72f, 0.985f), new CurveKey(1, 1))
+        };
+        var roll = new JTrans_Rotation
+        {
+            axis = new(1, 0, 0), rotationCurve = new(new CurveKey(0, 0), new CurveKey(1, -0.045f)), startFromLocalRotation = true
+        };
         Node start = new("Start"), end = new("End", position: new(0, 2.5f, 9));
-        var mover = new JTrans_PositionTwoPoints { startTransform = start, endTransform = end, useSpeedCurve = true, speedCurve = Curve.FromFormula(static t => t * t * t) };
+        var mover = new JTrans_PositionTwoPoints
+        {
+            startTransform = start, endTransform = end, useSpeedCurve = true, speedCurve = Curve.FromFormula(static t => t * t * t)
+        };
         var cover = new UiGroup { alpha = 0, touches = false };
         Node eye = new("Eye") { main, held, labels, numbers };
         eye.LocalRotation = Turn.FromDegrees(BattleView.Tilt);
@@ -28,7 +39,10 @@ public sealed partial class CompSkyFieldCamera
         {
             rig, shaker, start, end,
             new Node("Mover") { mover, new Node("Place", position: BattleView.Eye) { new Node("Roll") { roll, eye } } },
-            new Node("Cover", RectShape.Fill()) { new Canvas { order = 11 }, cover, new Image { color = Color.Of(0x150A2E, 0.55f), catchesTouches = false } },
+            new Node("Cover", RectShape.Fill())
+            {
+                new Canvas { order = 11 }, cover, new Image { color = Color.Of(0x150A2E, 0.55f), catchesTouches = false }
+            },
         };
     }
 }

@@ -82,6 +82,7 @@ public sealed partial class CompSkyFieldCamera : Component
     private void Fade_Cover(bool p_IsShowing, float p_Duration)
     {
         (_isShowing_InGameOverCover, _isCoverFading) = (p_IsShowing, true);
-        (_inGameOverCoverStartedTime, _inGameOverCover_Duration, _inGameOverCover_StartAlpha) = (Node.Stage.Time.Game, p_Duration, inGameOverCover.alpha);
+        (_inGameOverCoverStartedTime, _inGameOverCover_Duration, _inGameOverCover_StartAlpha) =
+            (Node.Stage.Time.Game, p_Duration, inGameOverCover.alpha);
     }
 }

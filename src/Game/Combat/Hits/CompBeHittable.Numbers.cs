@@ -21,7 +21,9 @@ public sealed partial class CompBeHittable
     private void Show_HpBar()
     {
         bool isGood = compActor?.partyMember?.myAlly == AllyFlagsType.Good;
-        if (Spawn_Over(ResourceManager.GetPoolName_GUIInGameHpBar(), new(0, 0, isGood ? -hpBarYOffset : hpBarYOffset), InGameGUILayerType.InGameGUI) is not { } spawned) return;
+        var offset = new Vector3(0, 0, isGood ? -hpBarYOffset : hpBarYOffset);
+        if (Spawn_Over(ResourceManager.GetPoolName_GUIInGameHpBar(), offset, InGameGUILayerType.InGameGUI) is not { } spawned)
+            return;
         _compInGameGUIHpBar = spawned.Node.Get<CompInGameGUIHpBar>()!;
         _hpBarPoolId = spawned.id;
         _compInGameGUIHpBar.Init(myAlly, AssignedHp, AssignedHp);
@@ -43,14 +45,17 @@ public sealed partial class CompBeHittable
             _ => ResourceManager.GetPoolName_GUIInGameDamageMasterNormal(),
         };
         GameConfig config = GameConfig.Instance;
-        if (Spawn_Over(pool, new(config.damageXOffset.Value, 0, config.damageYOffset.Value + hpBarYOffset), InGameGUILayerType.InGameGUI2) is not { } spawned) return;
+        var offset = new Vector3(config.damageXOffset.Value, 0, config.damageYOffset.Value + hpBarYOffset);
+        if (Spawn_Over(pool, offset, InGameGUILayerType.InGameGUI2) is not { } spawned)
+            return;
         spawned.Node.Get<CompInGameGUIHitDamage>()!.Set_Damage(p_Result.finalDamage);
         spawned.Node.SiblingIndex = int.MaxValue;
     }
 
     private void Show_DamageDetails(CompShot p_CompShot, in AttackInfo p_Attack, in DamageResultInfo p_Result)
     {
-        if (Spawn_Over(ResourceManager.GetPoolName_GUIInGameDamage(), new(0, 0, hpBarYOffset), InGameGUILayerType.InGameGUI) is not { } spawned) return;
+        if (Spawn_Over(ResourceManager.GetPoolName_GUIInGameDamage(), new(0, 0, hpBarYOffset), InGameGUILayerType.InGameGUI) is not { } spawned)
+            return;
         CompInGameGUIDamage details = spawned.Node.Get<CompInGameGUIDamage>()!;
         details.Set_ShotName(p_CompShot.jPoolObject.poolName);
         details.Set_DamageRatio(p_Attack.assignedDamageRatioOfWeapon * p_CompShot.damageRatioOfShot, p_Attack.assignedDamageRatioPerShot);

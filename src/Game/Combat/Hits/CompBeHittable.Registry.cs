@@ -34,7 +34,8 @@ public sealed partial class CompBeHittable
     public static CompBeHittable? Get_CompBeHittable(long p_Uid) => enabledCompBeHittable_Dic.GetValueOrDefault(p_Uid);
 
     /// <summary>Something for a homing shot to follow; none when nobody of these sides is left.</summary>
-    public static JTargetTransformAgent? Find(Vector3 p_Position, AllyFlagsType p_AllyFlagsType, TargetFindType p_TargetFindType, HashSet<long> p_Excluded) =>
+    public static JTargetTransformAgent? Find(
+        Vector3 p_Position, AllyFlagsType p_AllyFlagsType, TargetFindType p_TargetFindType, HashSet<long> p_Excluded) =>
         (p_TargetFindType switch
         {
             TargetFindType.Closest => Find_Closest(p_Position, p_AllyFlagsType, p_Excluded),

@@ -50,7 +50,9 @@ public sealed class CompShotCollider : Component
     public float? Check_Collision(CompCollider p_CompCollider)
     {
         Vector3 target = p_CompCollider.Position, way = target - _currPosition;
-        float own = _compCollider!.convertedRadius, reach = own + p_CompCollider.convertedRadius, broad = _centerPosCircleRadius + p_CompCollider.convertedRadius;
+        float own = _compCollider!.convertedRadius,
+            reach = own + p_CompCollider.convertedRadius,
+            broad = _centerPosCircleRadius + p_CompCollider.convertedRadius;
         if (Vector3.DistanceSquared(target, _centerPosBetweenPrevPosAndCurrPos) > broad * broad) return null;
         float sqrDistance = way.LengthSquared();
         if (sqrDistance <= reach * reach) return sqrDistance;

@@ -9,7 +9,8 @@ public sealed partial class CompInGameGUIDamage : Component
 
     public void Set_ShotName(string p_ShotName) => Write(shotNameText, nameof(shotNameText), p_ShotName);
 
-    public void Set_DamageRatio(float p_DamageRatio, float p_DpsRatio) => Write(damageRatioText, nameof(damageRatioText), $"{Format(p_DamageRatio)}/{Format(p_DpsRatio)}");
+    public void Set_DamageRatio(float p_DamageRatio, float p_DpsRatio) =>
+        Write(damageRatioText, nameof(damageRatioText), $"{Format(p_DamageRatio)}/{Format(p_DpsRatio)}");
 
     public void Set_Damage(float p_Damage) => Write(damageText, nameof(damageText), Format(p_Damage));
 

@@ -38,6 +38,7 @@ public sealed partial class CompInGameGUIDragonDetail : Component
 
     public void OnHpChanged(long p_ActorUid)
     {
-        if (p_ActorUid == _compActorUid && CompActor.Get_CompActor(p_ActorUid) is { partyMember: { } member }) _hp_Image.fillAmount = _hp_rangeEnd * Math.Clamp(member.Hp_ByNormalized, 0, 1);
+        if (p_ActorUid == _compActorUid && CompActor.Get_CompActor(p_ActorUid) is { partyMember: { } member })
+            _hp_Image.fillAmount = _hp_rangeEnd * Math.Clamp(member.Hp_ByNormalized, 0, 1);
     }
 }

@@ -10,13 +10,20 @@ public sealed partial class CompInGameGUIHitDamage
     private static Node MasterNormal() => Number("GUIInGameDamageMasterNormal_Prefab", _style with { BottomColor = Color.Of(0xBFDCFF) }, 1);
 
     [Template("GUI/Prefab/Damage/GUIInGameDamageMasterCritical_Prefab")]
-    private static Node MasterCritical() => Number("GUIInGameDamageMasterCritical_Prefab", _style with { Size = 42, Color = Color.Of(0xFFF3A0), BottomColor = Color.Of(0xFF7A3C), OutlineColor = Color.Of(0x5A1030) }, 1.5f);
+    private static Node MasterCritical() =>
+        Number(
+            "GUIInGameDamageMasterCritical_Prefab",
+            _style with { Size = 42, Color = Color.Of(0xFFF3A0), BottomColor = Color.Of(0xFF7A3C), OutlineColor = Color.Of(0x5A1030) }, 1.5f);
 
     [Template("GUI/Prefab/Damage/GUIInGameDamageServantNormal_Prefab")]
-    private static Node ServantNormal() => Number("GUIInGameDamageServantNormal_Prefab", _style with { Size = 24, Color = Color.Of(0xE4FFF0), BottomColor = Color.Of(0x7AE0B8) }, 1);
+    private static Node ServantNormal() =>
+        Number("GUIInGameDamageServantNormal_Prefab", _style with { Size = 24, Color = Color.Of(0xE4FFF0), BottomColor = Color.Of(0x7AE0B8) }, 1);
 
     [Template("GUI/Prefab/Damage/GUIInGameDamageServantCritical_Prefab")]
-    private static Node ServantCritical() => Number("GUIInGameDamageServantCritical_Prefab", _style with { Size = 33, Color = Color.Of(0xF0FFD0), BottomColor = Color.Of(0x4AC86A), OutlineColor = Color.Of(0x10402E) }, 1.4f);
+    private static Node ServantCritical() =>
+        Number(
+            "GUIInGameDamageServantCritical_Prefab",
+            _style with { Size = 33, Color = Color.Of(0xF0FFD0), BottomColor = Color.Of(0x4AC86A), OutlineColor = Color.Of(0x10402E) }, 1.4f);
 
     /// <summary>Springs up, rises and fades.</summary>
     private static Node Number(string p_PoolName, TextStyle p_Style, float p_Spring)

@@ -5,7 +5,8 @@ public sealed partial class CompInGameGUIHpBar
     [Template("GUI/Prefab/GUIInGameHpBar_Prefab")]
     private static Node Template()
     {
-        Image back = new() { spriteName = "Bar_Back", catchesTouches = false }, fill = new() { fillKind = FillKind.Horizontal, catchesTouches = false };
+        Image back = new() { spriteName = "Bar_Back", catchesTouches = false },
+            fill = new() { fillKind = FillKind.Horizontal, catchesTouches = false };
         var slider = new Slider { fill = fill };
         var bar = new CompInGameGUIHpBar
         {

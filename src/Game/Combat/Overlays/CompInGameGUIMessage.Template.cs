@@ -10,7 +10,8 @@ public sealed partial class CompInGameGUIMessage
         text.fitsWidth = true;
         return new("GUIInGameMessage_Prefab", RectShape.Of(10, 44))
         {
-            new JPoolObject { poolName = "GUIInGameMessage_Prefab" }, new JUI_WorldToCanvasCoord(), back, new HorizontalList { padding = new(18, 2, 18, 2), fitsContent = true },
+            new JPoolObject { poolName = "GUIInGameMessage_Prefab" }, new JUI_WorldToCanvasCoord(), back,
+            new HorizontalList { padding = new(18, 2, 18, 2), fitsContent = true },
             new CompInGameGUIMessage { _text = text, _bgImage = back, _bgColors = [Color.White, Color.Of(0x6FE07A), Color.Of(0xFF7A6A)] }, words,
         };
     }

@@ -16,7 +16,8 @@ public sealed partial class CompInGameGUIMessage : Component
     protected override void WhenAuthored() => _jPoolObject = Node.Get<JPoolObject>()!;
 
     /// <summary>A life time of -1 leaves the end to the caller.</summary>
-    public static JPoolObject? Create(string p_Message, Node p_Target, Vector3 p_Offset, InGameGUILayerType p_Layer, ColorType p_ColorType, float p_LifeTime)
+    public static JPoolObject? Create(
+        string p_Message, Node p_Target, Vector3 p_Offset, InGameGUILayerType p_Layer, ColorType p_ColorType, float p_LifeTime)
     {
         string pool = ResourceManager.GetPoolName_GUIInGameMessage();
         if (!JPool.IsPoolExists(pool)) JPool.Create_Pool(ResourceManager.GetPrefabPath_GUIInGameMessage(), 1);

@@ -10,7 +10,8 @@ public sealed class CompSyncTransform : Component
     {
         if (!target.Exists()) return;
         Node.Position = Pick(syncPosition, target.Position, Node.Position);
-        if (syncRotation != BoolVector3.False) Node.Rotation = Turn.FromDegrees(Pick(syncRotation, Turn.ToDegrees(target.Rotation), Turn.ToDegrees(Node.Rotation)));
+        if (syncRotation != BoolVector3.False)
+            Node.Rotation = Turn.FromDegrees(Pick(syncRotation, Turn.ToDegrees(target.Rotation), Turn.ToDegrees(Node.Rotation)));
     }
 
     private static Vector3 Pick(BoolVector3 p_Axes, Vector3 p_Target, Vector3 p_Own) =>

@@ -18,7 +18,8 @@ public sealed class CompBattleBoundingBox : Component
         if (_compBattleController is not { IsPlayingOrPreparing: true } || !_outSideCheckUpdateInterval.IsOnTime((float)Node.Stage.Time.Game)) return;
         List<CompShot> shots = CompShot.enabledCompShot_List;
         for (int i = shots.Count - 1; i >= 0; i--)
-            if (i < shots.Count && shots[i].AliveStatus == AliveStatus.Alive && IsOutSide(shots[i].compShotBullet.Node.Position)) JPool.Despawn(shots[i].jPoolObject.id);
+            if (i < shots.Count && shots[i].AliveStatus == AliveStatus.Alive && IsOutSide(shots[i].compShotBullet.Node.Position))
+                JPool.Despawn(shots[i].jPoolObject.id);
     }
 
     public void Calc_BoundingBox() =>

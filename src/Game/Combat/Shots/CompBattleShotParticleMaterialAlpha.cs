@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 /// <summary>The more uncommon dragons fight, the fainter are the shots of the common ones, except of those that the player holds.</summary>
 public sealed class CompBattleShotParticleMaterialAlpha : Component,
-    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, IBattleControllerEvent_OnCompActorHold, IBattleControllerEvent_OnCompActorUnHold, IBattleControllerEvent_OnGetNewDragonInBattle
+    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, IBattleControllerEvent_OnCompActorHold,
+    IBattleControllerEvent_OnCompActorUnHold, IBattleControllerEvent_OnGetNewDragonInBattle
 {
     private CompBattleController _compBattleController = null!;
 
@@ -18,14 +19,17 @@ public sealed class CompBattleShotParticleMaterialAlpha : Component,
 
     void IBattleControllerEvent_OnCompActorHold.Run(long p_ActorUid)
     {
-        if (CompActor.Get_CompActor(p_ActorUid) is { partyMember.subTableItem.characterType: CharacterType.Common } held) Revert_ShotParticleMaterialAlpha(held);
+        if (CompActor.Get_CompActor(p_ActorUid) is { partyMember.subTableItem.characterType: CharacterType.Common } held)
+            Revert_ShotParticleMaterialAlpha(held);
     }
 
     public void Set_ShotParticleMaterialAlpha()
     {
-        float alpha = _compBattleController.Get_Ally(AllyFlagsType.Good)?.Get_PartyMemberCount_ByCharacterType(CharacterType.Uncommon) switch { 3 => 0.4f, 4 => 0.33f, >= 5 => 0.25f, _ => 1 };
+        Ally? good = _compBattleController.Get_Ally(AllyFlagsType.Good);
+        float alpha = good?.Get_PartyMemberCount_ByCharacterType(CharacterType.Uncommon) switch { 3 => 0.4f, 4 => 0.33f, >= 5 => 0.25f, _ => 1 };
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
-            if (actor.partyMember is { myAlly: AllyFlagsType.Good, subTableItem.characterType: CharacterType.Common }) actor.ParticleAlphaMultiply = alpha;
+            if (actor.partyMember is { myAlly: AllyFlagsType.Good, subTableItem.characterType: CharacterType.Common })
+                actor.ParticleAlphaMultiply = alpha;
     }
 
     public void Revert_ShotParticleMaterialAlpha(CompActor p_CompActor)

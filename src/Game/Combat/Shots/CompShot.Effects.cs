@@ -24,7 +24,9 @@ public sealed partial class CompShot
     {
         Vector3 place = Bullet.Position;
         Show_Effect(deathByLifeTime_EffectJPoolObject, place);
-        Chain(deathByLifeTime_WeaponSlotJPoolObject, place, deathByLifeTime_damageRatio, sendCurrentTargetTo_WeaponSlot_DeathByLifeTime ? jTargetTransformAgent : null, p_IsHit: false);
+        Chain(
+            deathByLifeTime_WeaponSlotJPoolObject, place, deathByLifeTime_damageRatio,
+            sendCurrentTargetTo_WeaponSlot_DeathByLifeTime ? jTargetTransformAgent : null, p_IsHit: false);
     }
 
     /// <summary>The object keeps its place on what was hit.</summary>
@@ -54,7 +56,8 @@ public sealed partial class CompShot
     }
 
     /// <summary>Weapons that go on where this shot ends, with a part of its damage.</summary>
-    private JPoolObject? Chain(TemplateRef<JPoolObject>? p_WeaponSlot, Vector3 p_Place, float p_DamageRatio, JTargetTransformAgent? p_Target, bool p_IsHit)
+    private JPoolObject? Chain(
+        TemplateRef<JPoolObject>? p_WeaponSlot, Vector3 p_Place, float p_DamageRatio, JTargetTransformAgent? p_Target, bool p_IsHit)
     {
         if (p_WeaponSlot == null || JPool.Spawn(p_WeaponSlot.Prototype, p_Place, Bullet.Rotation, Vector3.One) is not { } spawned) return null;
         spawned.stringTag = JPoolObjectShotTag;

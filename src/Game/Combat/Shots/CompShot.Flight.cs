@@ -33,7 +33,8 @@ public sealed partial class CompShot
                 Lead(target.Position);
                 return;
             }
-            if (_prevHasJTargetTransformAgent) Bullet.Rotation = Bullet.Position == Node.Position ? Node.Rotation : Turn.Look(Bullet.Position - Node.Position);
+            if (_prevHasJTargetTransformAgent)
+                Bullet.Rotation = Bullet.Position == Node.Position ? Node.Rotation : Turn.Look(Bullet.Position - Node.Position);
         }
         Bullet.Position += Bullet.Forward * (velocity * Node.Stage.Time.Delta);
     }
@@ -66,7 +67,9 @@ public sealed partial class CompShot
         float delta = Node.Stage.Time.Delta;
         if (!_isAbsoluteHomingStarted) (_tempHomingCurrentPosition, _tempHomingCurrentRotation) = (Bullet.Position, Bullet.Rotation);
 
-        float turn = usehomingAngularSpeedMultiplyCurve ? homingAngularSpeed * homingAngularSpeedMultiplyCurve.Evaluate(p_Seconds) : homingAngularSpeed;
+        float turn = usehomingAngularSpeedMultiplyCurve
+            ? homingAngularSpeed * homingAngularSpeedMultiplyCurve.Evaluate(p_Seconds)
+            : homingAngularSpeed;
         Vector3 way = p_Target.Position - _tempHomingCurrentPosition;
         Vector3 direction = Turn.Toward(Vector3.Transform(Vector3.UnitZ, _tempHomingCurrentRotation), way, turn * delta);
         _tempHomingCurrentRotation = Turn.Look(direction);
@@ -82,7 +85,8 @@ public sealed partial class CompShot
             if (way.Length() < absoluteHomingDistance)
             {
                 _isAbsoluteHomingStarted = true;
-                (_absoluteHomingStartedPosition, _absoluteHomingStartedTime, _absoluteHomingDuration) = (_tempHomingCurrentPosition, now, way.Length() / p_Velocity);
+                (_absoluteHomingStartedPosition, _absoluteHomingStartedTime, _absoluteHomingDuration) =
+                    (_tempHomingCurrentPosition, now, way.Length() / p_Velocity);
             }
         }
         (Bullet.Position, Bullet.Rotation) = (_tempHomingCurrentPosition, _tempHomingCurrentRotation);

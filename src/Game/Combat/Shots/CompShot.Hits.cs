@@ -55,7 +55,9 @@ public sealed partial class CompShot
         {
             Follow_JTargetTransform(Show_Effect(penetrateHit_EffectJPoolObject, place), part, followTarget_penetrateHit_Effect);
             if (isCritical) Show_Effect(criticalHit_EffectJPoolObject, place);
-            Follow_JTargetTransform(Chain(penetrateHit_WeaponSlotJPoolObject, place, penetrateHit_damageRatio, jTargetTransformAgent, p_IsHit: true), part, followTarget_penetrateHit_WeaponSlot);
+            Follow_JTargetTransform(
+                Chain(penetrateHit_WeaponSlotJPoolObject, place, penetrateHit_damageRatio, jTargetTransformAgent, p_IsHit: true), part,
+                followTarget_penetrateHit_WeaponSlot);
         }
         if (!noHoming && remainHitCount > 0) Find_Target();
         if (remainHitCount == 0) Die(part, place, isCritical);
@@ -66,7 +68,9 @@ public sealed partial class CompShot
         foreach (ShotEffectInfo info in shotEffectInfo_List) info.go.Get<ParticleSystem>()?.Stop();
         Follow_JTargetTransform(Show_Effect(deathByHit_EffectJPoolObject, p_Place), p_CompBeHittable, followTarget_deathByHit_Effect);
         if (p_IsCritical) Show_Effect(criticalHit_EffectJPoolObject, p_Place);
-        Follow_JTargetTransform(Chain(deathByHit_WeaponSlotJPoolObject, p_Place, deathByHit_damageRatio, jTargetTransformAgent, p_IsHit: true), p_CompBeHittable, followTarget_deathByHit_WeaponSlot);
+        Follow_JTargetTransform(
+            Chain(deathByHit_WeaponSlotJPoolObject, p_Place, deathByHit_damageRatio, jTargetTransformAgent, p_IsHit: true), p_CompBeHittable,
+            followTarget_deathByHit_WeaponSlot);
         AliveStatus = AliveStatus.Disappearing;
     }
 }

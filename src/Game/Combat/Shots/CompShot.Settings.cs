@@ -46,7 +46,8 @@ public sealed partial class CompShot
 
     public TemplateRef<JPoolObject>? creation_EffectJPoolObject, criticalHit_EffectJPoolObject;
 
-    // What it shows and which weapons it leaves behind, with which share of its damage: at its last hit, at every hit that it goes through, and when its time is over.
+    // What it shows and which weapons it leaves behind, with which share of its damage: at its last hit, at every hit that it
+    // goes through, and when its time is over.
     public TemplateRef<JPoolObject>? deathByHit_EffectJPoolObject, deathByHit_WeaponSlotJPoolObject;
     public bool followTarget_deathByHit_Effect, followTarget_deathByHit_WeaponSlot;
     public float deathByHit_damageRatio;

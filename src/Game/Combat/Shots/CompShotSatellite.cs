@@ -19,13 +19,16 @@ public sealed class CompShotSatellite : Component
         switch (followWhom)
         {
             case FollowWhom.MyActor:
-                if (compShot.attackInfo is { IsActorTheSame: true, compActor: { AliveStatus: AliveStatus.Appearing or AliveStatus.Alive or AliveStatus.Disappearing, Node: { } actor } }) Take(actor.Position, actor.Rotation);
+                if (compShot.attackInfo is { IsActorTheSame: true, compActor: { } actor }
+                    && actor.AliveStatus is AliveStatus.Appearing or AliveStatus.Alive or AliveStatus.Disappearing)
+                    Take(actor.Node.Position, actor.Node.Rotation);
                 break;
             case FollowWhom.MyWeapon:
                 if (compShot.compWeapon is { Node: { } weapon }) Take(weapon.Position, weapon.Rotation);
                 break;
             case FollowWhom.MyBullet:
-                if (compShot.compShotBullet is { isfollowing: true } rider && rider.followCompShotSatellite == this) RulesLog.Error("서로가 서로를 따라가도록 되어있습니다!");
+                if (compShot.compShotBullet is { isfollowing: true } rider && rider.followCompShotSatellite == this)
+                    RulesLog.Error("서로가 서로를 따라가도록 되어있습니다!");
                 Take(bullet.Position, bullet.Rotation);
                 break;
             case FollowWhom.TargetEnemy:
@@ -33,7 +36,8 @@ public sealed class CompShotSatellite : Component
                 else Take(bullet.Position, bullet.Rotation);
                 break;
             case FollowWhom.BulletAndHitEnemy:
-                if (compShot.hitJTargetTransformAgent is { } hit) Take(hit.Position + Vector3.Transform(compShot.hitOffset, hit.Rotation), hit.Rotation);
+                if (compShot.hitJTargetTransformAgent is { } hit)
+                    Take(hit.Position + Vector3.Transform(compShot.hitOffset, hit.Rotation), hit.Rotation);
                 else Take(bullet.Position, bullet.Rotation);
                 break;
         }

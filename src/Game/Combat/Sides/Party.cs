@@ -16,11 +16,17 @@ public sealed class Party
 
     public static Party Create(DataTeamPreset p_DataTeamPreset) => Create(p_DataTeamPreset.Get_DataCharacter_List());
 
-    public static Party Create(List<DataCharacter> p_DataCharacter_List) => new() { partyMember_List = p_DataCharacter_List.ConvertAll(PartyMember.Create) };
+    public static Party Create(List<DataCharacter> p_DataCharacter_List) => new()
+    {
+        partyMember_List = p_DataCharacter_List.ConvertAll(PartyMember.Create)
+    };
 
     public static Party Create(NetDataTeamPreset p_NetDataTeamPreset) => Create(p_NetDataTeamPreset.netDataCharacter_List);
 
-    public static Party Create(List<NetDataCharacter> p_NetDataCharacter_List) => new() { partyMember_List = p_NetDataCharacter_List.ConvertAll(PartyMember.Create) };
+    public static Party Create(List<NetDataCharacter> p_NetDataCharacter_List) => new()
+    {
+        partyMember_List = p_NetDataCharacter_List.ConvertAll(PartyMember.Create)
+    };
 
     public int Get_PartyMemberCount_ByCharacterType(CharacterType p_CharacterType)
     {
@@ -30,7 +36,8 @@ public sealed class Party
         return count;
     }
 
-    public List<PartyMember> Get_PartyMemberList_ByCharacterId(string p_CharacterId) => partyMember_List.FindAll(member => member.subTableItem.id == p_CharacterId);
+    public List<PartyMember> Get_PartyMemberList_ByCharacterId(string p_CharacterId) =>
+        partyMember_List.FindAll(member => member.subTableItem.id == p_CharacterId);
 
     public List<PartyMember> Get_PartyMemberList_ByCharacterType(CharacterType p_CharacterType, bool p_AliveOnly) =>
         partyMember_List.FindAll(member => member.subTableItem.characterType == p_CharacterType

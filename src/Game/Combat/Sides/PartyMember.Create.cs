@@ -22,7 +22,8 @@ public sealed partial class PartyMember
         var member = new PartyMember(row, p_NetDataCharacter.level, p_NetDataCharacter.stat)
         {
             awakeningLevel = p_NetDataCharacter.awakeningLevel,
-            servant_Array = Array.ConvertAll(p_NetDataCharacter.netDataServant_Array, static servant => servant == null ? null : Servant.Create(servant)),
+            servant_Array = Array.ConvertAll(
+                p_NetDataCharacter.netDataServant_Array, static servant => servant == null ? null : Servant.Create(servant)),
         };
         if (row.IsLastIndexInEvolutionSet) member.Wear_AwakeningModel(row.EvolutionSetSubTableItem);
         return member;
@@ -36,7 +37,8 @@ public sealed partial class PartyMember
         return new(row, level, stat) { myAlly = AllyFlagsType.Evil, enemyAlly = AllyFlagsType.Good };
     }
 
-    internal static SubTableItem_Character Get_Row(string p_CharacterId) => JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_Item(p_CharacterId)!;
+    internal static SubTableItem_Character Get_Row(string p_CharacterId) =>
+        JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_Item(p_CharacterId)!;
 
     private void Wear_AwakeningModel(SubTableItem_EvolutionSet? p_Line)
     {

@@ -16,7 +16,10 @@ public sealed partial class CompWeapon
     private readonly HashSet<long> _excludedTarget_HashSet = [];
 
     /// <summary>What a weapon that a shot left behind makes of that shot's targets.</summary>
-    public enum TargetInheritType { Exclude_All_InheritedHitTargets, Exclude_Last_InheritedHitTarget, AllNewTarget, Use_Last_InheritedHitTarget, Use_InheritedTarget }
+    public enum TargetInheritType
+    {
+        Exclude_All_InheritedHitTargets, Exclude_Last_InheritedHitTarget, AllNewTarget, Use_Last_InheritedHitTarget, Use_InheritedTarget
+    }
 
     public void Shoot(ShootInfo p_ShootInfo)
     {
@@ -73,7 +76,8 @@ public sealed partial class CompWeapon
     private Quaternion Get_Rotation(ShootInfo p_ShootInfo)
     {
         Vector3 degrees = p_ShootInfo.angleOffsets;
-        if (useRandomDirection) degrees += new Vector3(Draw(arcVerticalAngleRandomRange), Draw(arcHorizontalAngleRandomRange), Draw(arcHorizontalAngleRandomRange));
+        if (useRandomDirection)
+            degrees += new Vector3(Draw(arcVerticalAngleRandomRange), Draw(arcHorizontalAngleRandomRange), Draw(arcHorizontalAngleRandomRange));
         return degrees == Vector3.Zero ? Node.Rotation : Node.Rotation * Turn.FromDegrees(degrees);
 
         float Draw(float range) => (Node.Stage.Random.NextSingle() - 0.5f) * range;

@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>Weapons that share the damage of one attacker. It sits on a fighter, on a servant, on a shot, or stands alone where a shot has hit.</summary>
+/// <summary>
+/// Weapons that share the damage of one attacker. It sits on a fighter, on a servant, on a shot, or stands alone where a shot
+/// has hit.
+/// </summary>
 public sealed partial class CompWeaponSlot : JPlayableMono, IJPoolCreator, IJPoolObjectEvent
 {
     public CompActor? compActor;
@@ -116,7 +119,8 @@ public sealed partial class CompWeaponSlot : JPlayableMono, IJPoolCreator, IJPoo
     {
         if (!_isStandAlone) return;
         foreach (WeaponSlot entry in weaponSlot_List) entry.isFinished |= entry.compWeapon == p_CompWeapon;
-        if (_weaponSlotJPoolObject is { hasLifeTime: false } pooled && weaponSlot_List.TrueForAll(static entry => entry.isFinished)) JPool.Despawn(pooled.id);
+        if (_weaponSlotJPoolObject is { hasLifeTime: false } pooled && weaponSlot_List.TrueForAll(static entry => entry.isFinished))
+            JPool.Despawn(pooled.id);
     }
 
     private void Forget_Weapon(CompWeapon p_CompWeapon)
