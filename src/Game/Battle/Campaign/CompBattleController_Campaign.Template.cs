@@ -55,7 +55,10 @@ public sealed partial class CompBattleController_Campaign
     private static Button FieldButton(string p_Name, RectShape p_Rect)
     {
         var button = new Button();
-        _ = new Node(p_Name, p_Rect) { button, new JAudio_ButtonSoundPlayer { useCustom = true }, new Image { color = Color.Clear }, Kit.GuideTarget(p_Name) };
+        _ = new Node(p_Name, p_Rect)
+        {
+            button, new JAudio_ButtonSoundPlayer { useCustom = true }, new Image { color = Color.Clear }, Kit.GuideTarget(p_Name)
+        };
         return button;
     }
 }

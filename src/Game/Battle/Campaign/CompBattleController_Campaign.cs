@@ -34,7 +34,8 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         _compBattleUIResultFail_Campaign = Node.GetInChildren<CompBattleUIResultFail_Campaign>(true);
         _compBattleUIRush = Node.GetInChildren<CompBattleUIRush>(true);
         _compBattleGoodPartySpawn?.teamPresetId = TeamPresetId.Campaign;
-        foreach (SubTableItem_CharacterGradeCommonStep grade in PlayerData.table.Get_SubTable<SubTable_CharacterGradeCommonStep>().tableItem_Dic.Values)
+        SubTable_CharacterGradeCommonStep grades = PlayerData.table.Get_SubTable<SubTable_CharacterGradeCommonStep>();
+        foreach (SubTableItem_CharacterGradeCommonStep grade in grades.tableItem_Dic.Values)
             JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(grade.characterId), 1, p_Label: GetType().Name);
         Load_Effects();
         Subscribe();
