@@ -27,6 +27,7 @@ public sealed class PictureTests
     [InlineData("awaken", "English")]
     [InlineData("menu", "English", MostBehindMenu)]
     [InlineData("stove", "Korean", MostBehindMenu)]
+    [InlineData("settings", "English", MostBehindMenu)]
     [InlineData("campaign", "Korean", MostInBattle)]
     public void The_game_looks_as_it_did(string page, string language, double most = MostDifference)
     {

@@ -17,6 +17,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
             });
         },
         ["stove"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIEggBoost_Prefab")!.Create()),
+        ["settings"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUISetting_Prefab")!.Create()),
         ["chest"] = static () => Open(static _ => Show_Chest()),
         ["victory"] = static () => Open(Show_Victory),
         ["defeat"] = static () => Open(static campaign =>

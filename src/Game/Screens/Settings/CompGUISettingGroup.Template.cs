@@ -1,0 +1,134 @@
+namespace ROzuredura;
+
+/// <summary>The settings screen: one component for each option that this client has.</summary>
+internal static class CompGUISettingGroup
+{
+    private const float RowHeight = 64;
+
+    private static readonly TextStyle _nameStyle = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 14 };
+
+    [Template("GUI/Prefab/GUISetting_Prefab")]
+    private static Node Template()
+    {
+        Node music = Volume("Music", out Node musicAmount, static (on, off, amount) => new CompGUISettingMusicVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
+        Node effects = Volume("Effects", out Node effectAmount, static (on, off, amount) => new CompGUISettingEffectVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
+        return Kit.PopPanel(
+            "GUISetting", "Str_UI_MainMenu_Setting", music, musicAmount, effects, effectAmount, CameraShake(),
+            OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
+            OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
+            OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
+            Row("FrameRate", Choices(out Toggle slow, out Toggle smooth, "30", "60")).With(new CompGUISettingFrameRate { frame30Toggle = slow, frame60Toggle = smooth }),
+            ScreenSaver(out Node minutes), minutes, Language(), Etc());
+    }
+
+    private sealed record Amount(Slider Slider, Button Add, Button Minus, Text Words, GUIState On, GUIState Off);
+
+    private static Node Row(string p_Name, Node p_Control) => new(p_Name, RectShape.Of(592, RowHeight - 8))
+    {
+        Kit.Localized("Name", RectShape.Fill(10, 0, 300, 0), $"Str_UI_Setting_{p_Name}", _nameStyle), p_Control,
+    };
+
+    private static Node OnOff(string p_Name, Func<Toggle, Toggle, Component> p_Create)
+    {
+        Node row = Row(p_Name, Choices(out Toggle on, out Toggle off, "Str_UI_Setting_On", "Str_UI_Setting_Off"));
+        row.Add(p_Create(on, off));
+        return row;
+    }
+
+    private static Node Volume(string p_Name, out Node o_Amount, Func<Toggle, Toggle, Amount, Component> p_Create)
+    {
+        Node row = Row(p_Name, Choices(out Toggle on, out Toggle off, "Str_UI_Setting_On", "Str_UI_Setting_Off"));
+        o_Amount = Sliding(100, out Amount amount);
+        row.Add(p_Create(on, off, amount));
+        return row;
+    }
+
+    private static Node CameraShake()
+    {
+        Node row = Sliding(2, out Amount amount, "CameraShake");
+        row.Add(new CompGUISettingCameraShake { slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words });
+        return row;
+    }
+
+    /// <summary>Minus, the slider, plus, and the amount in words. It fades while it has nothing to say.</summary>
+    private static Node Sliding(float p_Most, out Amount o_Amount, string p_Name = "")
+    {
+        float left = p_Name == "" ? 10 : 250;
+        Button minus = new(), plus = new();
+        Node slide = Kit.Slider("Slider", RectShape.At(0, 0.5f, left + 56, 0, 424 - left, 44), out Slider slider), words = Kit.Label("Amount", RectShape.At(1, 0.5f, 0, 0, 62, 44), out Text amount, _nameStyle with { Size = 22, AlignX = 1 });
+        slider.maxValue = p_Most;
+        o_Amount = new(slider, plus, minus, amount, new() { { slider, true }, { plus, true }, { minus, true } }, new() { { slider, false }, { plus, false }, { minus, false } });
+        var row = new Node($"{p_Name}Amount", RectShape.Of(592, 50)) { Step("Minus", left, "-", minus), slide, Step("Plus", 484, "+", plus), words };
+        if (p_Name != "") row.Add(Kit.Localized("Name", RectShape.Fill(10, 0, 342, 0), $"Str_UI_Setting_{p_Name}", _nameStyle));
+        return row;
+    }
+
+    private static Node Step(string p_Name, float p_X, string p_Sign, Button p_Button) => new(p_Name, RectShape.At(0, 0.5f, p_X, 0, 44, 44))
+    {
+        new Image { spriteName = "Button_Blue" }, p_Button, new JAudio_ButtonSoundPlayer(), Kit.Label("Sign", RectShape.Fill(0, 0, 0, 8), p_Sign, Kit.LabelStyle with { Size = 30 }),
+    };
+
+    private static Node ScreenSaver(out Node o_Minutes)
+    {
+        Node row = Row("ScreenSaver", Choices(out Toggle on, out Toggle off, "Str_UI_Setting_On", "Str_UI_Setting_Off"));
+        o_Minutes = ChoiceList("Minutes", 104, out CompElementGroup choices);
+        row.Add(new CompGUISettingScreenSaver { onToggle = on, offToggle = off, toggleGroup = choices, onState = new() { { o_Minutes, true } }, offState = new() { { o_Minutes, false } } });
+        return row;
+    }
+
+    private static Node Language()
+    {
+        Node list = ChoiceList("Languages", 135, out CompElementGroup choices);
+        (list.Rect!.AnchorMin, list.Rect.AnchorMax, list.Rect.Pivot, list.Rect.SizeDelta) = (new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), new(284, 52));
+        Node current = Kit.Label("Current", RectShape.Fill(170, 0, 300, 0), out Text words, _nameStyle with { Size = 21 });
+        return Row("Language", list).With(current).With(new CompGUISettingLanguage { currentLanguageText = words, toggleGroup = choices });
+    }
+
+    private static Node Etc()
+    {
+        TextStyle style = _nameStyle with { Size = 19 };
+        Text client = new() { style = style }, table = new() { style = style }, uid = new() { style = style }, offset = new() { style = style };
+        var etc = new Node("Etc", RectShape.Of(592, 60)) { new GridList { columns = 2, cellSize = new(284, 28), spacing = new(8, 2) }, new CompGUISettingEtc { clientVersionText = client, tableVersionText = table, uidText = uid, utcOffsetText = offset } };
+        foreach ((string name, Text value) in new[] { ("Version", client), ("Tables", table), ("Player", uid), ("Clock", offset) })
+            etc.Add(new Node(name, RectShape.Of(284, 28)) { Kit.Localized("Name", RectShape.Fill(10, 0, 150, 0), $"Str_UI_Setting_{name}", style), new Node("Value", RectShape.Fill(140, 0, 0, 0)) { value } });
+        return etc;
+    }
+
+    /// <summary>Two plates side by side; the chosen one is lit.</summary>
+    private static Node Choices(out Toggle o_First, out Toggle o_Second, string p_First, string p_Second)
+    {
+        var group = new ToggleGroup();
+        Node first = Plate(136, group, out o_First, out Text firstWords), second = Plate(136, group, out o_Second, out Text secondWords);
+        Name(firstWords, p_First);
+        Name(secondWords, p_Second);
+        return new("Choices", RectShape.At(1, 0.5f, 0, 0, 284, 52)) { group, new HorizontalList { spacing = 12 }, first, second };
+
+        static void Name(Text label, string words)
+        {
+            if (words.StartsWith("Str_", StringComparison.Ordinal)) label.Node.Add(new JGuiLocalization { strId = words });
+            else label.text = words;
+        }
+    }
+
+    private static Node ChoiceList(string p_Name, float p_Width, out CompElementGroup o_Choices)
+    {
+        var group = new ToggleGroup();
+        o_Choices = new CompElementGroup
+        {
+            template = () =>
+            {
+                Node plate = Plate(p_Width, group, out Toggle toggle, out Text words);
+                plate.Add(new CompGUIToggleItem { toggle = toggle, nameText = words });
+                return plate;
+            },
+        };
+        return new(p_Name, RectShape.Of(592, 52)) { group, new HorizontalList { spacing = 14, align = Align.Right }, o_Choices };
+    }
+
+    private static Node Plate(float p_Width, ToggleGroup p_Group, out Toggle o_Toggle, out Text o_Words)
+    {
+        var lit = new Node("Lit", RectShape.Fill()) { new Image { spriteName = "Button_Green", catchesTouches = false } };
+        o_Toggle = new Toggle { mark = lit, group = p_Group };
+        return new("Choice", RectShape.Of(p_Width, 52)) { new Image { spriteName = "Button_Grey" }, o_Toggle, new JAudio_ButtonSoundPlayer(), lit, Kit.Label("Words", RectShape.Fill(6, 0, 6, 8), out o_Words, Kit.LabelStyle with { Size = 23, Wraps = false, SmallestSize = 13 }) };
+    }
+}
