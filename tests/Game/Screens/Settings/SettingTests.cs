@@ -77,7 +77,7 @@ public sealed class SettingTests : GameTest
         Game.Frame();
     }
 
-    private IEnumerable<Toggle> Toggles(string p_Row)
+    private List<Toggle> Toggles(string p_Row)
     {
         List<Toggle> toggles = [];
         Game.Find($"GUISetting/{p_Row}").GetAllInChildren(toggles);
@@ -88,7 +88,7 @@ public sealed class SettingTests : GameTest
 
     private void Choose(string p_Row, int p_Index)
     {
-        Node choice = Toggles(p_Row).ElementAt(p_Index).Node;
+        Node choice = Toggles(p_Row)[p_Index].Node;
         choice.Name = "Chosen";
         Game.Click("Chosen");
         choice.Name = "Choice";

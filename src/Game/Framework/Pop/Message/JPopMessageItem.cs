@@ -12,17 +12,19 @@ public sealed class JPopMessageItem : Component
     /// <summary>The view is narrower when its words are few, so that it hides less of what goes on behind it.</summary>
     public float mostWidth;
 
+    /// <summary>A title that stands alone takes the message's place.</summary>
     public void Show(JPopMessage.PopMessageItemInfo p_Info)
     {
+        bool hasMessage = p_Info.message.Length > 0;
         Node.SetActive(true);
-        title?.Node.SetActive(p_Info.title.Length > 0);
+        title?.Node.SetActive(hasMessage && p_Info.title.Length > 0);
         title?.text = p_Info.title;
         iconImage?.sprite = p_Info.icon;
         iconImage?.Node.SetActive(p_Info.icon != null);
         int look = (int)p_Info.bgType;
         for (int i = 0; i < baseImage_List.Count; i++) baseImage_List[i].SetActive(i == look);
         if (look < jAudioClip_List.Count) JAudio.Play(jAudioClip_List[look]);
-        message?.text = p_Info.message;
+        message?.text = hasMessage ? p_Info.message : p_Info.title;
         Fit_Width();
         animator?.Play("Show");
     }
