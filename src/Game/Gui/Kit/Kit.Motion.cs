@@ -18,6 +18,14 @@ public static partial class Kit
         });
     }
 
+    /// <summary>Rises into its place whenever its screen opens.</summary>
+    public static Node Rising(this Node node)
+    {
+        Animator motion = RiseMotion(90);
+        motion.StateOnEnable = "Show";
+        return node.With(new UiGroup(), motion);
+    }
+
     public static Animator FadeMotion() => Motion(0.15f, 0.2f, static (_, _, _) => { });
 
     /// <summary>"Show" springs out of nothing. A negative start waits first.</summary>

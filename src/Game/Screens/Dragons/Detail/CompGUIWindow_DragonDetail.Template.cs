@@ -49,7 +49,7 @@ public sealed partial class CompGUIWindow_DragonDetail
                     new Image { spriteName = "Panel_Cream" },
                     Kit.Scroll(RectShape.Fill(14, 50, 14, 36), Kit.Stack("Sections", 16, new(18, 14, 18, 30), panels), out scrollRect),
                     plate,
-                },
+                }.Rising(),
             },
         }.With(pops);
     }

@@ -38,7 +38,7 @@ internal static class DragonTabs
                         figures, o_Dragons,
                     },
                 },
-                new Node("Sheet", below) { new Image { spriteName = "Panel_Cream" } }.With(p_Sheet),
+                new Node("Sheet", below) { new Image { spriteName = "Panel_Cream" } }.With(p_Sheet).Rising(),
             },
         ];
     }

@@ -105,8 +105,8 @@ internal static class CompGUISettingGroup
 
         static void Name(Text label, string words)
         {
-            if (words.StartsWith("Str_", StringComparison.Ordinal)) label.Node.Add(new JGuiLocalization { strId = words });
-            else label.text = words;
+            if (char.IsAsciiDigit(words[0])) label.text = words;
+            else label.Node.Add(new JGuiLocalization { strId = words });
         }
     }
 
