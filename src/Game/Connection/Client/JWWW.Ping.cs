@@ -3,7 +3,9 @@ namespace ROzuredura;
 public sealed partial class JWWW
 {
     private const string PingLabel = "Ping";
-    private const int MomentMilliseconds = 3000;
+
+    /// <summary>What a server needs to start again.</summary>
+    private const float Moment = 3;
 
     /// <summary>Holds the game until the game server can be reached, and then goes on.</summary>
     public static void Ping(Action p_SuccessCallback) => Instance.StartSequence(CR_Ping(p_SuccessCallback));
@@ -18,7 +20,7 @@ public sealed partial class JWWW
             while (!check.IsDone) yield return Wait.NextFrame;
             RulesLog.Info(check.IsReachable ? $"Ping ({check.Milliseconds})" : "Ping TimeOut! ");
             if (check.IsReachable) EventUtil.TryInvoke(p_SuccessCallback);
-            else if (check.Milliseconds < MomentMilliseconds) yield return Wait.RealSeconds(MomentMilliseconds / 1000); // It may just be starting again.
+            else if (check.Milliseconds < 1000 * Moment) yield return Wait.RealSeconds(Moment);
             Remove_WaitingGameServerResponse_ForAction(PingLabel);
             JPop.PopWaitingClose();
             if (check.IsReachable) yield break;

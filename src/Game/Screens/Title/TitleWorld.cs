@@ -8,7 +8,7 @@ internal static class TitleWorld
         var world = new Node("TitleWorld")
         {
             new Node("Ground") { new Ground { Look = GroundLook.FromName("Fire_Heart"), Horizon = 0.56f } },
-            new Node("Camera", position: new(0, 4.3f, -15)) { new Camera { FieldOfView = 41 } },
+            new Node("Camera") { new Camera { FieldOfView = 41 }, new TitleCamera() },
             Figure("dragon_fire_legendary_noon_7", new(0, 0, 1.8f), 2.75f, -14, "idle"),
             Figure("egg_super", new(0.1f, 0, -3.4f), 0.85f, 0, "idle"),
             Figure("dragon_common_02", new(-1.75f, 0, -3.6f), 0.95f, -28, "happy"),
