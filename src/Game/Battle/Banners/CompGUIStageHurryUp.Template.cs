@@ -13,7 +13,7 @@ public sealed partial class CompGUIStageHurryUp
             new Image { spriteName = "Ring", glows = true, color = Color.Of(0xFF7A4C) }, Beat(new(new CurveKey(0, 0.7f), new CurveKey(1, 1.7f)))
         };
         ring.Add(new JUI_ColorAnimation { start = Color.Of(0xFF9A5C, 0.9f), end = Color.Of(0xFF5A4A, 0), duration = 0.8f });
-        Node title = Kit.Localized("Title", RectShape.At(0.5f, 1, 0, 26, 480, 46), "Str_StageResult_HurryUp", Kit.TitleStyle with { Size = 34 });
+        Node title = Kit.Localized("Title", RectShape.At(0.5f, 1, 0, 26, 480, 46), Str_StageResult_HurryUp, Kit.TitleStyle with { Size = 34 });
         var body = new Node("Body", RectShape.At(0.5f, 0.77f, 0, 0, 480, 170), active: false)
         {
             new UiGroup { touches = false }, ring, number, title

@@ -5,7 +5,7 @@ public sealed partial class CompGUIStageResultSuccess
     [Template("GUI/Prefab/GUIStageResult/GUIStageClearResult_Prefab")]
     private static Node Template()
     {
-        Node title = Ribbon("Str_StageResult_Success");
+        Node title = Ribbon(Str_StageResult_Success);
         Node gold = Kit.Figure("Gold", RectShape.Of(100, 44), "Asset_Gold", out Text goldText, Kit.LabelStyle with { Color = Color.Of(0xFFE58A) }),
             time = Kit.Figure("Time", RectShape.Of(100, 44), "icon/stopwatch/Silver", out Text timeText);
         var line = new Node("Line", RectShape.At(0.5f, 0.5f, 0, -62, 600, 46))
@@ -16,7 +16,7 @@ public sealed partial class CompGUIStageResultSuccess
         {
             new Image { spriteName = "Button_Red" },
             Kit.Localized(
-                "Words", RectShape.Fill(12, 2, 12, 10), "Str_StageResult_NewRecord",
+                "Words", RectShape.Fill(12, 2, 12, 10), Str_StageResult_NewRecord,
                 Kit.LabelStyle with { Size = 24, Wraps = false, SmallestSize = 14 }),
         };
         record.LocalRotation = Turn.FromDegrees(new(0, 0, -9));

@@ -94,7 +94,7 @@ public sealed partial class CompGUIStageRush : StageBanner
         int count = _action.passStageCount + (int)MathF.Round(_action.bonusStageCount * part);
         if (count == _shownStageCount) return;
         _shownStageCount = count;
-        overBaseMessage_Text.text = JTableManager.Get_StringFormat("Str_BattlePopup_SuccessRushMsg", count);
+        overBaseMessage_Text.text = JTableManager.Get_StringFormat(Str_BattlePopup_SuccessRushMsg, count);
     }
 
     private void Roll()

@@ -16,7 +16,7 @@ public sealed partial class CompBattleController_Campaign
             _compBattleUIMenu?.Hide();
             PauseGame(true, p_OnPaused);
         });
-        if (!isReserved) BattleMessage.Refuse("Str_UI_Etc_StageRestartingForFail");
+        if (!isReserved) BattleMessage.Refuse(Str_UI_Etc_StageRestartingForFail);
     }
 
     private void Show_PrepareComeback_Next()
@@ -48,9 +48,9 @@ public sealed partial class CompBattleController_Campaign
         item.Init();
         JPop.PopWindow(
             item.jPopWindowItem,
-            JTableManager.Get_String(p_WithGem ? "Str_UI_Comeback_RewardConfirmPopupTitleGem" : "Str_UI_Comeback_RewardConfirmPopupTitleNormal"), "",
-            JTableManager.Get_String("Str_Word_Confirm"), () => StartSequence(CR_ComebackEffect(p_WithGem)), true, Show_PrepareComeback_Next,
-            p_SubText: p_WithGem ? JTableManager.Get_String("Str_UI_Comeback_RewardConfirmDoubleRewardDesc") : "");
+            JTableManager.Get_String(p_WithGem ? Str_UI_Comeback_RewardConfirmPopupTitleGem : Str_UI_Comeback_RewardConfirmPopupTitleNormal), "",
+            JTableManager.Get_String(Str_Word_Confirm), () => StartSequence(CR_ComebackEffect(p_WithGem)), true, Show_PrepareComeback_Next,
+            p_SubText: p_WithGem ? JTableManager.Get_String(Str_UI_Comeback_RewardConfirmDoubleRewardDesc) : "");
     }
 
     private void Cancel_Comeback()
@@ -106,6 +106,6 @@ public sealed partial class CompBattleController_Campaign
             Show_RushEffect(false);
             End_Show();
             new JWWW.RequestExecutor_RefreshAction(null, _ => Start_Stage());
-        }, JTableManager.Get_String("Str_UI_Etc_ReservedComeback_Ing"));
+        }, JTableManager.Get_String(Str_UI_Etc_ReservedComeback_Ing));
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class CompBattleController_Campaign
 
     /// <summary>Other windows must not cover this.</summary>
     private static void ServerIsClosing() => JPop.PopWindow(
-        JTableManager.Get_String("Str_System_SeverCheckMsgTitle"), JTableManager.Get_String("Str_System_ServerCloseForCheckMsg"),
-        JTableManager.Get_String("Str_Word_Confirm"),
+        JTableManager.Get_String(Str_System_SeverCheckMsgTitle), JTableManager.Get_String(Str_System_ServerCloseForCheckMsg),
+        JTableManager.Get_String(Str_Word_Confirm),
         p_CanNotBeClosedByOtherPopWindow: true);
 }

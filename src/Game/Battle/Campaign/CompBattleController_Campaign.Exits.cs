@@ -28,7 +28,7 @@ public sealed partial class CompBattleController_Campaign
         {
             RulesLog.Info($"{p_Type} is refused by {ReservedNextUserAction.reservedNextUserActionType}.");
             BattleMessage.Refuse_WithText(
-                JTableManager.Get_StringFormat("Str_FailMsgDailyBoss_StartChallenge", ReservedNextUserAction.ReservedMessage));
+                JTableManager.Get_StringFormat(Str_FailMsgDailyBoss_StartChallenge, ReservedNextUserAction.ReservedMessage));
             return;
         }
         ReservedNextUserAction.Set_ReservedNextAction(p_Type, () => Leave(p_ModeId, p_Start, p_StopAfterStart));
@@ -54,7 +54,7 @@ public sealed partial class CompBattleController_Campaign
     private void Stay(bool p_IsStillPlaying)
     {
         JPop.PopLoadingClose();
-        BattleMessage.Refuse("Str_FailMsg_PleaseAgainTry");
+        BattleMessage.Refuse(Str_FailMsg_PleaseAgainTry);
         ReservedNextUserAction.Clear_ReservedNextAction();
         if (p_IsStillPlaying) return;
         DespawnAll(true, false);

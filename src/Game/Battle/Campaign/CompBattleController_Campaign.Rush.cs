@@ -12,7 +12,7 @@ public sealed partial class CompBattleController_Campaign
         if (!ReservedNextUserAction.Can_SetReservedNextAction)
         {
             BattleMessage.Refuse_WithText(
-                JTableManager.Get_StringFormat("Str_BattlePopup_FailRushMaxStageMsgTitleFormat", ReservedNextUserAction.ReservedMessage));
+                JTableManager.Get_StringFormat(Str_BattlePopup_FailRushMaxStageMsgTitleFormat, ReservedNextUserAction.ReservedMessage));
             return;
         }
         string world = _subPlayerData_Campaign.CurrentWorldId;
@@ -24,7 +24,7 @@ public sealed partial class CompBattleController_Campaign
             return;
         }
         JPop.PopMessageRise(
-            JTableManager.Get_String("Str_BattlePopup_FailRushMaxStageMsg"), JTableManager.Get_String("Str_BattlePopup_FailRushMaxStageMsgTitle"),
+            JTableManager.Get_String(Str_BattlePopup_FailRushMaxStageMsg), JTableManager.Get_String(Str_BattlePopup_FailRushMaxStageMsgTitle),
             hasNext ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine, JPopMessage.BgType.Fail);
     }
 
@@ -69,7 +69,7 @@ public sealed partial class CompBattleController_Campaign
             Show_RushEffect(false);
             End_Show();
             Start_Stage();
-        }, JTableManager.Get_String("Str_UI_Etc_StageMove_Ing"));
+        }, JTableManager.Get_String(Str_UI_Etc_StageMove_Ing));
     }
 
     private static IEnumerable<CompActor> Own_Actors()

@@ -49,10 +49,10 @@ public sealed partial class CompBattleController_Campaign
         (CompBattleGameCamera as CompBattleGameCamera_SkyAndGround)?.compGroundFieldCamera?.Set_SpeedAnimation(3, 1, CurveType.EaseInOutSine);
         if (CompBattleGameCamera is not { IsOnAllCameras: true } || CompGUIPop.IsActivePop)
             JPop.PopMessage(
-                "", JTableManager.Get_StringFormat("Str_BattlePopup_StageFail", CurrentStageNum), JPopMessage.SizeType.Mini, JPopMessage.BgType.Fail);
+                "", JTableManager.Get_StringFormat(Str_BattlePopup_StageFail, CurrentStageNum), JPopMessage.SizeType.Mini, JPopMessage.BgType.Fail);
         else
             _compBattleUIResultFail_Campaign?.Show(
-                JTableManager.Get_String(stageFailType == StageFailType.TimeOver ? "Str_StageResult_FailTimeOver" : "Str_StageResult_FailAllDead"));
+                JTableManager.Get_String(stageFailType == StageFailType.TimeOver ? Str_StageResult_FailTimeOver : Str_StageResult_FailAllDead));
         yield return Wait.GameSeconds(1);
         yield return Wait.For(JPop.CR_PopFaderFadeOut(0.3f, 0, 1, 2));
         _compBattleUIResultFail_Campaign?.Hide();
@@ -89,9 +89,9 @@ public sealed partial class CompBattleController_Campaign
     private int Show_Rewards(ActionItem_Campaign_Success p_Action, JPopMessage.SizeType p_SizeType)
     {
         int count = (p_Action.assetMoney_FirstClear != null ? 1 : 0) + (p_Action.assetMoney_Bonus != null ? 1 : 0);
-        string bonus = JTableManager.Get_String("Str_BattlePopup_BonusClear");
+        string bonus = JTableManager.Get_String(Str_BattlePopup_BonusClear);
         if (p_Action is { isFirstClear: true, assetMoney_FirstClear: { } first })
-            Show(first, JTableManager.Get_StringFormat("Str_BattlePopup_FirstClear", CurrentStageNum));
+            Show(first, JTableManager.Get_StringFormat(Str_BattlePopup_FirstClear, CurrentStageNum));
         if (p_Action.assetMoney_Bonus is { } extra) Show(extra, bonus);
         if (p_Action.assetMoney_Special is { Count: >= 1 } special)
         {

@@ -88,7 +88,7 @@ public sealed partial class CompBattleController_Campaign
         if (window?.Get<CompGUIJPopWindowItem_OfflineReward>() is not { } item)
             return;
         item.Init(action.campaign_OfflineReward_ResultInfo);
-        JPop.PopWindow(item.jPopWindowItem, "", "", JTableManager.Get_String("Str_Word_Confirm"), p_LifeTime: 300);
+        JPop.PopWindow(item.jPopWindowItem, "", "", JTableManager.Get_String(Str_Word_Confirm), p_LifeTime: 300);
     }
 
     private void Select_World()
@@ -111,6 +111,6 @@ public sealed partial class CompBattleController_Campaign
         isFirstStage = true;
         Start_Stage();
         if (action.addedAssets.Count > 0)
-            CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String("Str_StageSkipReward_CondensedMana"), action.addedAssets);
-    }, JTableManager.Get_String("Str_UI_Etc_StageMove_Ing"));
+            CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(Str_StageSkipReward_CondensedMana), action.addedAssets);
+    }, JTableManager.Get_String(Str_UI_Etc_StageMove_Ing));
 }

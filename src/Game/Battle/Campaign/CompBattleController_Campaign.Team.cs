@@ -69,7 +69,7 @@ public sealed partial class CompBattleController_Campaign
         CompShot.DespawnAll_ShotTag();
         yield return Wait.Until(() => !HoldChangeStage);
         StageStatus = StageStatusType.InitializingStage;
-        JPop.PopMessage(JTableManager.Get_String("Str_BattlePopup_StageRestart"), p_SizeType: JPopMessage.SizeType.Mini);
+        JPop.PopMessage(JTableManager.Get_String(Str_BattlePopup_StageRestart), p_SizeType: JPopMessage.SizeType.Mini);
         JPop.PopWaiting();
         yield return Wait.For(Fade_Out(0));
         yield return Wait.Until(() => !HoldChangeStage);

@@ -28,12 +28,12 @@ public sealed class ReservedNextUserActionInfo
 
     public string ReservedMessage => reservedNextUserActionType switch
     {
-        ReservedNextActionType.Rush => JTableManager.Get_String("Str_UI_Etc_ReservedRush"),
-        ReservedNextActionType.GoBossMode => JTableManager.Get_String("Str_UI_Etc_ReservedDailyBoss"),
-        ReservedNextActionType.GoDealBossMode => JTableManager.Get_String("Str_UI_Etc_ReservedLegendaryBoss"),
-        ReservedNextActionType.GoJourneyMode => JTableManager.Get_String("Str_UI_Etc_ReservedJourney"),
-        ReservedNextActionType.GoRankingPVPMode => JTableManager.Get_String("Str_UI_Etc_ReservedRankingPvp"),
-        ReservedNextActionType.Comback => JTableManager.Get_String("Str_UI_Etc_ReservedComeback"),
+        ReservedNextActionType.Rush => JTableManager.Get_String(Str_UI_Etc_ReservedRush),
+        ReservedNextActionType.GoBossMode => JTableManager.Get_String(Str_UI_Etc_ReservedDailyBoss),
+        ReservedNextActionType.GoDealBossMode => JTableManager.Get_String(Str_UI_Etc_ReservedLegendaryBoss),
+        ReservedNextActionType.GoJourneyMode => JTableManager.Get_String(Str_UI_Etc_ReservedJourney),
+        ReservedNextActionType.GoRankingPVPMode => JTableManager.Get_String(Str_UI_Etc_ReservedRankingPvp),
+        ReservedNextActionType.Comback => JTableManager.Get_String(Str_UI_Etc_ReservedComeback),
         _ => "",
     };
 

@@ -76,7 +76,7 @@ public sealed partial class CompBattleDragonCombine
             PlayerData, JTimer.Get_UTCNow(), AssetId.Asset_AutoHandPlay, true).actionResultType != ActionResultType.Success)
             return;
         JPop.PopMessageRise(
-            JTableManager.Get_String("Str_UI_AutoHandPlay_OffImpossibleMsg"), JTableManager.Get_String("Str_UI_AutoHandPlay_OffImpossibleTitle"),
+            JTableManager.Get_String(Str_UI_AutoHandPlay_OffImpossibleMsg), JTableManager.Get_String(Str_UI_AutoHandPlay_OffImpossibleTitle),
             JPopMessage.SizeType.TwoLine);
     }
 
@@ -113,7 +113,7 @@ public sealed partial class CompBattleDragonCombine
         Reset_LastAutoCombineTime();
         bool isQuick = _energies.Cash.Count > 0 || _energies.IsFreeRunning;
         StartSequence(_CR_Combine(
-            p_First, p_Second, JTableManager.Get_String("Str_UI_Etc_DragonTextAutoText"), isQuick ? 0.25f : 0.5f,
+            p_First, p_Second, JTableManager.Get_String(Str_UI_Etc_DragonTextAutoText), isQuick ? 0.25f : 0.5f,
             p_First.PartyMember!.characterId == CharacterId.DragonCommon08));
     }
 }

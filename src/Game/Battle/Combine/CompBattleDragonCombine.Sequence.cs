@@ -44,7 +44,7 @@ public sealed partial class CompBattleDragonCombine
         added.Show_CombineEffect();
         JAudio.Play(dragonCombineSound);
         if (action.isJump)
-            Say(added, JTableManager.Get_String("Str_UI_Etc_DragonTextDoubleEvolution"), 1.5f, CompInGameGUIMessage.ColorType.Success, 3);
+            Say(added, JTableManager.Get_String(Str_UI_Etc_DragonTextDoubleEvolution), 1.5f, CompInGameGUIMessage.ColorType.Success, 3);
         if (p_Message.Length > 0) Say(added, p_Message, -1, CompInGameGUIMessage.ColorType.Normal, 1.5f);
         OnCombinedDragon?.Invoke(added.compActorUid);
     }

@@ -68,16 +68,16 @@ public sealed partial class CompBattleDragonCombine : Component,
 
     private void Ask_ShinyDragon(CompActor p_CompActor1, CompActor p_CompActor2)
     {
-        string note = TextUtil.RichText(JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsg2_Rich"), p_Color: "B4B4B4", p_Size: 24);
+        string note = TextUtil.RichText(JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg2_Rich), p_Color: "B4B4B4", p_Size: 24);
         JPop.PopWindow(
-            JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsgTitle"),
-            $"{JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsg0")}\n\n"
-                + $"{JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonMsg1")}\n\n{note}",
-            JTableManager.Get_String("Str_UI_Etc_PopupShinyDragonButton"), () =>
+            JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsgTitle),
+            $"{JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg0)}\n\n"
+                + $"{JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg1)}\n\n{note}",
+            JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonButton), () =>
             {
                 _compBattleController_Campaign.PauseGame(false);
                 StartSequence(_CR_Combine(p_CompActor1, p_CompActor2, "", 0, false));
             },
-            JTableManager.Get_String("Str_Word_Cancel"), () => _compBattleController_Campaign.PauseGame(false));
+            JTableManager.Get_String(Str_Word_Cancel), () => _compBattleController_Campaign.PauseGame(false));
     }
 }

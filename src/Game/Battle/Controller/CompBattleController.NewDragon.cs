@@ -20,7 +20,7 @@ public abstract partial class CompBattleController
         if (p_IsEnterBattle) Enter_Battle(actor, member, p_SpawnPosition, p_SetAliveDelay, p_ShowFromBack, isUncommon);
         else Go_ToInven(actor, p_SpawnPosition, p_ShowFromBack);
         if (p_ShowPopupIfPossible && (p_IsNewChar || (isUncommon && p_ShowPopAlways_forUncommon)))
-            CompGUIJPopWindowItem_GetCharacter.Create(p_DataCharacter, JTableManager.Get_String("Str_UI_Etc_GetNewDragon"));
+            CompGUIJPopWindowItem_GetCharacter.Create(p_DataCharacter, JTableManager.Get_String(Str_UI_Etc_GetNewDragon));
         return actor;
     }
 
@@ -65,7 +65,7 @@ public abstract partial class CompBattleController
         JPoolObject pooled = p_CompActor.Node.Get<JPoolObject>()!;
         long spawnId = pooled.id;
         JPoolObject? message = CompInGameGUIMessage.Create(
-            JTableManager.Get_String("Str_UI_Etc_GetNewDragonStorage"), p_CompActor.Node, new(0, 0, -1), InGameGUILayerType.InGameGUI,
+            JTableManager.Get_String(Str_UI_Etc_GetNewDragonStorage), p_CompActor.Node, new(0, 0, -1), InGameGUILayerType.InGameGUI,
             CompInGameGUIMessage.ColorType.Normal, -1);
         long messageId = message?.id ?? -1;
 

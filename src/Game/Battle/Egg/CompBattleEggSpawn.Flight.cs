@@ -33,7 +33,7 @@ public sealed partial class CompBattleEggSpawn
         if (p_Action.isJump)
         {
             CompInGameGUIMessage.Create(
-                JTableManager.Get_String("Str_UI_Etc_DragonTextDoubleEvolution"), actor.Node, new(0, 0, 1.5f), InGameGUILayerType.InGameGUI,
+                JTableManager.Get_String(Str_UI_Etc_DragonTextDoubleEvolution), actor.Node, new(0, 0, 1.5f), InGameGUILayerType.InGameGUI,
                 CompInGameGUIMessage.ColorType.Success, 3);
         }
         long spawnId = actor.Node.Get<JPoolObject>()!.id;

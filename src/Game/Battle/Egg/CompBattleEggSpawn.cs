@@ -83,7 +83,7 @@ public sealed partial class CompBattleEggSpawn : Component,
                 Hatch(action);
                 break;
             case ActionResultType.Fail when p_ShowFailMessage:
-                Refuse("Str_UI_Etc_FailNotReadyEgg");
+                Refuse(Str_UI_Etc_FailNotReadyEgg);
                 break;
             case ActionResultType.Error:
                 RulesLog.Error("!");
@@ -119,11 +119,11 @@ public sealed partial class CompBattleEggSpawn : Component,
     {
         if (_subPlayerData_Character.CommonCombineCount >= 2)
         {
-            Refuse("Str_UI_Etc_FailFullCommonDragon");
+            Refuse(Str_UI_Etc_FailFullCommonDragon);
             return;
         }
         JPop.PopMessageRise(
-            JTableManager.Get_String("Str_UI_Etc_FailFullCommonDragonFirst"), JTableManager.Get_String("Str_UI_Etc_FailFullCommonDragon"),
+            JTableManager.Get_String(Str_UI_Etc_FailFullCommonDragonFirst), JTableManager.Get_String(Str_UI_Etc_FailFullCommonDragon),
             JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
         Play("Shake");
     }

@@ -10,7 +10,7 @@ public sealed partial class CompBattleUIStageInfo
         now.Add(
             new Node("Name", RectShape.Of(10, 26))
             {
-                new Text { style = _recordStyle, fitsWidth = true }, new JGuiLocalization { strId = "Str_StageResult_NewRecord" }
+                new Text { style = _recordStyle, fitsWidth = true }, new JGuiLocalization { strId = Str_StageResult_NewRecord }
             });
         var enemyLevel = new Text { style = _recordStyle };
         p_Canvas.Add(new Node("StageInfo", RectShape.At(0.5f, 1, 0, -78, 216, 56))

@@ -37,13 +37,13 @@ public sealed partial class CompBattleUIMenu
         Do_OnEveryTime_ButtonClicked();
         if (p_Hands.Count == 0)
             JPop.PopMessageRise(
-                JTableManager.Get_String("Str_FailMsgAutoPlay_IsNotEnoughTime"),
-                p_Title: JTableManager.Get_String("Str_FailMsgAutoPlay_IsNotEnoughTimeTitle"), p_SizeType: JPopMessage.SizeType.TwoLine,
+                JTableManager.Get_String(Str_FailMsgAutoPlay_IsNotEnoughTime),
+                p_Title: JTableManager.Get_String(Str_FailMsgAutoPlay_IsNotEnoughTimeTitle), p_SizeType: JPopMessage.SizeType.TwoLine,
                 p_BgType: JPopMessage.BgType.Fail);
         else if (!p_Hands.UseStopCharge)
-            JPop.PopMessageRise(JTableManager.Get_String("Str_UI_AutoHandPlay_FailMsgManualStop"), p_BgType: JPopMessage.BgType.Fail);
+            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_AutoHandPlay_FailMsgManualStop), p_BgType: JPopMessage.BgType.Fail);
         else if (ActionItem_AssetEnergy_StopCharge.Run(Player, UtcNow, p_Hands.assetId, false).actionResultType == ActionResultType.Success)
-            JPop.PopMessage(JTableManager.Get_String("Str_UI_AutoHandPlay_StartMsg"), p_LifeTime: 2);
+            JPop.PopMessage(JTableManager.Get_String(Str_UI_AutoHandPlay_StartMsg), p_LifeTime: 2);
     }
 
     private void Stop_ExhaustedAutoHandPlay()
@@ -59,7 +59,7 @@ public sealed partial class CompBattleUIMenu
             paid = _assetAutoHandPlayCash.Get_RemainSec_ToCount_ForDisplay(UtcNow, 0);
         autoHandPlayRemainTime.text = Get_TimeString(free);
         autoHandPlayCashRemainTime.text = paid >= DaySeconds
-            ? $"{(int)(paid / DaySeconds)}{JTableManager.Get_String("Str_Word_Day")}"
+            ? $"{(int)(paid / DaySeconds)}{JTableManager.Get_String(Str_Word_Day)}"
             : Get_TimeString(paid);
 
         bool isPaid = paid > 0 || free <= 0;

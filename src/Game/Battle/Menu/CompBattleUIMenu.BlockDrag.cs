@@ -15,9 +15,9 @@ public sealed partial class CompBattleUIMenu
         setting.Value = !setting.Value;
         if (setting.Value)
             JPop.PopMessage(
-                JTableManager.Get_String("Str_UncommonHolding_OffImpossibleMsg"), p_Title: JTableManager.Get_String("Str_UncommonHolding_StartMsg"),
+                JTableManager.Get_String(Str_UncommonHolding_OffImpossibleMsg), p_Title: JTableManager.Get_String(Str_UncommonHolding_StartMsg),
                 p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3);
-        else JPop.PopMessage(JTableManager.Get_String("Str_UncommonHolding_StopMsg"), p_LifeTime: 2);
+        else JPop.PopMessage(JTableManager.Get_String(Str_UncommonHolding_StopMsg), p_LifeTime: 2);
         Refresh_BlockDragUncommon();
     }
 

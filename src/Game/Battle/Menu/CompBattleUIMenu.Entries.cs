@@ -32,8 +32,8 @@ public sealed partial class CompBattleUIMenu
     {
         if (Player.controlSymbolList.Contains("STOP_GUILD"))
         {
-            string confirm = JTableManager.Get_String("Str_Word_Confirm");
-            JPop.PopWindow(confirm, JTableManager.Get_String("Str_UI_Guild_PopConfirmGuildNotAvailableMsg"), confirm);
+            string confirm = JTableManager.Get_String(Str_Word_Confirm);
+            JPop.PopWindow(confirm, JTableManager.Get_String(Str_UI_Guild_PopConfirmGuildNotAvailableMsg), confirm);
             return;
         }
         Open_Window(Player.Get_SubPlayerData<SubPlayerData_Guild>().IsJoinGuild ? WindowId.GuildMain : WindowId.GuildJoin);
@@ -49,9 +49,9 @@ public sealed partial class CompBattleUIMenu
     {
         Do_OnEveryTime_ButtonClicked();
         JPop.PopWindow(
-            JTableManager.Get_String("Str_UI_Etc_PopupVisitFacebookTitle"), JTableManager.Get_String("Str_UI_Etc_PopupVisitFacebookMsg"),
-            JTableManager.Get_String("Str_System_Confirm"), static () => Stage.Current.App.OpenUrl(ROzureduraConfig.Instance.Get_HomePageUrl()),
-            JTableManager.Get_String("Str_System_Cancel"));
+            JTableManager.Get_String(Str_UI_Etc_PopupVisitFacebookTitle), JTableManager.Get_String(Str_UI_Etc_PopupVisitFacebookMsg),
+            JTableManager.Get_String(Str_System_Confirm), static () => Stage.Current.App.OpenUrl(ROzureduraConfig.Instance.Get_HomePageUrl()),
+            JTableManager.Get_String(Str_System_Cancel));
     }
 
     private void FromGUI_OnPowerSavingButtonClicked()

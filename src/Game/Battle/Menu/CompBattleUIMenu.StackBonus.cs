@@ -15,7 +15,7 @@ public sealed partial class CompBattleUIMenu
             () => quests.OnApplied_TutorialGroupComplete += OnTutorialGroupComplete,
             () => quests.OnApplied_TutorialGroupComplete -= OnTutorialGroupComplete);
         dragon10TierStackBonusTipDesc.text = JTableManager.Get_StringFormat(
-            "Str_UI_Mainmenu_Tier10DragonBonusDesc", StackBonusConfigs.Get_Item(CompGUIStackBonus.Tier10Dragon)?.pickStackPoint);
+            Str_UI_Mainmenu_Tier10DragonBonusDesc, StackBonusConfigs.Get_Item(CompGUIStackBonus.Tier10Dragon)?.pickStackPoint);
     }
 
     private void OnTutorialGroupComplete(int p_GroupIndex) => Refresh_StackBonusGroup();

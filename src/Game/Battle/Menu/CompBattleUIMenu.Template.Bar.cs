@@ -101,7 +101,7 @@ public sealed partial class CompBattleUIMenu
             (o_Button = new Button()), new Image { spriteName = "Button_Round" }, Kit.GuideTarget("MainMenu"),
             Kit.Icon("Icon", RectShape.At(0.5f, 0.5f, 0, 8, 78, 78), "icon/castle/Gold"),
             Kit.Localized(
-                "Name", RectShape.At(0.5f, 0, 0, 2, 140, 34), "Str_UI_MainMenu", Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),
+                "Name", RectShape.At(0.5f, 0, 0, 2, 140, 34), Str_UI_MainMenu, Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),
             noti,
         };
     }

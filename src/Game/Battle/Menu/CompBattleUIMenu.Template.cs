@@ -67,7 +67,7 @@ public sealed partial class CompBattleUIMenu
                 Kit.Icon("Icon", RectShape.Of(38, 42), "Egg"),
                 new Node("Name", RectShape.Of(10, 40))
                 {
-                    new Text { style = Kit.LabelStyle, fitsWidth = true }, new JGuiLocalization { strId = "Str_UI_MainMenu_EggsLeft" }
+                    new Text { style = Kit.LabelStyle, fitsWidth = true }, new JGuiLocalization { strId = Str_UI_MainMenu_EggsLeft }
                 },
                 new Node("Count", RectShape.Of(10, 40))
                 {

@@ -23,7 +23,7 @@ public sealed partial class CompBattleUIMenu
         if (p_Force || worldBossButtonSwitch.ActiveSelf != isActive)
         {
             worldBossButtonSwitch.SetActive(isActive);
-            worldBossButtonTitle.text = JTableManager.Get_StringFormat("Str_UI_WorldBossSubInfor_Title", boss.worldBossConfigSubTableItem?.StrName);
+            worldBossButtonTitle.text = JTableManager.Get_StringFormat(Str_UI_WorldBossSubInfor_Title, boss.worldBossConfigSubTableItem?.StrName);
         }
         if (!isActive) return;
         foreach (Node effect in worldBossButtonEffects) effect.SetActive(effect.Name == boss.worldSubTableItem?.mainAttributeId);

@@ -23,7 +23,7 @@ public sealed partial class CompBattleUILevelInfo
         };
         Node title = Kit.Label("Title", RectShape.At(0.5f, 1, 0, 20, 620, 96), out item.titleText, Kit.GloryStyle with { Size = 62 }),
             confirm = Kit.Button("Confirm", RectShape.At(0.5f, 0, 0, -74, 220, 80), out item.confirmButton, out item.confirmButtonText);
-        item.confirmButtonText!.Node.Add(new JGuiLocalization { strId = "Str_Word_Confirm" });
+        item.confirmButtonText!.Node.Add(new JGuiLocalization { strId = Str_Word_Confirm });
         var body = new Node("Body", RectShape.At(0.5f, 0.38f, 0, 0, 640, 300))
         {
             new UiGroup(), (item.animator = Kit.PopMotion()), Kit.Rays(RectShape.Of(980, 980)),

@@ -141,7 +141,7 @@ public sealed class CompBattleTreasureBox : Component,
     private void Take_Content()
     {
         ActionItem_Campaign_OpenTreasureBox action = ActionItem_Campaign_OpenTreasureBox.Run(PlayerData, JTimer.Get_UTCNow());
-        if (action.actionResultType == ActionResultType.Fail) BattleMessage.Refuse("Str_UI_Etc_FailNotReadyTreasureBox");
+        if (action.actionResultType == ActionResultType.Fail) BattleMessage.Refuse(Str_UI_Etc_FailNotReadyTreasureBox);
         else if (action.actionResultType != ActionResultType.Success) RulesLog.Error("!");
         if (action.actionResultType != ActionResultType.Success) return;
 
@@ -153,7 +153,7 @@ public sealed class CompBattleTreasureBox : Component,
         {
             bool isGem = action.treasureBoxType == TreasureBoxType.Gem;
             BattleMessage.Show_Asset(
-                money, isGem ? JTableManager.Get_String("Str_UI_Etc_GetGem") : "",
+                money, isGem ? JTableManager.Get_String(Str_UI_Etc_GetGem) : "",
                 isGem ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine);
         }
         _compBattleGameCamera_SkyAndGround.compSkyFieldCamera!.Shake(UserSettings.cameraShakeAmount.Value * 0.5f);
@@ -164,6 +164,6 @@ public sealed class CompBattleTreasureBox : Component,
 
     private static void Refuse(bool p_ByAutoOpen)
     {
-        if (!p_ByAutoOpen) BattleMessage.Refuse("Str_UI_Etc_StageRestartingForFail");
+        if (!p_ByAutoOpen) BattleMessage.Refuse(Str_UI_Etc_StageRestartingForFail);
     }
 }

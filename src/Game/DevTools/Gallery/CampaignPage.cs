@@ -23,7 +23,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["defeat"] = static () => Open(static campaign =>
         {
             CompGUIStageResultFail banner = Add<CompGUIStageResultFail>(campaign, ResourceManager.GetPrefabPath_GUIStageFailResult());
-            banner.Set_Message(JTableManager.Get_String("Str_StageResult_FailAllDead"));
+            banner.Set_Message(JTableManager.Get_String(Str_StageResult_FailAllDead));
             banner.Set_Time(41.7f);
             banner.Show();
         }),

@@ -13,7 +13,7 @@ internal static class CompGUISettingGroup
         Node music = Volume("Music", out Node musicAmount, static (on, off, amount) => new CompGUISettingMusicVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
         Node effects = Volume("Effects", out Node effectAmount, static (on, off, amount) => new CompGUISettingEffectVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
         return Kit.PopPanel(
-            "GUISetting", "Str_UI_MainMenu_Setting", music, musicAmount, effects, effectAmount, CameraShake(),
+            "GUISetting", Str_UI_MainMenu_Setting, music, musicAmount, effects, effectAmount, CameraShake(),
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
             OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
@@ -30,14 +30,14 @@ internal static class CompGUISettingGroup
 
     private static Node OnOff(string p_Name, Func<Toggle, Toggle, Component> p_Create)
     {
-        Node row = Row(p_Name, Choices(out Toggle on, out Toggle off, "Str_UI_Setting_On", "Str_UI_Setting_Off"));
+        Node row = Row(p_Name, Choices(out Toggle on, out Toggle off, Str_UI_Setting_On, Str_UI_Setting_Off));
         row.Add(p_Create(on, off));
         return row;
     }
 
     private static Node Volume(string p_Name, out Node o_Amount, Func<Toggle, Toggle, Amount, Component> p_Create)
     {
-        Node row = Row(p_Name, Choices(out Toggle on, out Toggle off, "Str_UI_Setting_On", "Str_UI_Setting_Off"));
+        Node row = Row(p_Name, Choices(out Toggle on, out Toggle off, Str_UI_Setting_On, Str_UI_Setting_Off));
         o_Amount = Sliding(100, out Amount amount);
         row.Add(p_Create(on, off, amount));
         return row;
@@ -70,7 +70,7 @@ internal static class CompGUISettingGroup
 
     private static Node ScreenSaver(out Node o_Minutes)
     {
-        Node row = Row("ScreenSaver", Choices(out Toggle on, out Toggle off, "Str_UI_Setting_On", "Str_UI_Setting_Off"));
+        Node row = Row("ScreenSaver", Choices(out Toggle on, out Toggle off, Str_UI_Setting_On, Str_UI_Setting_Off));
         o_Minutes = ChoiceList("Minutes", 104, out CompElementGroup choices);
         row.Add(new CompGUISettingScreenSaver { onToggle = on, offToggle = off, toggleGroup = choices, onState = new() { { o_Minutes, true } }, offState = new() { { o_Minutes, false } } });
         return row;

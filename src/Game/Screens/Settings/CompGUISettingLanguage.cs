@@ -36,8 +36,8 @@ public sealed class CompGUISettingLanguage : Component
         ROzureduraConfig.Set_Language(p_LanguageId);
         Show_Language();
         JPop.PopWindow(
-            JTableManager.Get_String("Str_UI_Etc_RestartPopupTitle"), JTableManager.Get_String("Str_UI_Etc_RestartPopupMsg"),
-            JTableManager.Get_String("Str_Word_Confirm"), Restart, JTableManager.Get_String("Str_Word_Cancel"));
+            JTableManager.Get_String(Str_UI_Etc_RestartPopupTitle), JTableManager.Get_String(Str_UI_Etc_RestartPopupMsg),
+            JTableManager.Get_String(Str_Word_Confirm), Restart, JTableManager.Get_String(Str_Word_Cancel));
     }
 
     private void Show_Language() => currentLanguageText.text = (Languages.TryGet_Item(ROzureduraConfig.Language) ?? Languages.Get_Item("English"))!.strName;

@@ -33,7 +33,7 @@ public sealed class CompGUISettingScreenSaver : CompGUISettingChoice
         for (int i = 0; i < choices.Count; i++)
         {
             int index = i;
-            choices[i].toggleName = $"{JPop.ScreenSaverMinuteArray[i]}{JTableManager.Get_String("Str_Word_Minute")}";
+            choices[i].toggleName = $"{JPop.ScreenSaverMinuteArray[i]}{JTableManager.Get_String(Str_Word_Minute)}";
             choices[i].IsOn = i == TimeIndex;
             choices[i].onValueChanged.Add(choice =>
             {

@@ -140,6 +140,7 @@ public static partial class StringId
     public const string Str_UI_TeamEdit_Edit = nameof(Str_UI_TeamEdit_Edit);
     public const string Str_UI_TeamEdit_FailAttribute = nameof(Str_UI_TeamEdit_FailAttribute);
     public const string Str_UI_TeamEdit_FailFull = nameof(Str_UI_TeamEdit_FailFull);
+    public const string Str_UI_TeamEdit_FailLocked = nameof(Str_UI_TeamEdit_FailLocked);
     public const string Str_UI_TeamEdit_FailNoDragon = nameof(Str_UI_TeamEdit_FailNoDragon);
     public const string Str_UI_TeamEdit_FailSave = nameof(Str_UI_TeamEdit_FailSave);
     public const string Str_UI_TeamEdit_Hint = nameof(Str_UI_TeamEdit_Hint);

@@ -25,6 +25,9 @@ public static partial class StringId
     public const string Str_SearchMsg_Research = nameof(Str_SearchMsg_Research);
     public const string Str_StageResult_FailAllDead = nameof(Str_StageResult_FailAllDead);
     public const string Str_StageResult_FailTimeOver = nameof(Str_StageResult_FailTimeOver);
+    public const string Str_StageResult_HurryUp = nameof(Str_StageResult_HurryUp);
+    public const string Str_StageResult_NewRecord = nameof(Str_StageResult_NewRecord);
+    public const string Str_StageResult_Success = nameof(Str_StageResult_Success);
     public const string Str_StageSkipReward_CondensedMana = nameof(Str_StageSkipReward_CondensedMana);
     public const string Str_UI_AutoHandPlay_Active = nameof(Str_UI_AutoHandPlay_Active);
     public const string Str_UI_AutoHandPlay_FailMsgManualStop = nameof(Str_UI_AutoHandPlay_FailMsgManualStop);
@@ -43,6 +46,8 @@ public static partial class StringId
     public const string Str_UI_ChargeBox_Open = nameof(Str_UI_ChargeBox_Open);
     public const string Str_UI_ChargeBox_Ready = nameof(Str_UI_ChargeBox_Ready);
     public const string Str_UI_Comeback_CoolTime = nameof(Str_UI_Comeback_CoolTime);
+    public const string Str_UI_Comeback_RecommendMsg = nameof(Str_UI_Comeback_RecommendMsg);
+    public const string Str_UI_Comeback_RecommendTitle = nameof(Str_UI_Comeback_RecommendTitle);
     public const string Str_UI_Comeback_RewardConfirmDoubleRewardDesc = nameof(Str_UI_Comeback_RewardConfirmDoubleRewardDesc);
     public const string Str_UI_Comeback_RewardConfirmPopupTitleGem = nameof(Str_UI_Comeback_RewardConfirmPopupTitleGem);
     public const string Str_UI_Comeback_RewardConfirmPopupTitleNormal = nameof(Str_UI_Comeback_RewardConfirmPopupTitleNormal);

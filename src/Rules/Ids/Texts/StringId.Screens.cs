@@ -79,10 +79,13 @@ public static partial class StringId
     public const string Str_UI_Inbox_CaptionLimitOverAnotherAsset = nameof(Str_UI_Inbox_CaptionLimitOverAnotherAsset);
     public const string Str_UI_Inbox_CaptionLimitOverDesc = nameof(Str_UI_Inbox_CaptionLimitOverDesc);
     public const string Str_UI_Inbox_NoMessagePopDesc = nameof(Str_UI_Inbox_NoMessagePopDesc);
+    public const string Str_UI_MainMenu = nameof(Str_UI_MainMenu);
     public const string Str_UI_MainMenu_Achievement = nameof(Str_UI_MainMenu_Achievement);
     public const string Str_UI_MainMenu_ChargeBox = nameof(Str_UI_MainMenu_ChargeBox);
     public const string Str_UI_MainMenu_Comeback = nameof(Str_UI_MainMenu_Comeback);
     public const string Str_UI_MainMenu_EggBoost = nameof(Str_UI_MainMenu_EggBoost);
+    public const string Str_UI_MainMenu_EggsLeft = nameof(Str_UI_MainMenu_EggsLeft);
+    public const string Str_UI_MainMenu_Setting = nameof(Str_UI_MainMenu_Setting);
     public const string Str_UI_Mainmenu_Tier10DragonBonusDesc = nameof(Str_UI_Mainmenu_Tier10DragonBonusDesc);
     public const string Str_UI_Notice_NoMessage = nameof(Str_UI_Notice_NoMessage);
     public const string Str_UI_PlayerInfor_LevelReward = nameof(Str_UI_PlayerInfor_LevelReward);
@@ -93,6 +96,8 @@ public static partial class StringId
     public const string Str_UI_SecretMarket_Log = nameof(Str_UI_SecretMarket_Log);
     public const string Str_UI_Setting_GooglePlayLoginComplete = nameof(Str_UI_Setting_GooglePlayLoginComplete);
     public const string Str_UI_Setting_GooglePlayLoginFail = nameof(Str_UI_Setting_GooglePlayLoginFail);
+    public const string Str_UI_Setting_Off = nameof(Str_UI_Setting_Off);
+    public const string Str_UI_Setting_On = nameof(Str_UI_Setting_On);
     public const string Str_UI_Setting_ResetPurchaseWaiting = nameof(Str_UI_Setting_ResetPurchaseWaiting);
     public const string Str_UI_Setting_ResetPurchaseWaitingPopupButton = nameof(Str_UI_Setting_ResetPurchaseWaitingPopupButton);
     public const string Str_UI_Setting_ResetPurchaseWaitingPopupMsgRich = nameof(Str_UI_Setting_ResetPurchaseWaitingPopupMsgRich);

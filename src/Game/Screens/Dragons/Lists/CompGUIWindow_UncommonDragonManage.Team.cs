@@ -32,7 +32,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         switch (p_Slot.iconStateGroup.SelectedId)
         {
             case "Lock":
-                CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_UI_TeamEdit_FailLocked"));
+                CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(Str_UI_TeamEdit_FailLocked));
                 break;
             case "Slot":
                 if (!IsEditing) OnEditDeckButtonClicked();
