@@ -4,10 +4,13 @@ using static SDL.SDL3;
 
 namespace ROzuredura.Engine.Desktop;
 
-/// <summary>The window opens where the player left it, if there is still a screen.</summary>
+/// <summary>The window opens where the player left it, if there is still a screen, and never larger than that screen.</summary>
 internal sealed unsafe partial class DesktopWindow
 {
     private const string PlaceKey = "WindowPlace";
+
+    /// <summary>About what a system draws above and below the picture.</summary>
+    private const int FrameHeight = 48;
 
     public void RememberPlace(Store store)
     {
@@ -21,11 +24,22 @@ internal sealed unsafe partial class DesktopWindow
     {
         int[] place = [.. store.GetString(PlaceKey).Split(' ').Select(static part => int.TryParse(part, CultureInfo.InvariantCulture, out int number) ? number : 0)];
         if (place is not [var x, var y, >= 200 and var width, >= 200 and var height]) return;
+        SDL_DisplayID screen = FindScreen(x + width / 2, y + 20);
+        (width, height) = Fit(screen == 0 ? SDL_GetPrimaryDisplay() : screen, width, height);
         SDL_SetWindowSize(_window, width, height);
-        if (IsOnScreen(x + width / 2, y + 20)) SDL_SetWindowPosition(_window, x, y);
+        if (screen != 0) SDL_SetWindowPosition(_window, x, y);
     }
 
-    private static bool IsOnScreen(int x, int y)
+    private static (int Width, int Height) Fit(SDL_DisplayID screen, int width, int height)
+    {
+        SDL_Rect bounds;
+        if (!SDL_GetDisplayUsableBounds(screen, &bounds)) return (width, height);
+        float scale = Math.Min(1, Math.Min((float)bounds.w / width, (float)(bounds.h - FrameHeight) / height));
+        return ((int)(width * scale), (int)(height * scale));
+    }
+
+    /// <summary>0 where there is none.</summary>
+    private static SDL_DisplayID FindScreen(int x, int y)
     {
         using SDLArray<SDL_DisplayID>? screens = SDL_GetDisplays();
         for (int i = 0; i < (screens?.Count ?? 0); i++)
@@ -36,8 +50,8 @@ internal sealed unsafe partial class DesktopWindow
                 && x < bounds.x + bounds.w
                 && y >= bounds.y
                 && y < bounds.y + bounds.h)
-                return true;
+                return screens[i];
         }
-        return false;
+        return 0;
     }
 }
