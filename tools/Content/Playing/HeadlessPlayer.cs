@@ -6,6 +6,8 @@ namespace ROzuredura.Authoring;
 /// </summary>
 internal sealed partial class HeadlessPlayer
 {
+    private static readonly TimeSpan ShoppingInterval = TimeSpan.FromSeconds(20);
+
     private readonly ConsoleSurroundings _clock;
     private readonly Table _table;
     private readonly BattleEstimate _battle;
@@ -13,6 +15,7 @@ internal sealed partial class HeadlessPlayer
 
     private double _secondsToShow;
     private int _defeats;
+    private DateTime _nextShopping;
 
     /// <summary>A new player all by himself.</summary>
     public HeadlessPlayer(ConsoleSurroundings clock, Table table, int seed)
@@ -98,7 +101,11 @@ internal sealed partial class HeadlessPlayer
 
     private void TakeShortcuts()
     {
-        if (_clock.Frame % 4 == 0) SpendAll();
+        if (Now >= _nextShopping)
+        {
+            SpendAll();
+            _nextShopping = Now + ShoppingInterval;
+        }
         if (CountOf(AssetId.Asset_TreasureBox) > 0) ActionItem_Campaign_OpenTreasureBox.Run(Player, Now);
         string worldId = Campaign.CurrentWorldId;
         int farthest = Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex ?? -1;
