@@ -38,6 +38,20 @@ public sealed class SessionTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_comes_back_knows_who_is_playing()
+    {
+        _online.KillServer();
+        Hatch();
+        bool isDone = false;
+        _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isDone = true);
+        _online.Until(() => _online.Game.Errors.Count > 0);
+        _online.StartServer();
+        _online.Until(() => isDone);
+        Assert.Empty(Actions.actionItemResult_List);
+        _online.Game.TakeErrors();
+    }
+
+    [Fact]
     public void Actions_that_no_server_took_arrive_at_the_next_start()
     {
         _online.Flush();
