@@ -14,9 +14,7 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
         switch (p_Request.actionType)
         {
             case ActionType.SelectNetDataGuildByName:
-                return BotGuilds.Get_All(p_Session).Find(guild => guild.name.Contains(p_Request.dataGuild.name, StringComparison.OrdinalIgnoreCase)) is { } found
-                    ? new() { netDataGuildBinary = Packed.Create(found.CreateNetDataGuild()) }
-                    : Fail(ResultType.Fail_Result_IsNotExists);
+                return Search(p_Session, p_Request.dataGuild.name);
             case ActionType.SelectNetDataGuildList:
                 return List(p_Session, own.Record);
             case ActionType.GuildFounding:
@@ -30,6 +28,14 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
             default:
                 return Fail(ResultType.Error);
         }
+    }
+
+    private static GuildJoinResponse Search(Session p_Session, string? p_Name)
+    {
+        if (string.IsNullOrWhiteSpace(p_Name)) return Fail(ResultType.Fail_Parameter_IsNull);
+        return BotGuilds.Get_All(p_Session).Find(guild => guild.name.Contains(p_Name, StringComparison.OrdinalIgnoreCase)) is { } found
+            ? new() { netDataGuildBinary = Packed.Create(found.CreateNetDataGuild()) }
+            : Fail(ResultType.Fail_Result_IsNotExists);
     }
 
     private static GuildJoinResponse List(Session p_Session, GuildRecord p_Record)

@@ -1,3 +1,4 @@
+using System.Reflection;
 using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Game.Connection;
@@ -109,6 +110,23 @@ public sealed class SessionTests : IDisposable
         JKernel.ResetAll();
         _online.Until(() => !JWWW.IsNull && JWWW.Instance != former);
         Assert.True(PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
+    }
+
+    [Fact]
+    public void Every_page_answers()
+    {
+        Type[] executors = [.. typeof(JWWW).GetNestedTypes().Where(static type => type.Name.StartsWith("RequestExecutor_", StringComparison.Ordinal))];
+        Assert.Equal(26, executors.Length);
+        foreach (Type executor in executors)
+        {
+            bool isAnswered = false;
+            Action<object> answered = _ => isAnswered = true;
+            ParameterInfo[] inputs = executor.GetConstructors().Single().GetParameters();
+            executor.GetConstructors().Single().Invoke([.. inputs.Select(input =>
+                input.Name == "p_Callback" ? Delegate.CreateDelegate(input.ParameterType, answered.Target, answered.Method) : null)]);
+            _online.Until(() => isAnswered, mostSeconds: 5);
+        }
+        _online.ServerErrors.Clear();
     }
 
     private static void Hatch() =>

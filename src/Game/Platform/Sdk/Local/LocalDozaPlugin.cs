@@ -10,7 +10,8 @@ namespace ROzuredura;
 public sealed class LocalDozaPlugin : DozaNativePlugin
 {
     private const string FileName = "doza.dat", Player = "Player", RemotePush = "RemotePush";
-    private const string NotSupported = """{"errorCode":-2,"code":-999,"errorMessage":"Not supported on this device"}""";
+    private const string NotSupported =
+        """{"errorCode":-2,"code":-999,"errorMessage":"Not supported on this device","message":"Not supported on this device"}""";
 
     /// <summary>JSON by name: settings as the game sets them, the player and what he lets us send him.</summary>
     private readonly Dictionary<string, string> _values = new() { ["Zone"] = "\"REAL\"", [RemotePush] = """{"isAgreeNotice":true,"isAgreeNight":true}""" };
