@@ -14,10 +14,11 @@ public sealed partial class CompBattleUIMenu
         windows.Change_Window(p_WindowId, true);
     }
 
+    /// <summary>It stays when the battle moves on to another ground.</summary>
     private void Open_Pop(string p_PrefabPath)
     {
         Do_OnEveryTime_ButtonClicked();
-        JResources.Load(p_PrefabPath)?.Create();
+        if (JResources.Load(p_PrefabPath)?.Create() is { } pop) JKernel.DontDestroyOnLoad(pop);
     }
 
     private void FromGUI_OnDragonButtonClicked()

@@ -17,6 +17,9 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
             });
         },
         ["stove"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIEggBoost_Prefab")!.Create()),
+        ["errands"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIDailyQuest_Prefab")!.Create()),
+        ["medals"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIAchievement_Prefab")!.Create()),
+        ["recapture"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIRecapture_Prefab")!.Create()),
         ["settings"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUISetting_Prefab")!.Create()),
         ["chest"] = static () => Open(static _ => Show_Chest()),
         ["victory"] = static () => Open(Show_Victory),
