@@ -1,0 +1,68 @@
+namespace ROzuredura;
+
+public sealed partial class CompGUIInbox
+{
+    private static readonly TextStyle _title = Kit.BodyStyle with { Size = 23, AlignX = 0, SmallestSize = 14, LineHeight = 1.15f };
+
+    [Template("GUI/Prefab/GUIInbox_Prefab")]
+    private static Node Template()
+    {
+        CompGUIInbox inbox = null!;
+        var rows = new CompElementGroup { template = () => Row(inbox) };
+        Node content = Kit.Stack("Mails", 8, new(0, 4, 14, 12)).With(rows), empty = Kit.Localized("Empty", RectShape.Of(560, 60), "Str_UI_Inbox_NoMessagePopDesc", Kit.BodyStyle);
+        Node list = new Node("List", RectShape.Of(592, 720)) { Kit.Scroll(RectShape.Fill(), content, out _), empty };
+        Node pages = Pages(out Button previous, out Button next, out Text page, out Text count);
+        Node takeAll = Kit.Button("TakeAll", RectShape.Of(280, 84), out Button take, out Text takeName), opened = Kit.Button("Opened", RectShape.Of(280, 84), out Button history, out Text historyName, ButtonLook.Blue);
+        var localization = new JGuiLocalization { strId = "Str_UI_Inbox_Opened" };
+        historyName.Node.Add(localization);
+        var group = new CompGUIViewInboxGroup
+        {
+            inboxitemGroup = rows, prevButton = previous, nextButton = next, showCountText = page, totalCountText = count,
+            existInboxState = new() { { empty, false } }, noInboxState = new() { { empty, true } },
+            existUseableInboxState = new() { { take, true } }, noUseableInboxState = new() { { take, false } },
+        };
+        inbox = new CompGUIInbox { receiveAllButtonNameText = takeName, compGUIViewInboxGroup = group };
+        take.onClick.Add(inbox.ReceiveAll_Inbox);
+        history.onClick.Add(() =>
+        {
+            group.ShowReceivedMail = !group.ShowReceivedMail;
+            localization.strId = group.ShowReceivedMail ? "Str_UI_Inbox_New" : "Str_UI_Inbox_Opened";
+            localization.Apply();
+        });
+        var buttons = new Node("Buttons", RectShape.Of(592, 88)) { new HorizontalList { spacing = 20, align = Align.Center }, opened, takeAll };
+        return Kit.PopPanel("GUIInbox", "Str_UI_MainMenu_Inbox", list, pages, buttons).With(group, inbox);
+    }
+
+    private static Node Pages(out Button o_Previous, out Button o_Next, out Text o_Page, out Text o_Count) => new("Pages", RectShape.Of(592, 44))
+    {
+        new HorizontalList { spacing = 16, align = Align.Center },
+        Turn("Previous", -90, o_Previous = new()), Kit.Fraction("Page", RectShape.Of(110, 40), out o_Page, out o_Count, 22), Turn("Next", 90, o_Next = new()),
+    };
+
+    private static Node Turn(string p_Name, float p_Angle, Button p_Button) => new(p_Name, RectShape.Of(56, 44)) { new Image { spriteName = "Button_Blue" }, p_Button, new JAudio_ButtonSoundPlayer(), Kit.Icon("Arrow", RectShape.At(0.5f, 0.5f, 0, 3, 26, 26), "icon/plain-arrow/Silver", p_Angle) };
+
+    private static Node Row(CompGUIInbox p_Inbox)
+    {
+        Text title = new() { style = _title }, time = new() { style = _title with { Size = 19, Wraps = false, Color = Kit.Ink.WithAlpha(0.75f) } };
+        var deliver = new CompGUIDeliver();
+        Node gift = Kit.AssetCard(88), take = Kit.Button("Take", RectShape.At(1, 0.5f, -14, 2, 140, 70), () => p_Inbox.Receive_Inbox(deliver), look: ButtonLook.Gold), left = new("Left", RectShape.Fill(116, 70, 170, 10)) { time };
+        Node used = Kit.Icon("Used", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/check-mark/Leaf"), expired = Kit.Icon("Expired", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/stopwatch/Silver");
+        take.Find("Label")!.Add(new JGuiLocalization { strId = "Str_Word_GetReward" });
+        (gift.Rect!.AnchorMin, gift.Rect.AnchorMax, gift.Rect.Position) = (new(0, 0.5f), new(0, 0.5f), new(58, 0));
+        var states = new CompGUIStateGroup
+        {
+            items =
+            {
+                ["Unused"] = new() { { take, true }, { left, true }, { used, false }, { expired, false } },
+                ["Used"] = new() { { take, false }, { left, false }, { used, true }, { expired, false } },
+                ["Expired"] = new() { { take, false }, { left, false }, { used, false }, { expired, true } },
+            },
+        };
+        return new("Mail", RectShape.Of(578, 108))
+        {
+            new Image { spriteName = "Panel_Row" }, deliver, states, new CompGUIViewAssetInboxItemTitle { titleText = title }, new CompGUIViewAssetInboxItemRemainTime { remainTimeText = time },
+            new CompGUIViewAssetInboxItemAttachedAsset { attachedAsset = gift }, new CompGUIViewAssetInboxItemState { stateGroup = states },
+            gift, new Node("Title", RectShape.Fill(116, 10, 170, 40)) { title }, left, take, used, expired,
+        };
+    }
+}
