@@ -27,6 +27,8 @@ internal sealed class SilentGpu : IGpu
     public RenderTarget CreateTarget(int width, int height, int samples, bool hasDepth) => new(++_last, ++_last, width, height);
     public void DeleteTarget(in RenderTarget target) { }
     public void BeginTarget(in RenderTarget target) { }
+    public int WindowMargin { get; set; }
+
     public void CopyToWindow(in RenderTarget target) { }
     public uint CreateBuffer() => ++_last;
     public void Fill<T>(uint buffer, ReadOnlySpan<T> data) where T : unmanaged { }

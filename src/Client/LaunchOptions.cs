@@ -36,7 +36,10 @@ internal sealed record LaunchOptions
     {
         switch (name)
         {
-            case "--show": Show = value; break;
+            case "--show":
+                Show = value;
+                Window = Window with { IsUpright = false };
+                break;
             case "--language": Language = value; break;
             case "--picture": Window = Window with { PicturePath = value, Step = 1 / 60.0, KeepsPlace = false }; break;
             case "--after": Window = Window with { PictureAfterSeconds = double.Parse(value, CultureInfo.InvariantCulture) }; break;

@@ -58,7 +58,7 @@ internal sealed unsafe partial class DesktopWindow
     private Vector2 ToPixels(float x, float y)
     {
         float density = SDL_GetWindowPixelDensity(_window);
-        return new(x * density, PixelSize.Y - y * density);
+        return new(x * density - Margin, PixelSize.Y - y * density);
     }
 
     /// <summary>The system's input method opens where the caret stands, and only while somebody types.</summary>
@@ -72,7 +72,7 @@ internal sealed unsafe partial class DesktopWindow
         if (!SDL_TextInputActive(_window)) SDL_StartTextInput(_window);
         float density = SDL_GetWindowPixelDensity(_window);
         Vector2 caret = typing.CaretOnScreen;
-        var area = new SDL_Rect { x = (int)(caret.X / density), y = (int)((PixelSize.Y - caret.Y) / density), w = 2, h = 2 };
+        var area = new SDL_Rect { x = (int)((caret.X + Margin) / density), y = (int)((PixelSize.Y - caret.Y) / density), w = 2, h = 2 };
         SDL_SetTextInputArea(_window, &area, 0);
     }
 }

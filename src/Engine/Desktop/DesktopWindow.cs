@@ -11,16 +11,18 @@ namespace ROzuredura.Engine.Desktop;
 internal sealed unsafe partial class DesktopWindow : IDisposable
 {
     /// <summary>How many times as high as wide the window may become.</summary>
-    private const float MostUpright = 2.3f;
+    private const float MostUpright = 2.3f, LeastUpright = 1.3f;
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
     private readonly OpenGlGpu _gpu;
     private readonly DisplayRenderer _renderer;
+    private readonly bool _isUpright;
 
     public DesktopWindow(WindowOptions options)
     {
         bool isPicture = options.PicturePath != null;
+        _isUpright = options.IsUpright;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             if (isPicture) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
@@ -44,7 +46,17 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         _renderer = new DisplayRenderer(_gpu, samples: _gpu.IsSoftware && !isPicture ? 1 : 4);
     }
 
-    public Vector2 PixelSize
+    /// <summary>What the game is drawn on, in the middle of the window.</summary>
+    public Vector2 PictureSize
+    {
+        get
+        {
+            Vector2 size = PixelSize;
+            return _isUpright ? size with { X = Math.Min(size.X, MathF.Floor(size.Y / LeastUpright)) } : size;
+        }
+    }
+
+    private Vector2 PixelSize
     {
         get
         {
@@ -54,9 +66,12 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         }
     }
 
+    private int Margin => (int)(PixelSize.X - PictureSize.X) / 2;
+
     public void Draw(Stage stage)
     {
-        stage.Display.Size = PixelSize;
+        stage.Display.Size = PictureSize;
+        _gpu.WindowMargin = Margin;
         _renderer.Draw(stage);
     }
 

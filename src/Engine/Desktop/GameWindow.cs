@@ -20,7 +20,7 @@ public static class GameWindow
         stage.Time.LongestStep = LongestStep;
         stage.App.Desktop = new SdlDesktop();
         if (loudspeakers != null) stage.Sound.Device = loudspeakers;
-        stage.Display.Size = window.PixelSize;
+        stage.Display.Size = window.PictureSize;
         stage.DrawingDue += Draw;
         while (!stage.App.IsQuitting)
         {

@@ -48,6 +48,9 @@ internal interface IGpu : IDisposable
     /// <summary>Draws into the target from here on; into the window after `default`.</summary>
     void BeginTarget(in RenderTarget target);
 
+    /// <summary>Pixels at the left of the window that nothing is drawn on. All places count from there.</summary>
+    int WindowMargin { get; set; }
+
     void CopyToWindow(in RenderTarget target);
 
     uint CreateBuffer();

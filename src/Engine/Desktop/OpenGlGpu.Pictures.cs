@@ -94,14 +94,14 @@ internal sealed unsafe partial class OpenGlGpu
 
     public void CopyToWindow(in RenderTarget target)
     {
-        Copy(target.Handle, 0, target.Width, target.Height, isFlipped: false);
+        Copy(target.Handle, 0, target.Width, target.Height, WindowMargin, isFlipped: false);
         BeginTarget(default);
     }
 
     public void ReadPixels(int width, int height, IntPtr rgba)
     {
         RenderTarget upright = CreateTarget(width, height, 1, false);
-        Copy(0, upright.Handle, width, height, isFlipped: true);
+        Copy(0, upright.Handle, width, height, 0, isFlipped: true);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, upright.Handle);
         gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)rgba);
         DeleteTarget(upright);
@@ -120,12 +120,12 @@ internal sealed unsafe partial class OpenGlGpu
         gl.ColorMask(writesColor, writesColor, writesColor, writesColor);
     }
 
-    public void SetViewport(int x, int y, int width, int height) => gl.Viewport(x, y, (uint)width, (uint)height);
+    public void SetViewport(int x, int y, int width, int height) => gl.Viewport(x + Margin, y, (uint)width, (uint)height);
 
     public void SetClip(int x, int y, int width, int height)
     {
         gl.Enable(EnableCap.ScissorTest);
-        gl.Scissor(x, y, (uint)width, (uint)height);
+        gl.Scissor(x + Margin, y, (uint)width, (uint)height);
     }
 
     public void ClearClip() => gl.Disable(EnableCap.ScissorTest);
@@ -152,13 +152,15 @@ internal sealed unsafe partial class OpenGlGpu
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, attachment, RenderbufferTarget.Renderbuffer, buffer);
     }
 
-    private void Copy(uint from, uint to, int width, int height, bool isFlipped)
+    private int Margin => _target.Handle == 0 ? WindowMargin : 0;
+
+    private void Copy(uint from, uint to, int width, int height, int left, bool isFlipped)
     {
         gl.Disable(EnableCap.ScissorTest);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         gl.BlitFramebuffer(
-            0, 0, width, height, 0, isFlipped ? height : 0, width, isFlipped ? 0 : height,
+            0, 0, width, height, left, isFlipped ? height : 0, left + width, isFlipped ? 0 : height,
             ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 

@@ -8,6 +8,8 @@ internal sealed unsafe partial class OpenGlGpu(GL gl) : IGpu
     private RenderTarget _target;
     private uint _shader, _mesh;
 
+    public int WindowMargin { get; set; }
+
     public string Name { get; } = gl.GetStringS(StringName.Renderer);
 
     public bool IsSoftware =>

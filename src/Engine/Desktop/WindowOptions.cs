@@ -9,6 +9,9 @@ public sealed record WindowOptions
     /// <summary>Size and position are those of the last time.</summary>
     public bool KeepsPlace { get; init; }
 
+    /// <summary>The picture stays higher than wide; a broader window has margins beside it.</summary>
+    public bool IsUpright { get; init; } = true;
+
     /// <summary>Where to write a picture of the window, which then closes.</summary>
     public string? PicturePath { get; init; }
 

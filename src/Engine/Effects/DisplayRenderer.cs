@@ -44,7 +44,10 @@ internal sealed class DisplayRenderer : IDisposable
             _world.Draw(stage, camera, _target);
         }
         if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size);
-        if (_samples > 1) _gpu.CopyToWindow(_target);
+        if (_samples <= 1) return;
+        _gpu.BeginTarget(default);
+        _gpu.Clear(Behind);
+        _gpu.CopyToWindow(_target);
     }
 
     public void Dispose()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Game.Battle;
 
@@ -27,6 +28,18 @@ public sealed class EggTests : FieldTest
         Game.Click("EggButton");
         Game.Wait(1.5);
         Assert.Equal((2, moved), (Own.Count, dragon.Node.Position));
+    }
+
+    [Fact]
+    public void Egg_and_chest_stay_behind_their_buttons_in_a_window_of_another_shape()
+    {
+        Game.Stage.Display.Size = new(900, 1200);
+        Game.Frames(4);
+        foreach ((string button, string thing) in new[] { ("EggButton", "EggReady_Prefab"), ("TreasureBoxButton", "TreasureBox_Prefab") })
+        {
+            Node seen = Game.Stage.FindActive(JPool.Pool.Create_PoolObjectName(thing)) ?? throw new InvalidOperationException(thing);
+            Assert.True(Vector2.Distance(Game.Find(button).CenterOnScreen(), OnScreen(seen.Position)) < 5);
+        }
     }
 
     [Fact]

@@ -13,6 +13,9 @@ public abstract partial class CompBattleController
     public void Invoke_OnInitEveryStage() =>
         Raise<IBattleControllerEvent_OnInitEveryStage, int>(0, static (e, _) => e.Run());
 
+    public void Invoke_OnScreenResized() =>
+        Raise<IBattleControllerEvent_OnScreenResized, int>(0, static (e, _) => e.Run());
+
     public void Invoke_OnSceneChanged() =>
         Raise<IBattleControllerEvent_OnSceneChanged, int>(0, static (e, _) => e.Run());
 

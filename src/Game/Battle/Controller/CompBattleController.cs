@@ -25,6 +25,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     protected CompBattleDragonCombine? _compBattleDragonCombine;
 
     private readonly List<Ally> _ally_List = [new(), new(), new()];
+    private Vector2 _screenSize, _followedScreenSize;
 
     public static CompBattleController? Instance => _instance.Value.Exists() ? _instance.Value : null;
 
@@ -100,6 +101,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
 
     protected override void EachFrame()
     {
+        Follow_Screen();
         if (JPop.IsPopTalkingSceneShow) stageStartedTime = Now;
         if (IsPlaying && Now > stageStartedTime + stageTimeLimit) StageFail(StageFailType.TimeOver);
     }
@@ -114,6 +116,18 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         CompActor.Clear_EnabledCompActor_Dic();
         CompBeHittable.Clear_CompBeHittable_Dic();
         CompShot.Clear_EnabledCompShot_Dic();
+    }
+
+    /// <summary>The interface has its new places one frame after the screen.</summary>
+    private void Follow_Screen()
+    {
+        Vector2 size = Node.Stage.Display.Size;
+        if (_followedScreenSize != size && _screenSize == size)
+        {
+            _followedScreenSize = size;
+            Invoke_OnScreenResized();
+        }
+        _screenSize = size;
     }
 
     /// <summary>Chooses the stage and begins it with <see cref="CR_Start_Stage"/>.</summary>

@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 /// <summary>The egg: tapped or by itself it breaks, and a new common dragon flies onto the field.</summary>
 public sealed partial class CompBattleEggSpawn : Component,
-    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnSetActiveUI
+    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnSetActiveUI,
+    IBattleControllerEvent_OnScreenResized
 {
     public required Button eggSpawnButton;
     public required TemplateRef<JPoolObject> eggReady, eggFlight, eggTrail, eggBurst, eggBreak;
@@ -46,6 +47,13 @@ public sealed partial class CompBattleEggSpawn : Component,
         Calc_EggReadyPosition(true);
         Refresh_AutoOpenEggInterval();
         if (!IsEggReadySpawned) Spawn_EggReady();
+    }
+
+    void IBattleControllerEvent_OnScreenResized.Run()
+    {
+        Calc_EggCrackPosition(true);
+        Calc_EggReadyPosition(true);
+        if (IsEggReadySpawned) _jpoEggReady!.Node.Position = _eggReadyPosition;
     }
 
     void IBattleControllerEvent_OnSetActiveUI.Run(bool p_IsShow)

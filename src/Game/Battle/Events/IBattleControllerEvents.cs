@@ -18,6 +18,12 @@ public interface IBattleControllerEvent_OnInitEveryStage : IBattleControllerEven
     void Run();
 }
 
+/// <summary>The window has got another shape: what stands behind buttons must follow them.</summary>
+public interface IBattleControllerEvent_OnScreenResized : IBattleControllerEvent
+{
+    void Run();
+}
+
 /// <summary>A new ground has replaced the old one.</summary>
 public interface IBattleControllerEvent_OnSceneChanged : IBattleControllerEvent
 {

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>A chest on the field that fills over time and opens by a tap, or by itself while play time runs.</summary>
 public sealed class CompBattleTreasureBox : Component,
     IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSetActiveUI,
-    IBattleControllerEvent_OnBeforeStageDespawnAll
+    IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnScreenResized
 {
     public enum TreasureBoxStatus { NotReady, Ready, Opening }
 
@@ -53,6 +53,12 @@ public sealed class CompBattleTreasureBox : Component,
         _treasureBoxOpenEnergy = PlayerData.Get_SubPlayerData<SubPlayerData_Asset>().Get_Asset<AssetEnergy>(AssetId.Asset_TreasureBox);
         Spawn_TreasureBox();
         _treasureBoxStatusType = TreasureBoxStatus.NotReady;
+    }
+
+    void IBattleControllerEvent_OnScreenResized.Run()
+    {
+        Calc_TreasureBoxPosition(true);
+        if (IsTreasureBoxSpawned) _jpoTreasureBox!.Node.Position = _treasureBoxPosition;
     }
 
     void IBattleControllerEvent_OnSetActiveUI.Run(bool p_IsShow)

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>One rig looks at the fighters, another one travels along the scenery behind them.</summary>
 public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
     IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSceneChanged, IBattleControllerEvent_OnStagePlayBeforeFadeIn,
-    IBattleControllerEvent_OnCombinedDragon,
+    IBattleControllerEvent_OnCombinedDragon, IBattleControllerEvent_OnScreenResized,
     IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnStageToRush, IBattleControllerEvent_OnStageToComeback
 {
     private const float MaxX = 10;
@@ -29,8 +29,13 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
         JInGameGUICanvas.CachedInGameGUICamera = sky.inGameGUICamera;
         JInGameGUICanvas.CachedInGameGUI2Camera = sky.inGameGUI2Camera;
         JTouchInput.Instance.raycastCamera = sky.mainCamera;
-        CameraCornerCoords = CameraUtil.Get_CameraFrustum_ByPlane(sky.mainCamera, new Plane(Vector3.UnitY, -sky.skyFieldY), 1, 1);
+        Calc_CameraCornerCoords(sky);
         IsOnAllCameras = true;
+    }
+
+    void IBattleControllerEvent_OnScreenResized.Run()
+    {
+        if (compSkyFieldCamera is { } sky) Calc_CameraCornerCoords(sky);
     }
 
     void IBattleControllerEvent_OnSceneChanged.Run()
@@ -97,6 +102,9 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
         x = x < -MaxX ? -MaxX : x > MaxX ? MaxX : x < -half ? -half : x > half ? half : x;
         p_CompDraggable.Set_MoveTarget(new(x, p_NewPos.Y, z), p_Immediately);
     }
+
+    private void Calc_CameraCornerCoords(CompSkyFieldCamera p_Sky) =>
+        CameraCornerCoords = CameraUtil.Get_CameraFrustum_ByPlane(p_Sky.mainCamera, new Plane(Vector3.UnitY, -p_Sky.skyFieldY), 1, 1);
 
     private void Hurry(float p_Speed, float p_SpeedUpDuration, float p_MoverDuration)
     {
