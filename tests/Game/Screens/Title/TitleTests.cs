@@ -215,10 +215,15 @@ public sealed class TitleTests : IDisposable
         Assert.Equal(isInEditor, JMarketPlatform.Instance.dozaDid == $"OrbelEditor_{JMarketPlatform.Instance.dozaPlayerId}");
     }
 
-    [Fact]
-    public void Without_a_server_the_game_says_why_and_ends()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Without_a_server_the_game_says_why_and_ends(bool isThereAtFirst)
     {
-        _online.StartTitle(ownServer: new NoServer());
+        var server = new LosingServer { Address = isThereAtFirst ? Wire.Address : null };
+        _online.StartTitle(ownServer: server);
+        if (isThereAtFirst) _online.Until(() => IsTapAwaited);
+        server.Failure = "No server today.";
         Game.Until(() => Game.Stage.App.IsQuitting);
         Assert.Equal(["No server today."], Game.TakeErrors());
     }
@@ -245,9 +250,9 @@ public sealed class TitleTests : IDisposable
         return [.. Wire.Asked.Select(static asked => asked.Split(' ')[0])];
     }
 
-    private sealed class NoServer : IOwnServer
+    private sealed class LosingServer : IOwnServer
     {
-        public string? Address => null;
-        public string? Failure => "No server today.";
+        public string? Address { get; init; }
+        public string? Failure { get; set; }
     }
 }

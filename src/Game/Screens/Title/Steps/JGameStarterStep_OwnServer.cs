@@ -8,16 +8,19 @@ public sealed class JGameStarterStep_OwnServer : JGameStarterStepBase
 
     protected override IEnumerator<Wait> CR_Do_Step()
     {
-        if (GameSurroundings.Current.OwnServer is { } server)
+        if (GameSurroundings.Current.OwnServer is not { } server)
         {
-            while (server.Address == null && server.Failure == null) yield return Wait.NextFrame;
-            if (server.Failure is { } reason)
-            {
-                Stage.Current.App.Fail(reason);
-                yield break;
-            }
-            ROzureduraConfig.Instance.Use_Server(server.Address!);
+            End_Step(JGameStarter.StepStatus.Finished);
+            yield break;
         }
-        End_Step(JGameStarter.StepStatus.Finished);
+        while (server.Address == null && server.Failure == null) yield return Wait.NextFrame;
+        if (server.Failure == null)
+        {
+            ROzureduraConfig.Instance.Use_Server(server.Address!);
+            End_Step(JGameStarter.StepStatus.Finished);
+        }
+        // All other steps would wait for it in vain.
+        while (server.Failure == null) yield return Wait.NextFrame;
+        Stage.Current.App.Fail(server.Failure);
     }
 }
