@@ -32,6 +32,8 @@ public static class RichPlayer
         Fill_Nests(p_Player, p_Now);
         CheatActionItem_Artifact_GetAll.Run(p_Player, p_Now, 3);
         for (int i = 0; i < 5; i++) CheatActionItem_Inbox_Add.Run(p_Player, p_Now);
+        foreach (DataAttendance board in p_Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().dataAttendanceDic.Values) board.Apply_Start();
+        ActionItem_AttendanceNew_Check.Run(p_Player, p_Now);
     }
 
     /// <summary>Some dragons of every line, most of them grown, and one line of three still unknown.</summary>

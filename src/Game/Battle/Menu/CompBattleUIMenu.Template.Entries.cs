@@ -33,7 +33,7 @@ public sealed partial class CompBattleUIMenu
         Pop("DailyQuest", "icon/checklist/Sky", NotiInfoId.MainMenu_DailyQuest, "DailyQuest"),
         Pop("Achievement", "icon/medal/Gold", NotiInfoId.MainMenu_Achievement, "Achievement"),
         new(
-            "Attendance", "icon/calendar/Rose", FromGUI_AttendanceButtonClicked, CompGUIAttendanceNew.IsBuilt, NotiInfoId.MainMenu_Attendance,
+            "Attendance", "icon/calendar/Rose", FromGUI_AttendanceButtonClicked, true, NotiInfoId.MainMenu_Attendance,
             "Attendance"),
         Pop("GrowthReward", "icon/sprout/Leaf", NotiInfoId.MainMenu_GrowthReward),
         Pop("Recapture", "icon/flying-flag/Ember", NotiInfoId.MainMenu_RecaptureMission),

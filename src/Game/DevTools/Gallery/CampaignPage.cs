@@ -21,6 +21,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["medals"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIAchievement_Prefab")!.Create()),
         ["recapture"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIRecapture_Prefab")!.Create()),
         ["mail"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIInbox_Prefab")!.Create()),
+        ["calendar"] = static () => Open(static _ => CompGUIAttendanceNew.Create()),
         ["settings"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUISetting_Prefab")!.Create()),
         ["chest"] = static () => Open(static _ => Show_Chest()),
         ["victory"] = static () => Open(Show_Victory),

@@ -20,7 +20,7 @@ public sealed class CompGUIWindow_Empty : CompGUIWindow
     private static bool IsAttendanceDue()
     {
         PlayerData player = JPlayerDataManager.MyPlayerData;
-        return CompGUIAttendanceNew.enableInstance == null && CompGUIAttendanceNew.IsBuilt
+        return CompGUIAttendanceNew.enableInstance == null
             && player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().TicketAsset?.Count >= 1
             && player.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0);
     }

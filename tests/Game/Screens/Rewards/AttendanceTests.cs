@@ -1,0 +1,85 @@
+using ROzuredura.Engine;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Game.Screens.Rewards;
+
+public sealed class AttendanceTests : GameTest
+{
+    public AttendanceTests()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        Game.Open(WindowId.Empty);
+        foreach (DataAttendance board in Boards.dataAttendanceDic.Values) board.isStart = false;
+        Start("Attendance_Default", 1, 0);
+    }
+
+    private SubPlayerData_AttendanceNew Boards => Game.PlayerData.Get_SubPlayerData<SubPlayerData_AttendanceNew>();
+
+    [Fact]
+    public void A_days_present_is_taken_and_the_next_calendar_comes()
+    {
+        Start("Attendance_NewUser", 1, 0);
+        Open();
+        Assert.Equal("Checked Normal Normal Normal Normal Normal Normal", States());
+        Take(0);
+        Assert.Equal("RewardTaked Normal Normal Normal Normal Normal Normal", States());
+        Close_Reward();
+        Assert.Equal("Attendance_NewUser", CompGUIAttendanceNew.enableInstance!.CurTabInfo!.subTableItem.id);
+        Assert.Equal("Checked Normal Normal Normal Normal Normal Normal", States());
+    }
+
+    [Fact]
+    public void A_full_row_is_seen_before_a_new_one_begins()
+    {
+        Start("Attendance_Default", 15, 13);
+        Open();
+        Assert.Equal("RewardTaked RewardTaked RewardTaked RewardTaked RewardTaked RewardTaked Checked", States());
+        Take(6);
+        Assert.EndsWith("RewardTaked", States(), StringComparison.Ordinal);
+        Close_Reward();
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Buttons/Confirm");
+        Game.Wait(0.5);
+        Assert.StartsWith("Checked Normal", States(), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void An_ended_calendar_stays_until_its_last_present_is_taken()
+    {
+        Start("Attendance_ComeBack", 7, 6).isEnd = true;
+        Start("Attendance_NewUser", 7, 7).isEnd = true;
+        Open();
+        Assert.Equal(2, Game.Find("GUIAttendanceNew/Tabs").Children.Count(static tab => tab.IsActive));
+    }
+
+    private DataAttendance Start(string p_Id, int p_Checked, int p_Taken)
+    {
+        DataAttendance board = Boards.GetDataAttendance(p_Id)!;
+        (board.isStart, board.isEnd, board.checkCount, board.rewardTakeCount) = (true, false, p_Checked, p_Taken);
+        return board;
+    }
+
+    private void Open()
+    {
+        CompGUIAttendanceNew.Create();
+        Game.Wait(0.5);
+    }
+
+    private void Take(int p_Day)
+    {
+        Node day = Game.Find("Days").Children[p_Day];
+        day.Name = "Today";
+        Game.Click("Today");
+        day.Name = "Day";
+        Game.Frame();
+    }
+
+    private void Close_Reward()
+    {
+        Game.Wait(0.5);
+        Game.Click("CompGUIJPopWindowItem_Reward/Confirm");
+        Game.Wait(0.5);
+    }
+
+    private string States() => string.Join(' ', Game.Find("Days").Children.Select(static day => day.Get<CompGUIStateGroup>()!.SelectedId));
+}
