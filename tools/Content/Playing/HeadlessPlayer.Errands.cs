@@ -27,7 +27,6 @@ internal sealed partial class HeadlessPlayer
             hasClaimed = false;
             foreach (QuestInfo quest in quests.QuestInfo_Dic.Values.Where(quest => quest is { IsOpen: true, IsTermsComplete: true, IsComplete: false }).ToList())
             {
-                if (StaysInCampaign && quest is not QuestInfo_Tutorial) continue;
                 if (ActionItem_Quest_TakeReward.Run(Player, Now, quest.QuestId).actionResultType != ActionResultType.Success) continue;
                 if (quest is QuestInfo_Tutorial or QuestInfo_Recapture) Diary.Tell($"quest {quest.QuestId}");
                 hasClaimed = true;
