@@ -42,6 +42,24 @@ public class SplineTests
     }
 
     [Fact]
+    public void A_way_is_drawn_point_by_point()
+    {
+        JSplineBezier spline = JSplineBezier.Create_JSplineBezeir();
+        Assert.Equal(5, spline.startEndPointsDistance);
+        Assert.Same(spline.Add_KeyPointAt(0), spline.keyPoint_List[1]);
+        Assert.Same(spline.Add_KeyPointAt(2), spline.keyPoint_List[2]);
+        Assert.Same(spline.Add_KeyPoint(), spline.keyPoint_List[4]);
+        float[] heights = [.. spline.keyPoint_List.Select(static point => point.Position.Z)];
+        Assert.Equal(heights.Order(), heights);
+
+        Vector3 left = spline.Get_Point(0.1f);
+        spline.Mirror_AllKeyPoint();
+        Assert.Equal(left with { X = -left.X }, spline.Get_Point(0.1f));
+        while (spline.Remove_KeyPointAt(0)) { }
+        Assert.Single(spline.keyPoint_List);
+    }
+
+    [Fact]
     public void Twist_rolls_the_traveller_about_his_way()
     {
         var spline = new JSplineBezier { useTangentTwist = true, keyPoint_List = [new(Vector3.Zero, new(0, 0, -1), p_Twist: 30), new(new(0, 0, 5), new(0, 0, -1), p_Twist: 30)] };

@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>A way drawn once from its first to its last point. A flight stretches and turns it between any two places.</summary>
-public sealed class JSplineBezier : Component
+public sealed partial class JSplineBezier : Component
 {
     /// <summary>The last point lies on the first; the drawing is then scaled, not stretched.</summary>
     public bool loop;
