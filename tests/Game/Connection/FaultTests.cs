@@ -1,28 +1,13 @@
 namespace ROzuredura.Tests.Game.Connection;
 
 /// <summary>Whatever happens between the game and its server: the player's actions arrive once, and the game goes on or says why not.</summary>
-public sealed class FaultTests : IDisposable
+public sealed class FaultTests : OnlineTest
 {
-    private readonly OnlineGame _online = new();
-
     public FaultTests()
     {
-        _online.StartGame();
-        _online.Enter();
+        Online.StartGame();
+        Online.Enter();
         Wire.Asked.Clear();
-    }
-
-    private Wire Wire => _online.Wire;
-    private GameHost Game => _online.Game;
-
-    private static SubPlayerData_Action Actions => JPlayerDataManager.MyPlayerData.SubPlayerData_Action;
-
-    private static long HatchCount => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().CommonSpawnCount;
-
-    public void Dispose()
-    {
-        _online.Dispose();
-        Assert.Empty(Game.Errors);
     }
 
     [Fact]
@@ -47,7 +32,7 @@ public sealed class FaultTests : IDisposable
         {
             Hatch();
             spoil();
-            _online.Flush();
+            Online.Flush();
             Assert.True(Wire.SpoilCount == 0 && Actions.actionItemResult_List.Count == 0, name);
             Assert.False(JWWW.IsWaitingGameServerResponse || JWWW.IsBusy || JPop.IsPopWindowShow, name);
         }
@@ -63,10 +48,10 @@ public sealed class FaultTests : IDisposable
         Hatch();
         bool isDone = false;
         _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isDone = true);
-        _online.Until(() => JPop.IsPopWindowShow);
+        Online.Until(() => JPop.IsPopWindowShow);
         Assert.True(JWWW.IsWaitingGameServerResponse && !isDone);
         Game.Click("JPopWindow/Confirm");
-        _online.Until(() => isDone);
+        Online.Until(() => isDone);
         Assert.Equal(["RefreshAction FirstTry", .. Enumerable.Repeat("RefreshAction Retry_WWWFail", 3)], Wire.Asked);
         Game.TakeErrors();
     }
@@ -78,10 +63,10 @@ public sealed class FaultTests : IDisposable
         int doneCount = 0;
         _ = new JWWW.RequestExecutor_RefreshAction(null, _ => doneCount++);
         _ = new JWWW.RequestExecutor_GetServerTime(null, _ => doneCount++);
-        _online.Until(() => Wire.SpoilCount == 0 && JPop.IsPopWindowShow);
+        Online.Until(() => Wire.SpoilCount == 0 && JPop.IsPopWindowShow);
         Game.Wait(1);
         Game.Click("JPopWindow/Confirm");
-        _online.Until(() => doneCount == 2, mostSeconds: 5);
+        Online.Until(() => doneCount == 2, mostSeconds: 5);
         Game.TakeErrors();
     }
 
@@ -95,7 +80,7 @@ public sealed class FaultTests : IDisposable
         Game.Wait(5);
         Assert.Equal(["GetServerTime FirstTry", "RefreshAction FirstTry"], Wire.Asked.Order());
         Wire.IsSilent = false;
-        _online.Until(static () => !JWWW.IsBusy);
+        Online.Until(static () => !JWWW.IsBusy);
         Assert.Equal("GuildRank FirstTry", Wire.Asked.Last());
         Game.TakeErrors();
     }
@@ -114,10 +99,10 @@ public sealed class FaultTests : IDisposable
     [Fact]
     public void A_full_disk_keeps_no_action_from_the_server()
     {
-        string blocked = Path.Combine(_online.DataFolder, JWWW.SendActionRequest_Filename + ".new");
+        string blocked = Path.Combine(Online.DataFolder, JWWW.SendActionRequest_Filename + ".new");
         Directory.CreateDirectory(blocked);
         Hatch();
-        _online.Flush();
+        Online.Flush();
         Assert.Empty(Actions.actionItemResult_List);
         Assert.Single(Game.TakeErrors());
         Directory.Delete(blocked);
@@ -149,53 +134,10 @@ public sealed class FaultTests : IDisposable
         Assert.Equal(10 + 25 + 40, Game.Stage.Time.Real - start, tolerance: 0.5);
 
         Wire.IsSilent = false;
-        _online.Until(() => isDone, mostSeconds: 90);
+        Online.Until(() => isDone, mostSeconds: 90);
         Assert.Equal("RefreshAction Retry_TimeOut", Wire.Asked.Last());
         Restart();
         Assert.Equal(1, HatchCount);
-    }
-
-    /// <summary>What the server has not taken stays on the device, unless it was these actions, or this game, that it refused.</summary>
-    [Theory]
-    [InlineData(GameServerResult.ERROR_Session, "Str_System_Server_Error_Title", false)]
-    [InlineData(GameServerResult.ERROR_Time, "Str_System_Server_Error_Title", false)]
-    [InlineData(GameServerResult.ERROR_ClientAction, "Str_System_Server_Error_Title", false)]
-    [InlineData(GameServerResult.ERROR_TableVersion, "Str_System_NewDataMsgTitle", false)]
-    [InlineData(GameServerResult.ERROR_TableMigration, "Str_System_ErrorMigrationTitle", false)]
-    [InlineData(GameServerResult.ERROR_ClientVersion, "Str_System_NewVersionMsgTitle", false)]
-    [InlineData(GameServerResult.SUCCESS, "Str_System_SeverCheckMsgTitle", true)]
-    [InlineData(GameServerResult.NONE, "Str_System_Server_Error_Title", true)]
-    public void A_refusal_is_explained_and_leads_to_a_new_start(GameServerResult result, string titleId, bool keepsActions)
-    {
-        if (result == GameServerResult.NONE) Wire.Fail(503);
-        else Wire.Refuse(result, result == GameServerResult.SUCCESS ? ServerStatus.CLOSE : ServerStatus.OPEN);
-        Hatch();
-        _ = new JWWW.RequestExecutor_RefreshAction();
-        _online.Until(() => JPop.IsPopWindowShow);
-        Assert.Equal(JTableManager.Get_String(titleId), Game.TextOf("JPopWindow/Header"));
-        Assert.Equal(keepsActions, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
-        JPop.PopWindow("Other", "", "OK", static () => { });
-        Game.Frame();
-        JWWW former = JWWW.Instance;
-        Game.Click("JPopWindow/Confirm");
-        Game.Until(() => !JWWW.IsNull && JWWW.Instance != former && Game.Stage.SceneName == JKernel.JGameStarterSceneName);
-        Game.TakeErrors();
-        Assert.Equal(keepsActions, PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
-    }
-
-    [Theory]
-    [InlineData("other player", "Str_System_Server_Error_Data")]
-    [InlineData("other time", "Str_System_TimeGapPleaseCheckTime")]
-    public void A_success_that_cannot_be_meant_for_this_game_stops_it(string fault, string messageId)
-    {
-        CommonResponse response = Success();
-        if (fault == "other player") response.uid++;
-        else response.serverTime += TimeSpan.FromMinutes(6);
-        Wire.Reply(response);
-        _ = new JWWW.RequestExecutor_RefreshAction();
-        _online.Until(static () => JPop.IsPopWindowShow);
-        Assert.StartsWith(JTableManager.Get_String(messageId), Game.TextOf("JPopWindow/Message"), StringComparison.Ordinal);
-        Assert.Equal(0, Game.Stage.Time.Scale);
     }
 
     [Fact]
@@ -205,10 +147,10 @@ public sealed class FaultTests : IDisposable
         JWWW.Instance.GetServerInfoResponse = new() { url_GameServer = "127.0.0.1:1" };
         bool isReached = false;
         JWWW.Ping(() => isReached = true);
-        _online.Until(() => JPop.IsPopWindowShow);
+        Online.Until(() => JPop.IsPopWindowShow);
         JWWW.Instance.GetServerInfoResponse = server;
         JWWW.StopAll();
-        _online.Until(() => isReached);
+        Online.Until(() => isReached);
         Assert.False(JWWW.IsWaitingGameServerResponse);
     }
 
@@ -217,27 +159,18 @@ public sealed class FaultTests : IDisposable
     {
         for (int i = 0; i < 8; i++) JWWW.SendError("Test", $"{i / 2}");
         for (int i = 0; i < 8; i++) JWWW.SendError("Test", $"{i}");
-        _online.Until(() => !JWWW.IsBusy);
+        Online.Until(() => !JWWW.IsBusy);
         Assert.Equal(Enumerable.Repeat("ClientError FirstTry", 6), Wire.Asked);
         Game.DeviceUtcNow += TimeSpan.FromHours(25);
         JWWW.SendError("Test", "0");
-        _online.Until(() => _online.ServerErrors.Count == 7);
-        _online.ServerErrors.Clear();
+        Online.Until(() => Online.ServerErrors.Count == 7);
+        Online.ServerErrors.Clear();
     }
-
-    private CommonResponse Success(params ActionItem[] serverActions) => new()
-    {
-        gameServerResult = GameServerResult.SUCCESS, uid = JWWW.Instance.Uid, serverTime = _online.Now,
-        actionResponseInfo = { serverActionItemList = [.. serverActions] },
-    };
 
     private void Restart()
     {
-        _online.KillGame();
-        _online.StartGame();
-        _online.Enter();
+        Online.KillGame();
+        Online.StartGame();
+        Online.Enter();
     }
-
-    private static void Hatch() =>
-        Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType);
 }

@@ -3,69 +3,57 @@ using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Game.Connection;
 
-public sealed class SessionTests : IDisposable
+public sealed class SessionTests : OnlineTest
 {
-    private readonly OnlineGame _online = new();
-
     public SessionTests()
     {
-        _online.StartGame();
-        _online.Enter();
-    }
-
-    private static SubPlayerData_Action Actions => JPlayerDataManager.MyPlayerData.SubPlayerData_Action;
-
-    private static long HatchCount => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().CommonSpawnCount;
-
-    public void Dispose()
-    {
-        _online.Dispose();
-        Assert.Empty(_online.Game.Errors);
+        Online.StartGame();
+        Online.Enter();
     }
 
     [Fact]
     public void What_was_played_is_there_at_the_next_start()
     {
         Hatch();
-        _online.Flush();
+        Online.Flush();
         Assert.Empty(Actions.actionItemResult_List);
         long uid = JWWW.Instance.Uid;
 
-        _online.KillGame();
-        _online.StartGame();
+        Online.KillGame();
+        Online.StartGame();
         Assert.Equal(uid, JWWW.Instance.Uid);
-        _online.Enter();
+        Online.Enter();
         Assert.Equal((uid, 1L), (JWWW.Instance.Uid, HatchCount));
     }
 
     [Fact]
     public void A_server_that_comes_back_knows_who_is_playing()
     {
-        _online.KillServer();
+        Online.KillServer();
         Hatch();
         bool isDone = false;
         _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isDone = true);
-        _online.Until(() => _online.Game.Errors.Count > 0);
-        _online.StartServer();
-        _online.Until(() => isDone);
+        Online.Until(() => Game.Errors.Count > 0);
+        Online.StartServer();
+        Online.Until(() => isDone);
         Assert.Empty(Actions.actionItemResult_List);
-        _online.Game.TakeErrors();
+        Game.TakeErrors();
     }
 
     [Fact]
     public void Actions_that_no_server_took_arrive_at_the_next_start()
     {
-        _online.Flush();
-        _online.KillServer();
+        Online.Flush();
+        Online.KillServer();
         Hatch();
         _ = new JWWW.RequestExecutor_RefreshAction();
-        _online.Until(() => _online.Game.Errors.Count > 0);
-        _online.Game.TakeErrors();
+        Online.Until(() => Game.Errors.Count > 0);
+        Game.TakeErrors();
 
-        _online.KillGame();
-        _online.StartServer();
-        _online.StartGame();
-        _online.Enter();
+        Online.KillGame();
+        Online.StartServer();
+        Online.StartGame();
+        Online.Enter();
         Assert.Equal(1, HatchCount);
     }
 
@@ -75,11 +63,11 @@ public sealed class SessionTests : IDisposable
     {
         Hatch();
         _ = new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Option(OptionType.Wait_Response, false, OptionType.Request_ServerAction, false));
-        _online.Game.Frame();
+        Game.Frame();
         Assert.True(PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
-        _online.KillGame();
-        _online.StartGame();
-        _online.Enter();
+        Online.KillGame();
+        Online.StartGame();
+        Online.Enter();
         Assert.Equal(1, HatchCount);
     }
 
@@ -88,11 +76,11 @@ public sealed class SessionTests : IDisposable
     {
         long uid = JWWW.Instance.Uid;
         Stage.Current.Store.SetString(EncodeUtil.Hash("uid"), "damaged");
-        _online.KillGame();
-        _online.StartGame();
-        _online.Game.TakeErrors();
+        Online.KillGame();
+        Online.StartGame();
+        Game.TakeErrors();
         Assert.Equal((-1, false), (JWWW.Instance.Uid, JWWW.Instance.IsSavedUid_InPlayerPrefs_OnGameInit));
-        _online.Enter();
+        Online.Enter();
         Assert.Equal(uid, JWWW.Instance.Uid);
     }
 
@@ -101,14 +89,14 @@ public sealed class SessionTests : IDisposable
     {
         PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "old", false);
         Stage.Current.Store.SetString("ClientVersion", "0.9.0");
-        _online.KillGame();
-        _online.StartGame();
+        Online.KillGame();
+        Online.StartGame();
         Assert.False(PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
 
         PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "own", false);
         JWWW former = JWWW.Instance;
         JKernel.ResetAll();
-        _online.Until(() => !JWWW.IsNull && JWWW.Instance != former);
+        Online.Until(() => !JWWW.IsNull && JWWW.Instance != former);
         Assert.True(PersistentDataPath.FileExists(JWWW.SendActionRequest_Filename));
     }
 
@@ -124,11 +112,8 @@ public sealed class SessionTests : IDisposable
             ParameterInfo[] inputs = executor.GetConstructors().Single().GetParameters();
             executor.GetConstructors().Single().Invoke([.. inputs.Select(input =>
                 input.Name == "p_Callback" ? Delegate.CreateDelegate(input.ParameterType, answered.Target, answered.Method) : null)]);
-            _online.Until(() => isAnswered, mostSeconds: 5);
+            Online.Until(() => isAnswered, mostSeconds: 5);
         }
-        _online.ServerErrors.Clear();
+        Online.ServerErrors.Clear();
     }
-
-    private static void Hatch() =>
-        Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType);
 }

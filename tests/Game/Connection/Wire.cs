@@ -92,20 +92,29 @@ public sealed class Wire : IAsyncDisposable
             gameServerResult = result, serverStatus = status, serverOpenTime = new(2026, 3, 2, 12, 0, 0), newestClientVersion = "9.9.9",
         });
 
-    /// <summary>Somebody else answers in the server's place.</summary>
-    public void Reply(CommonResponse response) => _spoils.Enqueue(async (context, form) =>
+    /// <summary>Somebody else answers in the server's place, perhaps with the record of the page.</summary>
+    public void Reply(CommonResponse response, string bodyXml = "") => _spoils.Enqueue(async (context, form) =>
     {
         string[] fields = Encoding.ASCII.GetString(form).Split('&', '=');
-        response.commonRequestHash = WebUtility.UrlDecode(fields[Array.IndexOf(fields, "CommonRequestHash") + 1]);
+        response.commonRequestHash = Read("CommonRequestHash");
         PackedAnswer answer;
         using (new RulesHost(new TestSurroundings()).Enter())
         {
             EncodeUtil.Settings = _getKeys();
-            answer = new PackedAnswer(EnvelopeCode.Encode(XmlUtil.Serialize(response, out _)), "");
+            string body = "";
+            if (bodyXml.Length > 0)
+            {
+                CommonRequest request = XmlUtil.Deserialize<CommonRequest>(EnvelopeCode.Decode(Read("CommonRequest")), out _)!;
+                body = EnvelopeCode.Encode_Body(bodyXml, request.serverClientSessionKeyHash, request.serialNumber);
+                response.hash = EnvelopeCode.Hash(body.Length);
+            }
+            answer = new PackedAnswer(EnvelopeCode.Encode(XmlUtil.Serialize(response, out _)), body);
             IHeaderDictionary headers = context.Response.Headers;
             (headers["HASH"], headers["COMMONRESPONSE"], headers["HOSTNAME"]) = (answer.LengthHash, answer.EncodedLength, "wire");
         }
-        await context.Response.WriteAsync(answer.Envelope);
+        await context.Response.WriteAsync(answer.Envelope + answer.Body);
+
+        string Read(string name) => WebUtility.UrlDecode(fields[Array.IndexOf(fields, name) + 1]);
     });
 
     public async ValueTask DisposeAsync()

@@ -5,34 +5,23 @@ using ROzuredura.Tests.Game.Platform;
 namespace ROzuredura.Tests.Game.Screens.Title;
 
 /// <summary>The way from the launch into the game, with a real game server.</summary>
-public sealed class TitleTests : IDisposable
+public sealed class TitleTests : OnlineTest
 {
-    private readonly OnlineGame _online = new();
-
-    private GameHost Game => _online.Game;
-    private Wire Wire => _online.Wire;
-
     private bool IsTapAwaited => Game.Stage.FindActive("Tap") != null && !JPop.IsPopWaitingShow;
 
     private bool IsInGame => Game.Stage.SceneName == JGameStarter.JGameMainSceneName;
 
-    public void Dispose()
-    {
-        _online.Dispose();
-        Assert.Empty(Game.Errors);
-    }
-
     [Fact]
     public void The_second_start_knows_tables_account_and_player()
     {
-        _online.StartTitle();
+        Online.StartTitle();
         Game.Wait(1);
         Assert.Equal("doza", Game.TextOf("Publisher"));
         Assert.Equal(["getCountryCodeByIp", "GlobalAccount", "GetServerInfo", "GetTable", "LinkOldAccountToDoza", "LogIn"], Enter());
         long uid = JWWW.Instance.Uid;
 
-        _online.KillGame();
-        _online.StartTitle();
+        Online.KillGame();
+        Online.StartTitle();
         Assert.Equal(["getCountryCodeByIp", "GlobalAccount", "GetServerInfo", "LogIn"], Enter());
         Assert.Equal((uid, 2L), (JWWW.Instance.Uid, JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Login>().LogInCount));
     }
@@ -43,10 +32,10 @@ public sealed class TitleTests : IDisposable
     [InlineData("lost count")]
     public void Kept_tables_that_do_not_hold_are_fetched_again(string p_Fault)
     {
-        _online.StartTitle();
+        Online.StartTitle();
         Enter();
-        _online.KillGame();
-        _online.StartTitle();
+        Online.KillGame();
+        Online.StartTitle();
         Store store = Game.Stage.Store;
         if (p_Fault == "other language") ROzureduraConfig.Set_Language("Korean");
         else if (p_Fault == "lost piece") store.SetString(EncodeUtil.Hash("table1"), store.GetString(EncodeUtil.Hash("table1"))[..^100]);
@@ -59,14 +48,14 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void Who_loses_his_platform_identity_keeps_his_game()
     {
-        _online.StartTitle();
+        Online.StartTitle();
         Enter();
         (long uid, long identity) = (JWWW.Instance.Uid, JMarketPlatform.Instance.dozaPlayerId);
         PersistentDataPath.Save_Text("doza.dat", "damaged", false);
         for (int start = 0; start < 2; start++)
         {
-            _online.KillGame();
-            _online.StartTitle();
+            Online.KillGame();
+            Online.StartTitle();
             Enter();
             Assert.Equal((uid, false), (JWWW.Instance.Uid, JMarketPlatform.Instance.dozaPlayerId == identity));
             Assert.Equal(start == 0, Game.TakeErrors().Length > 0);
@@ -76,21 +65,21 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void Without_a_tap_the_game_begins_by_itself_once()
     {
-        _online.StartTitle();
-        _online.Until(() => IsTapAwaited);
+        Online.StartTitle();
+        Online.Until(() => IsTapAwaited);
         Text info = JGameStarter.Instance!.infoText;
         Game.Wait(118);
         Assert.False(JPop.IsPopLoadingShow);
-        _online.Until(() => JPop.IsPopLoadingShow);
+        Online.Until(() => JPop.IsPopLoadingShow);
         JGameStarter.Instance.OnButtonClicked();
-        _online.Until(() => IsInGame);
+        Online.Until(() => IsInGame);
         Assert.Equal(2, info.text.Split(nameof(JGameStarterStep_AfterLogIn)).Length);
     }
 
     [Fact]
     public void A_platform_that_fails_is_asked_again_and_again()
     {
-        _online.StartTitle();
+        Online.StartTitle();
         ScriptedPlugin platform = ScriptedPlugin.Install(Game.Stage);
         var failures = new Dictionary<string, int>
         {
@@ -99,7 +88,7 @@ public sealed class TitleTests : IDisposable
         platform.Later = operation => (failures[operation] = failures.GetValueOrDefault(operation) - 1) >= 0
             ? $"\"resultAPI\":{ScriptedPlugin.Failed}"
             : """ "resultAPI":{},"playerInfo":{"playerId":5,"playerToken":"t","did":"d"} """;
-        _online.Until(() => IsTapAwaited, mostSeconds: 90);
+        Online.Until(() => IsTapAwaited, mostSeconds: 90);
         Assert.Equal([1, 4], Pauses("setup"));
         Assert.Equal([1, 4, 7], Pauses("showSignIn"));
         Assert.Equal([1], Pauses("marketConnect"));
@@ -115,13 +104,27 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void A_store_that_never_names_the_player_starts_the_game_again()
+    {
+        Online.StartTitle();
+        ScriptedPlugin platform = ScriptedPlugin.Install(Game.Stage);
+        platform.Later = static operation => operation == "ProviderGoogle.getGooglePlayerId"
+            ? $"\"resultAPI\":{ScriptedPlugin.Failed}"
+            : """ "resultAPI":{},"playerInfo":{"playerId":5,"providerInfoData":[{"providerType":3,"providerUserId":"g"}]} """;
+        JWWW former = JWWW.Instance;
+        Online.Until(() => JWWW.IsNull || JWWW.Instance != former);
+        Game.Frames(5);
+        Assert.Equal(6, platform.Requests.Count(static request => request.Text.Contains("getGooglePlayerId", StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void Players_go_where_they_played_last_and_blocked_ones_nowhere()
     {
-        _online.StartTitle();
+        Online.StartTitle();
         Enter();
-        _online.KillGame();
-        _online.StartTitle();
-        _online.Until(() => IsTapAwaited);
+        Online.KillGame();
+        Online.StartTitle();
+        Online.Until(() => IsTapAwaited);
         var step = new JGameStarterStep_GlobalAccount();
         Game.Stage.Add(new Node("Step") { step });
         long uid = JWWW.Instance.Uid;
@@ -148,8 +151,8 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void A_device_that_the_server_knows_becomes_a_testers_until_it_does_not()
     {
-        _online.StartTitle();
-        _online.Until(() => IsTapAwaited);
+        Online.StartTitle();
+        Online.Until(() => IsTapAwaited);
         var step = new JGameStarterStep_GlobalAccount();
         Game.Stage.Add(new Node("Step") { step });
         step.Did_GlobalAccount(new() { isExistInExtraInfoDB = true, test = JMarketPlatform.Instance.TestString });
@@ -163,8 +166,8 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void A_country_that_nobody_can_tell_is_asked_for_again()
     {
-        _online.StartTitle();
-        _online.Until(() => IsTapAwaited);
+        Online.StartTitle();
+        Online.Until(() => IsTapAwaited);
         var step = new JGameStarterStep_Doza_GetCountry();
         Game.Stage.Add(new Node("Step") { step });
         ROzureduraConfig config = ROzureduraConfig.Instance;
@@ -182,8 +185,8 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void An_account_that_contradicts_the_servers_goes_no_further()
     {
-        _online.StartTitle();
-        _online.Until(() => IsTapAwaited);
+        Online.StartTitle();
+        Online.Until(() => IsTapAwaited);
         var step = new JGameStarterStep_LinkOldAccountToDoza();
         Game.Stage.Add(new Node("Step") { step });
         foreach (LinkResultType result in Enum.GetValues<LinkResultType>())
@@ -201,16 +204,16 @@ public sealed class TitleTests : IDisposable
     [InlineData(true, 1)]
     public void Testers_choose_where_they_play(bool isInEditor, int questionCount)
     {
-        _online.StartTitle();
+        Online.StartTitle();
         EncodeSettings keys = EncodeUtil.Settings;
         if (isInEditor) Game.Stage.App.IsEditor = true;
         else Game.Stage.Store.SetString(EncodeUtil.Hash("isTester"), EncodeUtil.Encode("true", keys.localPassword, keys.localPhase, true));
         for (int i = 0; i < questionCount; i++)
         {
-            _online.Until(() => Game.Stage.FindActive("Confirm") != null);
+            Online.Until(() => Game.Stage.FindActive("Confirm") != null);
             Game.Click("JPopSelectionList/Confirm");
         }
-        _online.Until(() => IsTapAwaited);
+        Online.Until(() => IsTapAwaited);
         Assert.Equal("KOREA", JWWW.Instance.PhysicalServerCode);
         Assert.Equal(isInEditor, JMarketPlatform.Instance.dozaDid == $"OrbelEditor_{JMarketPlatform.Instance.dozaPlayerId}");
     }
@@ -221,8 +224,8 @@ public sealed class TitleTests : IDisposable
     public void Without_a_server_the_game_says_why_and_ends(bool isThereAtFirst)
     {
         var server = new LosingServer { Address = isThereAtFirst ? Wire.Address : null };
-        _online.StartTitle(ownServer: server);
-        if (isThereAtFirst) _online.Until(() => IsTapAwaited);
+        Online.StartTitle(ownServer: server);
+        if (isThereAtFirst) Online.Until(() => IsTapAwaited);
         server.Failure = "No server today.";
         Game.Until(() => Game.Stage.App.IsQuitting);
         Assert.Equal(["No server today."], Game.TakeErrors());
@@ -231,7 +234,7 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void The_shop_changes_at_its_hours_while_the_game_runs()
     {
-        _online.StartTitle();
+        Online.StartTitle();
         Enter();
         List<ActionItem> actions = JPlayerDataManager.MyPlayerData.SubPlayerData_Action.actionItemResult_List;
         actions.Clear();
@@ -243,10 +246,10 @@ public sealed class TitleTests : IDisposable
     private string[] Enter()
     {
         Wire.Asked.Clear();
-        _online.Until(() => IsTapAwaited);
+        Online.Until(() => IsTapAwaited);
         Assert.True(JGameStarter.Instance!.titleLogo_List[0].titleLogo.IsActive);
         Game.Click("Tap");
-        _online.Until(() => IsInGame);
+        Online.Until(() => IsInGame);
         return [.. Wire.Asked.Select(static asked => asked.Split(' ')[0])];
     }
 
