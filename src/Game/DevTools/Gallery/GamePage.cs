@@ -5,6 +5,8 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
 {
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>(DragonPages.Pages)
     {
+        ["lab"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true),
+        ["road"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab1, true),
         ["hud"] = static () => Open(new("Wealth", true, AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul)),
         ["reward"] = static () => CompGUIJPopWindowItem_Reward.Create_GetReward(
             JTableManager.Get_String(Str_Word_Reward), Create_Assets(AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul, AssetId.Asset_BlackShard, AssetId.Asset_HonorCoin), null, null, 600),
