@@ -24,8 +24,9 @@ public static class GameWindow
         stage.DrawingDue += Draw;
         while (!stage.App.IsQuitting)
         {
-            window.ReadEvents(stage);
             double passed = pacer.Next(window.LimitRate(stage.Time.TargetRate));
+            // After the wait, so that the frame answers the newest touch.
+            window.ReadEvents(stage);
             stage.Frame(options.Step ?? passed);
             if (options.PicturePath is { } path && stage.Time.Real >= options.PictureAfterSeconds)
             {
