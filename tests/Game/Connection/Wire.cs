@@ -18,6 +18,7 @@ public sealed class Wire : IAsyncDisposable
     private readonly ConcurrentQueue<Func<HttpContext, byte[], Task>> _spoils = new();
     private readonly Func<string?> _findServer;
     private readonly Func<EncodeSettings> _getKeys;
+    private CancellationTokenSource _silence = new();
     private int _silentCount;
 
     private Wire(WebApplication web, Func<string?> findServer, Func<EncodeSettings> getKeys) =>
@@ -25,8 +26,18 @@ public sealed class Wire : IAsyncDisposable
 
     public string Address { get; private set; } = "";
 
-    /// <summary>Nobody answers, however long one waits.</summary>
-    public bool IsSilent { get; set; }
+    /// <summary>Nobody answers, however long one waits. When that is over, those who still wait lose their connection.</summary>
+    public bool IsSilent
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) return;
+            Interlocked.Exchange(ref _silence, new()).Cancel();
+            SpinWait.SpinUntil(() => SilentCount == 0);
+        }
+    }
 
     /// <summary>How many wait for an answer that never comes.</summary>
     public int SilentCount => Volatile.Read(ref _silentCount);
@@ -165,9 +176,11 @@ public sealed class Wire : IAsyncDisposable
 
     private async Task KeepSilent(HttpContext context)
     {
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, _silence.Token);
         Interlocked.Increment(ref _silentCount);
-        await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default);
+        await Task.Delay(Timeout.Infinite, end.Token).ContinueWith(static _ => { }, TaskScheduler.Default);
         Interlocked.Decrement(ref _silentCount);
+        await Break(context);
     }
 
     private static void CopyHeaders(HttpResponseMessage from, HttpResponse to)

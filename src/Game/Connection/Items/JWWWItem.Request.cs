@@ -84,6 +84,11 @@ public sealed partial class JWWW
             RulesLog.Error($"JWWW : [ {FileName} | {serverHostName} | FAIL! (Retrid:{RetriedCount}) ] {errorMessage}");
             RulesLog.Info($"{JWWWLogPrefix} [  {FileName}  | <b>Retry!</b> ]");
             yield return Wait.RealSeconds(5);
+            if (GameSurroundings.Current.OwnServer?.Failure is { } reason)
+            {
+                Stage.Current.App.Fail(reason);
+                yield break;
+            }
             if (RetriedCount > 2) yield return Wait.For(CR_Ask(Str_System_Server_Error_Title, Str_System_Server_Error_Content, 30));
             Retry(JWWWTryType.Retry_WWWFail);
         }

@@ -219,16 +219,20 @@ public sealed class TitleTests : OnlineTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Without_a_server_the_game_says_why_and_ends(bool isThereAtFirst)
+    [InlineData("at once")]
+    [InlineData("on the title")]
+    [InlineData("in the game")]
+    public void Without_a_server_the_game_says_why_and_ends(string lost)
     {
-        var server = new LosingServer { Address = isThereAtFirst ? Wire.Address : null };
+        var server = new LosingServer { Address = lost == "at once" ? null : Wire.Address };
         Online.StartTitle(ownServer: server);
-        if (isThereAtFirst) Online.Until(() => IsTapAwaited);
+        if (lost == "on the title") Online.Until(() => IsTapAwaited);
+        if (lost == "in the game") Enter();
         server.Failure = "No server today.";
+        Wire.Refuse();
+        if (lost == "in the game") _ = new JWWW.RequestExecutor_RefreshAction();
         Game.Until(() => Game.Stage.App.IsQuitting);
-        Assert.Equal(["No server today."], Game.TakeErrors());
+        Assert.Equal("No server today.", Game.TakeErrors().Last());
     }
 
     [Fact]
