@@ -2,7 +2,8 @@ namespace ROzuredura.Engine.Synthesis;
 
 internal static class EffectRecipes
 {
-    private const float C5 = 523.25f, D5 = 587.33f, E5 = 659.26f, F5 = 698.46f, G5 = 783.99f, A5 = 880, B5 = 987.77f, C6 = 1046.5f, D6 = 1174.66f, E6 = 1318.51f, G6 = 1567.98f, B6 = 1975.53f, C7 = 2093;
+    private const float C5 = 523.25f, D5 = 587.33f, E5 = 659.26f, F5 = 698.46f, G5 = 783.99f, A5 = 880, B5 = 987.77f;
+    private const float C6 = 1046.5f, D6 = 1174.66f, E6 = 1318.51f, G6 = 1567.98f, B6 = 1975.53f, C7 = 2093;
 
     public static readonly IReadOnlyDictionary<string, EffectRecipe> All = new Dictionary<string, EffectRecipe>(StringComparer.Ordinal)
     {
@@ -146,7 +147,12 @@ internal static class EffectRecipes
         {
             Level = 0.7f, Echo = 0.8f,
         },
-        ["Victory"] = new([.. Brass(0, 0.16f, C5, G5 / 2), .. Brass(0.18f, 0.16f, C5, G5 / 2), .. Brass(0.36f, 0.34f, F5, A5 / 2), .. Brass(0.72f, 0.2f, E5, G5 / 2), .. Brass(0.92f, 1.4f, G5, C5, E5), new Tone(C7, 1.2f) { At = 0.95f, Bell = 0.8f, Level = 0.25f }])
+        ["Victory"] = new(
+        [
+            .. Brass(0, 0.16f, C5, G5 / 2), .. Brass(0.18f, 0.16f, C5, G5 / 2), .. Brass(0.36f, 0.34f, F5, A5 / 2),
+            .. Brass(0.72f, 0.2f, E5, G5 / 2), .. Brass(0.92f, 1.4f, G5, C5, E5),
+            new Tone(C7, 1.2f) { At = 0.95f, Bell = 0.8f, Level = 0.25f },
+        ])
         {
             Level = 0.85f, Echo = 1.5f,
         },

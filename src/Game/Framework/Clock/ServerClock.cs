@@ -63,7 +63,7 @@ internal sealed class ServerClock
 
         if (p_Force || !IsSet)
         {
-            RulesLog.Info(JTimer.JWWWTimerPrefix + (p_Force ? $"  시간이 강제로 Set됨. UTC:{p_UtcFromServer}" : $"  시간이 최초로 Set됨. UTC:{p_UtcFromServer}"));
+            RulesLog.Info($"{JTimer.JWWWTimerPrefix}  시간이 {(p_Force ? "강제로" : "최초로")} Set됨. UTC:{p_UtcFromServer}");
             Set(p_UtcFromServer);
             return true;
         }
@@ -94,7 +94,8 @@ internal sealed class ServerClock
             o_OutErrorMessage = $"{JTimer.JWWWTimerPrefix}Error! 마지막 액션 시각이 현재 시각보다 더 크다! 마지막 액션 시각 : {lastAction}";
             return false;
         }
-        RulesLog.Warning($"{JTimer.JWWWTimerPrefix}Warning! 마지막 액션 시간보다 현재 시간이 더 과거였지만, 허용범위 안에 있어서 시간을 보정하고 통과시킴. {gap}");
+        RulesLog.Warning(
+            $"{JTimer.JWWWTimerPrefix}Warning! 마지막 액션 시간보다 현재 시간이 더 과거였지만, 허용범위 안에 있어서 시간을 보정하고 통과시킴. {gap}");
         Set(lastAction.AddSecondsForAction(-Get_CheatTimeAdd()).AddTicks(1));
         return true;
     }
@@ -109,7 +110,8 @@ internal sealed class ServerClock
     {
         TimeSpan offset = JPlayerDataManager.MyPlayerData.CreatedServerUtcOffset;
         RulesLog.Info(
-            $"{JTimer.JWWWTimerPrefix}Device:{TimeUtil.ToLocalTime(p_DeviceNow, offset)} Server:{TimeUtil.ToLocalTime(p_UtcFromServer, offset)} Diff:{(p_DeviceNow - p_UtcFromServer).Duration().TotalSeconds:f2} "
+            $"{JTimer.JWWWTimerPrefix}Device:{TimeUtil.ToLocalTime(p_DeviceNow, offset)} Server:{TimeUtil.ToLocalTime(p_UtcFromServer, offset)} "
+            + $"Diff:{(p_DeviceNow - p_UtcFromServer).Duration().TotalSeconds:f2} "
             + $"Prev:{_lastServerUTCDateTime} ({_timeWhenServerDateTimeSet:f2}) Now:{p_UtcFromServer} ({Stage.Current.Time.Real:f2})");
         double drift = Math.Abs((p_UtcFromServer - _lastServerUTCDateTime).TotalSeconds - Get_SecondsSinceSet());
         o_OutErrorMessage = drift > DriftToRefuse ? $"JWWW : 서버시간과 로컬 시간이 많은 차이가 발생. TimeDiff: {drift}" : "";

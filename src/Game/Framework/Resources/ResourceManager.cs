@@ -4,7 +4,8 @@ namespace ROzuredura;
 public sealed partial class ResourceManager : JScriptableSingleton<ResourceManager>
 {
     public List<GUIFormationData> guiFormationData_Array = FormationPlaces.Create_GUIFormationData();
-    public string popGetGuildContributionRewardPrefabPath = CompGUIGuildContributionReward.PrefabPath, popGetStackPointPrefabPath = CompGUIGetStackPointDirector.PrefabPath;
+    public string popGetGuildContributionRewardPrefabPath = CompGUIGuildContributionReward.PrefabPath;
+    public string popGetStackPointPrefabPath = CompGUIGetStackPointDirector.PrefabPath;
     public List<PrefabItem> prefabItemArray = [];
     public Dictionary<string, string> prefabResourcePath_Dic = [];
 

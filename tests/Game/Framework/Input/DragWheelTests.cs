@@ -17,7 +17,15 @@ public sealed class DragWheelTests : GameTest
         Game.Stage.Add(new Node("Wheel")
         {
             _wheel, center,
-            new Node("Canvas", RectShape.Fill()) { canvas, new Node("Area", RectShape.Fill()) { new Image(), _wheel.jUI_DragEvent, new Node("Front", RectShape.Of(200, 200)) { new Image(), new Button(), _wheel.jUI_ButtonEvent } } },
+            new Node("Canvas", RectShape.Fill())
+            {
+                canvas,
+                new Node("Area", RectShape.Fill())
+                {
+                    new Image(), _wheel.jUI_DragEvent,
+                    new Node("Front", RectShape.Of(200, 200)) { new Image(), new Button(), _wheel.jUI_ButtonEvent },
+                },
+            },
         });
     }
 
@@ -72,7 +80,11 @@ public sealed class DragWheelTests : GameTest
     {
         var figure = new Node("Figure");
         Game.Stage.Add(figure);
-        var turner = new JUI_DragRotateYAxis { canvasForDrag = _wheel.canvasForDrag, target = figure, useAngleLimit = true, leftAngleLimit = 30, rightAngleLimit = -30, JUI_DragEvent = _wheel.jUI_DragEvent };
+        var turner = new JUI_DragRotateYAxis
+        {
+            canvasForDrag = _wheel.canvasForDrag, JUI_DragEvent = _wheel.jUI_DragEvent, target = figure,
+            useAngleLimit = true, leftAngleLimit = 30, rightAngleLimit = -30,
+        };
         Game.Stage.Add(new Node("Turner") { turner });
         Game.Drag("Area", new Vector2(p_Way, 0));
         Game.Wait(0.5);

@@ -75,7 +75,10 @@ public sealed class EffectTests : GameTest
     {
         Node a = new("A"), b = new("B"), c = new("C");
         foreach (Node lamp in new[] { a, b, c }) Game.Stage.Add(lamp);
-        Add(new SetActiveGameObject { i_SetActiveObjectInfo_List = [new() { go = a }, new() { go = b, duration = 2, setActiveTrueOrFalseOnDurationDone = false }, new() { go = c, delay = 1 }] });
+        Add(new SetActiveGameObject
+        {
+            i_SetActiveObjectInfo_List = [new() { go = a }, new() { go = b, duration = 2, setActiveTrueOrFalseOnDurationDone = false }, new() { go = c, delay = 1 }],
+        });
         Assert.Equal((true, true, false), (a.IsActive, b.IsActive, c.IsActive));
         Game.Wait(2.2);
         Assert.Equal((true, false, false), (a.IsActive, b.IsActive, c.IsActive));

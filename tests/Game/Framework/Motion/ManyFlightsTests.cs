@@ -12,10 +12,15 @@ public sealed class ManyFlightsTests
         Node start = new("Start"), end = new("End", position: new(0, 0, 9));
         var target = new JTargetTransform();
         var spline = new JSplineBezier { keyPoint_List = [new(Vector3.Zero, new(0, -3, -1)), new(new(0, 0, 5), new(0, 3, -1))] };
-        var straight = new JTrans_PositionTwoPoints { startTransform = start, endTransform = end, loop = true, usePositionOffsetY = true, positionOffsetY = Curve.Arc(2), rotateType = RotateType.MovingDirection };
+        var straight = new JTrans_PositionTwoPoints
+        {
+            startTransform = start, endTransform = end, loop = true, rotateType = RotateType.MovingDirection,
+            usePositionOffsetY = true, positionOffsetY = Curve.Arc(2),
+        };
         var curved = new JTrans_JSplineBezier { jSplineBezier = spline, startTransform = start, useEndJtargetTransform = true, endJTargetTransform = target, loop = true };
         var follower = new JTargetTransformFollower { jTargetTransform = target, follow_Position_Damp = true, follow_Rotation_Damp = true };
-        foreach (Node node in new[] { start, end, new("Spline") { spline }, new("Straight") { straight, target }, new("Curved") { curved }, new("Follower") { follower } }) stage.Add(node);
+        Node[] nodes = [start, end, new("Spline") { spline }, new("Straight") { straight, target }, new("Curved") { curved }, new("Follower") { follower }];
+        foreach (Node node in nodes) stage.Add(node);
         foreach (IPlayable playable in new IPlayable[] { straight, curved, follower }) playable.Play();
         Assert.Equal(0, Allocation.LeastOf(() =>
         {

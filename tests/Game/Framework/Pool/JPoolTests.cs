@@ -132,7 +132,10 @@ public sealed class JPoolTests : GameTest
     [Fact]
     public void All_copies_are_tinted_together()
     {
-        Game.Stage.Templates.Add("Fire_Prefab", static () => new Node("Fire") { new JPoolObject { poolName = "Fire", useInstanceParticleMaterial = true }, new Node("Flame") { new ParticleSystem() } });
+        Game.Stage.Templates.Add("Fire_Prefab", static () => new Node("Fire")
+        {
+            new JPoolObject { poolName = "Fire", useInstanceParticleMaterial = true }, new Node("Flame") { new ParticleSystem() },
+        });
         JPool.Create_Pool("Fire_Prefab", 2);
         JPoolObject[] fires = [SpawnFire(), SpawnFire()];
         fires[0].instancedParticleMaterial_List[0].TintColor = Color.Black;

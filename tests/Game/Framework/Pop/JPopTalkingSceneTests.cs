@@ -35,7 +35,8 @@ public sealed class JPopTalkingSceneTests : GameTest
     {
         JPop.PopTalkingSceneAdd(new()
         {
-            messageInfo_List = [new("Fight?")], prefabPath = "Hero", buttonType = JPopTalkingScene.ButtonType.TwoButton, confirmButtonText = "Yes", onConfirmButtonClicked = () => _calls.Add("yes"),
+            messageInfo_List = [new("Fight?")], prefabPath = "Hero",
+            buttonType = JPopTalkingScene.ButtonType.TwoButton, confirmButtonText = "Yes", onConfirmButtonClicked = () => _calls.Add("yes"),
         });
         JPop.PopTalkingSceneShow(() => _calls.Add("done"));
         Game.Wait(30);

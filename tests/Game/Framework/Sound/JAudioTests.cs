@@ -128,7 +128,11 @@ public sealed class JAudioTests : GameTest
     [Fact]
     public void A_button_clicks_also_when_return_presses_it()
     {
-        Game.Stage.Add(new Node("Canvas", RectShape.Fill()) { new Canvas { order = 90 }, new Node("Button", RectShape.Of(200, 200)) { new Button { isConfirm = true }, new JAudio_ButtonSoundPlayer() } });
+        Game.Stage.Add(new Node("Canvas", RectShape.Fill())
+        {
+            new Canvas { order = 90 },
+            new Node("Button", RectShape.Of(200, 200)) { new Button { isConfirm = true }, new JAudio_ButtonSoundPlayer() },
+        });
         Game.Frames(2);
         Game.Press(Key.Return);
         Assert.NotNull(JAudio.Instance.defaultJAudioClip_Button.assignedAudioSource);

@@ -36,7 +36,9 @@ public sealed class JTrans_Position : JTransNormalTime
     protected override void DoUpdate_Main(float p_NormalizedTime)
     {
         Vector3 way = curveMultiply * new Vector3(
-            Along(axisMultiply.X, positionCurveX, p_NormalizedTime), Along(axisMultiply.Y, positionCurveY, p_NormalizedTime), Along(axisMultiply.Z, positionCurveZ, p_NormalizedTime));
+            Along(axisMultiply.X, positionCurveX, p_NormalizedTime),
+            Along(axisMultiply.Y, positionCurveY, p_NormalizedTime),
+            Along(axisMultiply.Z, positionCurveZ, p_NormalizedTime));
         Node.LocalPosition = _startFromLocalPosition + (worldAxis ? Vector3.Zero : way);
         if (worldAxis) Node.Position += way;
     }

@@ -35,7 +35,10 @@ public sealed partial class JPopTalkingScene
             }),
             Kit.Button("Sub", RectShape.At(0.5f, 0, -140, -46, 250, 84), out item.subButton, out item.subButtonText, ButtonLook.Blue),
             Kit.Button("Confirm", RectShape.At(0.5f, 0, 140, -46, 250, 84), out item.confirmButton, out item.confirmButtonText),
-            (item.arrow = new Node("Arrow", RectShape.At(1, 0, -34, 26, 40, 40)) { Kit.Bounce(new(0, 8)), Kit.Label("Tip", RectShape.Fill(), "▼", Kit.LabelStyle with { Color = Color.Of(0xFFE27A) }) }),
+            (item.arrow = new Node("Arrow", RectShape.At(1, 0, -34, 26, 40, 40)) 
+            {
+                Kit.Bounce(new(0, 8)), Kit.Label("Tip", RectShape.Fill(), "▼", Kit.LabelStyle with { Color = Color.Of(0xFFE27A) }),
+            }),
             new Node("Title", RectShape.At(0, 1, 26, 40, 330, 70))
             {
                 new Image { spriteName = "Panel_Header", catchesTouches = false },
