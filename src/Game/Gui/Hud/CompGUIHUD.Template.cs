@@ -69,7 +69,9 @@ public sealed partial class CompGUIHUD
         tab.disableState = new() { { plate, false } };
         return new("Tab", RectShape.Of(140, Kit.HudBottom))
         {
-            tab, tab.button, new JAudio_ButtonSoundPlayer { useCustom = true, jAudioClip = Kit.Sound("Switch") }, new JGameObject_GuideArrowTarget(), plate,
+            tab, tab.button,
+            new JAudio_ButtonSoundPlayer { useCustom = true, jAudioClip = Kit.Sound("Switch") },
+            new JGameObject_GuideArrowTarget(), plate,
             new Node("Icon", RectShape.At(0.5f, 1, 0, -6, 62, 62)) { (tab.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
             Kit.Label("Name", RectShape.Band(0, 8, 34, 4), out tab.nameText, Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 13 }),
             Kit.Noti(),

@@ -14,5 +14,8 @@ public static partial class Kit
     public static JAudio_ClipHolder Jingle(string name) => new() { jAudioClip_List = [new() { name = name, playOnEnable = true }] };
 
     /// <summary>Whoever taps on and on hears the reason once.</summary>
-    private static JAudio.JAudioClip Message(string name) => new() { name = name, audioType = JAudio.AudioType.UI, volumeMultiply = 0.6f, omitInSeconds = 0.8f };
+    private static JAudio.JAudioClip Message(string name) => new()
+    {
+        name = name, audioType = JAudio.AudioType.UI, volumeMultiply = 0.6f, omitInSeconds = 0.8f,
+    };
 }

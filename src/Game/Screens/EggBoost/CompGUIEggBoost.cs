@@ -23,14 +23,16 @@ public sealed partial class CompGUIEggBoost : Component
     public void Refresh()
     {
         superEggBoostTicketAssetItem.iconImage?.sprite = ResourceManager.GetSprite_AssetIcon(AssetId.Asset_SuperEggBoost);
-        superEggBoostTicketAssetItem.countText?.text = JTableManager.Get_StringFormat(Str_UI_EggBoost_HaveAccelerationTicket, Ticket.Count, Ticket.MaxCount);
+        superEggBoostTicketAssetItem.countText?.text = JTableManager.Get_StringFormat(
+            Str_UI_EggBoost_HaveAccelerationTicket, Ticket.Count, Ticket.MaxCount);
     }
 
     /// <summary>This client shows no ads, so the small fire costs nothing but patience.</summary>
     public void FromGUI_AdEggBoostButton_OnClick()
     {
         if (ActionItem_Asset_EggBoostAd.Check(Player, UtcNow) != ActionItem_Asset_EggBoostAd.ResultType.Success) Pop_AlreadyBoosted();
-        else if (Get_CoolSeconds() is > 0 and int seconds) Pop_Refusal(Str_UI_EggBoostPopup_IsNotEnoughAdCoolTime, Str_UI_EggBoostPopup_IsNotEnoughAdCoolTimeAmount, seconds / 60 + 1);
+        else if (Get_CoolSeconds() is > 0 and int seconds)
+            Pop_Refusal(Str_UI_EggBoostPopup_IsNotEnoughAdCoolTime, Str_UI_EggBoostPopup_IsNotEnoughAdCoolTimeAmount, seconds / 60 + 1);
         else Tell_Result(ActionItem_Asset_EggBoostAd.Run(Player, UtcNow));
     }
 
@@ -41,7 +43,10 @@ public sealed partial class CompGUIEggBoost : Component
         if (Egg.BoostingTag == ActionItem_Asset_EggBoostSuper.BoostingSuperTag) Pop_AlreadyBoosted();
         else if (missing > 0) CompGUIWindowManager.Instance!.PopWindowNotEnoughGem(missing);
         else if (HasRoom(ActionItem_Asset_EggBoostGem.BoostingGemTag, Table.Get_ConfigInt(ConfigId.EggBoostGemMaxTime)))
-            Ask(JTableManager.Get_String(Str_UI_EggBoost_BuyPopupDesc), AssetId.Asset_Gem, cost, ActionItem_Asset_EggBoostGem.BoostingGemTag, static () => ActionItem_Asset_EggBoostGem.Run(Player, UtcNow));
+            Ask(
+                JTableManager.Get_String(Str_UI_EggBoost_BuyPopupDesc), AssetId.Asset_Gem, cost,
+                ActionItem_Asset_EggBoostGem.BoostingGemTag,
+                static () => ActionItem_Asset_EggBoostGem.Run(Player, UtcNow));
     }
 
     public void FromGUI_SuperEggBoostButton_OnClick()
@@ -49,7 +54,10 @@ public sealed partial class CompGUIEggBoost : Component
         int cost = Table.Get_ConfigInt(ConfigId.EggBoostSuperCost);
         if (Ticket.Count < cost) CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(Str_FailMsgNotEnoughCost_Asset, Ticket.AssetName));
         else if (HasRoom(ActionItem_Asset_EggBoostSuper.BoostingSuperTag, Table.Get_ConfigInt(ConfigId.EggBoostSuperMaxTime)))
-            Ask(JTableManager.Get_StringFormat(Str_UI_EggBoostPopup_BuyTicketPopupDesc, Ticket.AssetName), AssetId.Asset_SuperEggBoost, cost, ActionItem_Asset_EggBoostSuper.BoostingSuperTag, static () => ActionItem_Asset_EggBoostSuper.Run(Player, UtcNow));
+            Ask(
+                JTableManager.Get_StringFormat(Str_UI_EggBoostPopup_BuyTicketPopupDesc, Ticket.AssetName),
+                AssetId.Asset_SuperEggBoost, cost, ActionItem_Asset_EggBoostSuper.BoostingSuperTag,
+                static () => ActionItem_Asset_EggBoostSuper.Run(Player, UtcNow));
     }
 
     /// <summary>Until the stove may be lit for nothing again.</summary>
@@ -65,7 +73,8 @@ public sealed partial class CompGUIEggBoost : Component
     }
 
     /// <summary>The battle waits for the answer.</summary>
-    private void Ask(string p_Message, string p_AssetId, int p_Cost, string p_BoostingTag, Func<ActionItem> p_Buy) => _compBattleController_Campaign?.PauseGame(true, () => JPop.PopWindow(
+    private void Ask(string p_Message, string p_AssetId, int p_Cost, string p_BoostingTag, Func<ActionItem> p_Buy) =>
+        _compBattleController_Campaign?.PauseGame(true, () => JPop.PopWindow(
         JTableManager.Get_String(Str_UI_EggBoost_BuyPopupTitle), p_Message + Get_Warning(p_BoostingTag),
         JTableManager.Get_String(Str_UI_EggBoost_BuyPopupApplyButton), () =>
         {
@@ -90,7 +99,8 @@ public sealed partial class CompGUIEggBoost : Component
 
     private void Tell_Result(ActionItem p_ActionItem)
     {
-        if (p_ActionItem.actionResultType == ActionResultType.Success) JPop.PopMessageRise(JTableManager.Get_String(Str_UI_EggBoost_BuyApply), p_BgType: JPopMessage.BgType.Success);
+        if (p_ActionItem.actionResultType == ActionResultType.Success)
+            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_EggBoost_BuyApply), p_BgType: JPopMessage.BgType.Success);
         else RulesLog.Error("부스팅 적용 중 알 수 없는 에러 발생");
         Refresh();
     }

@@ -50,7 +50,11 @@ public sealed class CompGUIEggBoostItem : Component
     public void Update_RefreshTime()
     {
         bool isBurning = _assetEgg.BoostingTag == $"{itemType}";
-        SetState(isBurning, isBurning ? Get_Timer(_assetEgg.Get_BoostingRemainedTime(JTimer.Get_UTCNow()).TotalSeconds) : itemType == ItemType.Ad ? "--:--" : "--:--:--");
+        SetState(
+            isBurning,
+            isBurning
+                ? Get_Timer(_assetEgg.Get_BoostingRemainedTime(JTimer.Get_UTCNow()).TotalSeconds)
+                : itemType == ItemType.Ad ? "--:--" : "--:--:--");
     }
 
     public void SetState(bool p_IsActive, string p_RemainTime)

@@ -9,10 +9,12 @@ public sealed partial class CompGUIInbox
     {
         CompGUIInbox inbox = null!;
         var rows = new CompElementGroup { template = () => Row(inbox) };
-        Node content = Kit.Stack("Mails", 8, new(0, 4, 14, 12)).With(rows), empty = Kit.Localized("Empty", RectShape.Of(560, 60), "Str_UI_Inbox_NoMessagePopDesc", Kit.BodyStyle);
+        Node content = Kit.Stack("Mails", 8, new(0, 4, 14, 12)).With(rows);
+        Node empty = Kit.Localized("Empty", RectShape.Of(560, 60), "Str_UI_Inbox_NoMessagePopDesc", Kit.BodyStyle);
         Node list = new Node("List", RectShape.Of(592, 720)) { Kit.Scroll(RectShape.Fill(), content, out _), empty };
         Node pages = Pages(out Button previous, out Button next, out Text page, out Text count);
-        Node takeAll = Kit.Button("TakeAll", RectShape.Of(280, 84), out Button take, out Text takeName), opened = Kit.Button("Opened", RectShape.Of(280, 84), out Button history, out Text historyName, ButtonLook.Blue);
+        Node takeAll = Kit.Button("TakeAll", RectShape.Of(280, 84), out Button take, out Text takeName);
+        Node opened = Kit.Button("Opened", RectShape.Of(280, 84), out Button history, out Text historyName, ButtonLook.Blue);
         var localization = new JGuiLocalization { strId = "Str_UI_Inbox_Opened" };
         historyName.Node.Add(localization);
         var group = new CompGUIViewInboxGroup
@@ -36,17 +38,26 @@ public sealed partial class CompGUIInbox
     private static Node Pages(out Button o_Previous, out Button o_Next, out Text o_Page, out Text o_Count) => new("Pages", RectShape.Of(592, 44))
     {
         new HorizontalList { spacing = 16, align = Align.Center },
-        Turn("Previous", -90, o_Previous = new()), Kit.Fraction("Page", RectShape.Of(110, 40), out o_Page, out o_Count, 22), Turn("Next", 90, o_Next = new()),
+        Turn("Previous", -90, o_Previous = new()),
+        Kit.Fraction("Page", RectShape.Of(110, 40), out o_Page, out o_Count, 22),
+        Turn("Next", 90, o_Next = new()),
     };
 
-    private static Node Turn(string p_Name, float p_Angle, Button p_Button) => new(p_Name, RectShape.Of(56, 44)) { new Image { spriteName = "Button_Blue" }, p_Button, new JAudio_ButtonSoundPlayer(), Kit.Icon("Arrow", RectShape.At(0.5f, 0.5f, 0, 3, 26, 26), "icon/plain-arrow/Silver", p_Angle) };
+    private static Node Turn(string p_Name, float p_Angle, Button p_Button) => new(p_Name, RectShape.Of(56, 44))
+    {
+        new Image { spriteName = "Button_Blue" }, p_Button, new JAudio_ButtonSoundPlayer(),
+        Kit.Icon("Arrow", RectShape.At(0.5f, 0.5f, 0, 3, 26, 26), "icon/plain-arrow/Silver", p_Angle),
+    };
 
     private static Node Row(CompGUIInbox p_Inbox)
     {
         Text title = new() { style = _title }, time = new() { style = _title with { Size = 19, Wraps = false, Color = Kit.Ink.WithAlpha(0.75f) } };
         var deliver = new CompGUIDeliver();
-        Node gift = Kit.AssetCard(88), take = Kit.Button("Take", RectShape.At(1, 0.5f, -14, 2, 140, 70), () => p_Inbox.Receive_Inbox(deliver), look: ButtonLook.Gold), left = new("Left", RectShape.Fill(116, 70, 170, 10)) { time };
-        Node used = Kit.Icon("Used", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/check-mark/Leaf"), expired = Kit.Icon("Expired", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/stopwatch/Silver");
+        Node gift = Kit.AssetCard(88);
+        Node take = Kit.Button("Take", RectShape.At(1, 0.5f, -14, 2, 140, 70), () => p_Inbox.Receive_Inbox(deliver), look: ButtonLook.Gold);
+        Node left = new("Left", RectShape.Fill(116, 70, 170, 10)) { time };
+        Node used = Kit.Icon("Used", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/check-mark/Leaf");
+        Node expired = Kit.Icon("Expired", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/stopwatch/Silver");
         take.Find("Label")!.Add(new JGuiLocalization { strId = "Str_Word_GetReward" });
         (gift.Rect!.AnchorMin, gift.Rect.AnchorMax, gift.Rect.Position) = (new(0, 0.5f), new(0, 0.5f), new(58, 0));
         var states = new CompGUIStateGroup
@@ -60,7 +71,9 @@ public sealed partial class CompGUIInbox
         };
         return new("Mail", RectShape.Of(578, 108))
         {
-            new Image { spriteName = "Panel_Row" }, deliver, states, new CompGUIViewAssetInboxItemTitle { titleText = title }, new CompGUIViewAssetInboxItemRemainTime { remainTimeText = time },
+            new Image { spriteName = "Panel_Row" }, deliver, states,
+            new CompGUIViewAssetInboxItemTitle { titleText = title },
+            new CompGUIViewAssetInboxItemRemainTime { remainTimeText = time },
             new CompGUIViewAssetInboxItemAttachedAsset { attachedAsset = gift }, new CompGUIViewAssetInboxItemState { stateGroup = states },
             gift, new Node("Title", RectShape.Fill(116, 10, 170, 40)) { title }, left, take, used, expired,
         };

@@ -37,7 +37,9 @@ public sealed partial class CompGUIInbox : Component
     }
 
     public static string GetOverInfoText((AssetCountable mail, AssetCountable owned) p_Over) =>
-        JTableManager.Get_StringFormat("Str_UI_Inbox_CaptionLimitOverAnotherAsset", p_Over.owned.AssetName, p_Over.owned.Count, p_Over.owned.MaxCount, p_Over.mail.Count);
+        JTableManager.Get_StringFormat(
+            "Str_UI_Inbox_CaptionLimitOverAnotherAsset", p_Over.owned.AssetName, p_Over.owned.Count,
+            p_Over.owned.MaxCount, p_Over.mail.Count);
 
     private void Refresh()
     {
@@ -81,7 +83,9 @@ public sealed partial class CompGUIInbox : Component
     }
 
     private static (AssetCountable, AssetCountable)? Get_OverInfo(AssetInboxItem p_Mail) =>
-        p_Mail.asset is AssetCountable && Player.SubPlayerData_Asset.IsOverMaxCount(p_Mail.asset, out Tuple<AssetCountable, AssetCountable>? over) ? (over!.Item1, over.Item2) : null;
+        p_Mail.asset is AssetCountable && Player.SubPlayerData_Asset.IsOverMaxCount(p_Mail.asset, out Tuple<AssetCountable, AssetCountable>? over)
+            ? (over!.Item1, over.Item2)
+            : null;
 
     private static void Ask_ForOver((AssetCountable mail, AssetCountable owned) p_Over, Action p_OnConfirm, Action? p_OnCancel) => JPop.PopWindow(
         JTableManager.Get_String("Str_System_PopupTitleWarring"),

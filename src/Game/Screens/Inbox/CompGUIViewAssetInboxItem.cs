@@ -53,5 +53,6 @@ public sealed class CompGUIViewAssetInboxItemState : CompGUIViewAssetInboxItem
 {
     public required CompGUIStateGroup stateGroup;
 
-    protected override void Show(AssetInboxItem p_Mail) => stateGroup.Apply(p_Mail.isUsed ? "Used" : p_Mail.IsExpired(JTimer.Get_UTCNow()) ? "Expired" : "Unused");
+    protected override void Show(AssetInboxItem p_Mail) =>
+        stateGroup.Apply(p_Mail.isUsed ? "Used" : p_Mail.IsExpired(JTimer.Get_UTCNow()) ? "Expired" : "Unused");
 }

@@ -46,7 +46,9 @@ public sealed class CompGUIViewInboxGroup : Component
         VaildAssetInboxItemList =
         [
             .. JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List
-                .Where(mail => ShowReceivedMail ? mail.expireTime.AddDays(DaysKept) >= now && (mail.isUsed || mail.expireTime <= now) : !mail.isUsed && mail.expireTime >= now)
+                .Where(mail => ShowReceivedMail ? mail.expireTime.AddDays(DaysKept) >= now
+                    && (mail.isUsed || mail.expireTime <= now) : !mail.isUsed
+                    && mail.expireTime >= now)
                 .OrderBy(static mail => mail.isUsed).ThenByDescending(static mail => mail.usedTime),
         ];
         ClampCurrentPageIndex();

@@ -40,7 +40,8 @@ public sealed class CompGUIViewGoddessShopItem : CompGUIView<DataGoddessShopItem
     }
 
     private static StateType Get_State(DataGoddessShopItem p_Item) =>
-        p_Item.IsLock ? (p_Item.IsSatisfiedUnlockTerms_ComebackCount && p_Item.IsSatisfiedUnlockTerms_GoddessLevel ? StateType.Unlockable : StateType.Lock)
+        p_Item.IsLock ? (p_Item.IsSatisfiedUnlockTerms_ComebackCount
+            && p_Item.IsSatisfiedUnlockTerms_GoddessLevel ? StateType.Unlockable : StateType.Lock)
         : p_Item.IsMaxLevel ? StateType.Max
         : p_Item.IsLimitGoddessLevel ? StateType.Limit : StateType.Unlock;
 }

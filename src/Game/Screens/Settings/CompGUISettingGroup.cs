@@ -10,14 +10,21 @@ internal static class CompGUISettingGroup
     [Template("GUI/Prefab/GUISetting_Prefab")]
     private static Node Template()
     {
-        Node music = Volume("Music", out Node musicAmount, static (on, off, amount) => new CompGUISettingMusicVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
-        Node effects = Volume("Effects", out Node effectAmount, static (on, off, amount) => new CompGUISettingEffectVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
+        Node music = Volume(
+            "Music", out Node musicAmount,
+            static (on, off, amount) =>
+                new CompGUISettingMusicVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
+        Node effects = Volume(
+            "Effects", out Node effectAmount,
+            static (on, off, amount) =>
+                new CompGUISettingEffectVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
         return Kit.PopPanel(
             "GUISetting", Str_UI_MainMenu_Setting, music, musicAmount, effects, effectAmount, CameraShake(),
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
             OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
-            Row("FrameRate", Choices(out Toggle slow, out Toggle smooth, "30", "60")).With(new CompGUISettingFrameRate { frame30Toggle = slow, frame60Toggle = smooth }),
+            Row("FrameRate", Choices(out Toggle slow, out Toggle smooth, "30", "60"))
+                .With(new CompGUISettingFrameRate { frame30Toggle = slow, frame60Toggle = smooth }),
             ScreenSaver(out Node minutes), minutes, Language(), Etc());
     }
 
@@ -55,9 +62,12 @@ internal static class CompGUISettingGroup
     {
         float left = p_Name == "" ? 10 : 250;
         Button minus = new(), plus = new();
-        Node slide = Kit.Slider("Slider", RectShape.At(0, 0.5f, left + 56, 0, 424 - left, 44), out Slider slider), words = Kit.Label("Amount", RectShape.At(1, 0.5f, 0, 0, 62, 44), out Text amount, _nameStyle with { Size = 22, AlignX = 1 });
+        Node slide = Kit.Slider("Slider", RectShape.At(0, 0.5f, left + 56, 0, 424 - left, 44), out Slider slider);
+        Node words = Kit.Label("Amount", RectShape.At(1, 0.5f, 0, 0, 62, 44), out Text amount, _nameStyle with { Size = 22, AlignX = 1 });
         slider.maxValue = p_Most;
-        o_Amount = new(slider, plus, minus, amount, new() { { slider, true }, { plus, true }, { minus, true } }, new() { { slider, false }, { plus, false }, { minus, false } });
+        o_Amount = new(
+            slider, plus, minus, amount, new() { { slider, true }, { plus, true }, { minus, true } },
+            new() { { slider, false }, { plus, false }, { minus, false } });
         var row = new Node($"{p_Name}Amount", RectShape.Of(592, 50)) { Step("Minus", left, "-", minus), slide, Step("Plus", 484, "+", plus), words };
         if (p_Name != "") row.Add(Kit.Localized("Name", RectShape.Fill(10, 0, 342, 0), $"Str_UI_Setting_{p_Name}", _nameStyle));
         return row;
@@ -65,7 +75,8 @@ internal static class CompGUISettingGroup
 
     private static Node Step(string p_Name, float p_X, string p_Sign, Button p_Button) => new(p_Name, RectShape.At(0, 0.5f, p_X, 0, 44, 44))
     {
-        new Image { spriteName = "Button_Blue" }, p_Button, new JAudio_ButtonSoundPlayer(), Kit.Label("Sign", RectShape.Fill(0, 0, 0, 8), p_Sign, Kit.LabelStyle with { Size = 30 }),
+        new Image { spriteName = "Button_Blue" }, p_Button, new JAudio_ButtonSoundPlayer(),
+        Kit.Label("Sign", RectShape.Fill(0, 0, 0, 8), p_Sign, Kit.LabelStyle with { Size = 30 }),
     };
 
     private static Node ScreenSaver(out Node o_Minutes)
@@ -88,7 +99,11 @@ internal static class CompGUISettingGroup
     {
         TextStyle style = _nameStyle with { Size = 19 };
         Text client = new() { style = style }, table = new() { style = style }, uid = new() { style = style }, offset = new() { style = style };
-        var etc = new Node("Etc", RectShape.Of(592, 60)) { new GridList { columns = 2, cellSize = new(284, 28), spacing = new(8, 2) }, new CompGUISettingEtc { clientVersionText = client, tableVersionText = table, uidText = uid, utcOffsetText = offset } };
+        var etc = new Node("Etc", RectShape.Of(592, 60))
+        {
+            new GridList { columns = 2, cellSize = new(284, 28), spacing = new(8, 2) },
+            new CompGUISettingEtc { clientVersionText = client, tableVersionText = table, uidText = uid, utcOffsetText = offset },
+        };
         foreach ((string name, Text value) in new[] { ("Version", client), ("Tables", table), ("Player", uid), ("Clock", offset) })
             etc.Add(new Node(name, RectShape.Of(284, 28)) { Kit.Localized("Name", RectShape.Fill(10, 0, 150, 0), $"Str_UI_Setting_{name}", style), new Node("Value", RectShape.Fill(140, 0, 0, 0)) { value } });
         return etc;
@@ -129,6 +144,10 @@ internal static class CompGUISettingGroup
     {
         var lit = new Node("Lit", RectShape.Fill()) { new Image { spriteName = "Button_Green", catchesTouches = false } };
         o_Toggle = new Toggle { mark = lit, group = p_Group };
-        return new("Choice", RectShape.Of(p_Width, 52)) { new Image { spriteName = "Button_Grey" }, o_Toggle, new JAudio_ButtonSoundPlayer(), lit, Kit.Label("Words", RectShape.Fill(6, 0, 6, 8), out o_Words, Kit.LabelStyle with { Size = 23, Wraps = false, SmallestSize = 13 }) };
+        return new("Choice", RectShape.Of(p_Width, 52))
+        {
+            new Image { spriteName = "Button_Grey" }, o_Toggle, new JAudio_ButtonSoundPlayer(), lit,
+            Kit.Label("Words", RectShape.Fill(6, 0, 6, 8), out o_Words, Kit.LabelStyle with { Size = 23, Wraps = false, SmallestSize = 13 }),
+        };
     }
 }

@@ -40,8 +40,12 @@ public sealed class CompGUISettingLanguage : Component
             JTableManager.Get_String(Str_Word_Confirm), Restart, JTableManager.Get_String(Str_Word_Cancel));
     }
 
-    private void Show_Language() => currentLanguageText.text = (Languages.TryGet_Item(ROzureduraConfig.Language) ?? Languages.Get_Item("English"))!.strName;
+    private void Show_Language() =>
+        currentLanguageText.text = (Languages.TryGet_Item(ROzureduraConfig.Language) ?? Languages.Get_Item("English"))!.strName;
 
     /// <summary>What the player did last goes to the server first.</summary>
-    private static void Restart() => CompBattleController.Instance?.PauseGame(true, static () => JPop.PopLoading(static () => new JWWW.RequestExecutor_RefreshAction(null, static _ => JKernel.ResetAll())));
+    private static void Restart() =>
+        CompBattleController.Instance?.PauseGame(
+            true,
+            static () => JPop.PopLoading(static () => new JWWW.RequestExecutor_RefreshAction(null, static _ => JKernel.ResetAll())));
 }

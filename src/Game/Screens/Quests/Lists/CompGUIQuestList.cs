@@ -11,7 +11,8 @@ public abstract class CompGUIQuestList : Component
     {
         if (p_Deliver.Get_Object<QuestInfo>() is not { } quest) return;
         ActionItem_Quest_TakeReward action = ActionItem_Quest_TakeReward.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), quest.QuestId);
-        if (action.actionResultType == ActionResultType.Fail) CompGUIWindowManager.Pop_Fail(Get_FailMessage(action.failType), ResourceManager.GetSprite_XIcon());
+        if (action.actionResultType == ActionResultType.Fail)
+            CompGUIWindowManager.Pop_Fail(Get_FailMessage(action.failType), ResourceManager.GetSprite_XIcon());
         if (action.actionResultType != ActionResultType.Success || action.rewardAsset_List.FirstOrDefault() is not AssetCountable reward) return;
         JPop.PopMessageRise(
             reward.Count.ToString(CultureInfo.InvariantCulture), JTableManager.Get_String(SuccessTitleId),
@@ -40,5 +41,6 @@ public sealed class CompGUIDailyQuest : CompGUIQuestList
 
     protected override string SuccessTitleId => "Str_UI_DailyQuest_SuccessGetReward";
 
-    protected override void WhenEnabled() => dailyQuestTicket.Set<Asset>(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Quest>().DailyQuestTicket);
+    protected override void WhenEnabled() =>
+        dailyQuestTicket.Set<Asset>(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Quest>().DailyQuestTicket);
 }

@@ -11,13 +11,16 @@ public sealed partial class CompGUIRecaptureQuest
     private static Node Template()
     {
         Text step = new() { style = _line with { Size = 31 } }, level = new() { style = _line with { Size = 22 } };
-        Node take = Take("Take", out Button takeButton), takeGroup = Take("TakeGroup", out Button groupButton), done = Kit.Localized("Done", RectShape.Of(592, 60), "Str_UI_RecaptureMission_AllClear", _line);
+        Node take = Take("Take", out Button takeButton);
+        Node takeGroup = Take("TakeGroup", out Button groupButton);
+        Node done = Kit.Localized("Done", RectShape.Of(592, 60), "Str_UI_RecaptureMission_AllClear", _line);
         Node mission = Mission(step, level, take, out Component[] views), way = Way(takeGroup, out JGuiFixedProgress progress, out Node groupReward);
         Node root = Kit.PopPanel("GUIRecapture", "Str_UI_MainMenu_Recapture", mission, done, way).With(views);
         var quest = new CompGUIRecaptureQuest
         {
             currentQuestInfoGo = root, groupRewardGo = groupReward, fixedProgress = progress, needPlayerLevelText = level,
-            enoughGoddessLevelState = new() { { level, Kit.Ink.WithAlpha(0.7f) } }, notEnoughGoddessLevelState = new() { { level, Color.Of(0xC4284F) } },
+            enoughGoddessLevelState = new() { { level, Kit.Ink.WithAlpha(0.7f) } },
+            notEnoughGoddessLevelState = new() { { level, Color.Of(0xC4284F) } },
             takableRewardState = new() { { takeGroup, true } }, untakableRewardState = new() { { takeGroup, false } },
             normalState = new() { { mission, true }, { done, false } }, allClearState = new() { { mission, false }, { done, true } },
         };
@@ -29,17 +32,29 @@ public sealed partial class CompGUIRecaptureQuest
     private static Node Mission(Text p_Step, Text p_Level, Node p_Take, out Component[] o_Views)
     {
         Text goal = new() { style = _line };
-        Node rewards = Kit.AssetCards("Rewards", 200, out CompGUIAssetGroup reward, 104), counts = Kit.Gauge("Progress", RectShape.Of(440, 30), "Gold", out Image fill).With(Kit.Fraction("Counts", RectShape.Fill(0, 0, 0, 3), out Text count, out Text most));
+        Node rewards = Kit.AssetCards("Rewards", 200, out CompGUIAssetGroup reward, 104);
+        Node counts = Kit.Gauge("Progress", RectShape.Of(440, 30), "Gold", out Image fill)
+            .With(Kit.Fraction("Counts", RectShape.Fill(0, 0, 0, 3), out Text count, out Text most));
         o_Views =
         [
-            new CompGUIViewQuestInfoDesc { descText = goal }, new CompGUIViewQuestInfoCount { countText = count }, new CompGUIViewQuestInfoTermsCount { termsCountText = most },
+            new CompGUIViewQuestInfoDesc { descText = goal }, new CompGUIViewQuestInfoCount { countText = count },
+            new CompGUIViewQuestInfoTermsCount { termsCountText = most },
             new CompGUIViewQuestInfoProgressBar { progressBarImage = fill }, new CompGUIViewQuestInfoRewardGroup { assetGroup = reward },
-            new CompGUIViewQuestInfoState { normalState = new() { { p_Take, false } }, termsCompleteState = new() { { p_Take, true } }, completeState = new() { { p_Take, false } } },
+            new CompGUIViewQuestInfoState
+            {
+                normalState = new() { { p_Take, false } }, termsCompleteState = new() { { p_Take, true } },
+                completeState = new() { { p_Take, false } },
+            },
         ];
         return new("Mission", RectShape.Of(592, 0))
         {
-            new Image { spriteName = "Panel_Inset" }, new VerticalList { padding = new(20, 18, 20, 20), spacing = 12, align = Align.Upper, fitsContent = true },
-            new Node("Step", RectShape.Of(540, 40)) { p_Step }, new Node("Goal", RectShape.Of(540, 34)) { goal }, counts, rewards, new Node("Level", RectShape.Of(540, 28)) { p_Level }, p_Take,
+            new Image { spriteName = "Panel_Inset" },
+            new VerticalList { padding = new(20, 18, 20, 20), spacing = 12, align = Align.Upper, fitsContent = true },
+            new Node("Step", RectShape.Of(540, 40)) { p_Step },
+            new Node("Goal", RectShape.Of(540, 34)) { goal },
+            counts, rewards,
+            new Node("Level", RectShape.Of(540, 28)) { p_Level },
+            p_Take,
         };
     }
 
@@ -47,15 +62,25 @@ public sealed partial class CompGUIRecaptureQuest
     private static Node Way(Node p_Take, out JGuiFixedProgress o_Progress, out Node o_Reward)
     {
         const float length = 420;
-        Node bar = Kit.Gauge("Bar", RectShape.At(0, 0.5f, 30, 24, length, 22), "Gold", out Image fill), mark = Kit.Icon("Flag", RectShape.Of(46, 46), "icon/flying-flag/Ember");
+        Node bar = Kit.Gauge("Bar", RectShape.At(0, 0.5f, 30, 24, length, 22), "Gold", out Image fill);
+        Node mark = Kit.Icon("Flag", RectShape.Of(46, 46), "icon/flying-flag/Ember");
         Node[] points = [.. Enumerable.Range(0, MissionCount + 1).Select(static i => new Node("Point", RectShape.At(0, 0.5f, i * length / MissionCount, 0, 26, 26)))];
         Image[] lamps = [.. points.Select(static _ => new Image { spriteName = "Round_Gold", catchesTouches = false })];
         for (int i = 0; i < points.Length; i++) points[i].Add(lamps[i]);
         o_Reward = Kit.AssetCard(92);
         (o_Reward.Rect!.AnchorMin, o_Reward.Rect.AnchorMax, o_Reward.Rect.Position) = (new(1, 0.5f), new(1, 0.5f), new(-60, 24));
-        o_Progress = new JGuiFixedProgress { fillAmountImage = fill, pointArray = points, graphicArray = lamps, emptyColor = Color.Of(0x8A7C8C), currentMark = mark };
+        o_Progress = new JGuiFixedProgress
+        {
+            fillAmountImage = fill, pointArray = points, graphicArray = lamps, emptyColor = Color.Of(0x8A7C8C),
+            currentMark = mark,
+        };
         p_Take.Rect!.Position = new(-80, -44);
-        return new("Way", RectShape.Of(592, 160)) { o_Progress, bar, new Node("Points", RectShape.At(0, 0.5f, 30, 24, 0, 0)).With(points), mark, o_Reward, p_Take };
+        return new("Way", RectShape.Of(592, 160))
+        {
+            o_Progress, bar,
+            new Node("Points", RectShape.At(0, 0.5f, 30, 24, 0, 0)).With(points),
+            mark, o_Reward, p_Take,
+        };
     }
 
     private static Node Take(string p_Name, out Button o_Button)

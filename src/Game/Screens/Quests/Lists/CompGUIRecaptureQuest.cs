@@ -6,7 +6,12 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
     public required Text needPlayerLevelText;
     public required Node currentQuestInfoGo, groupRewardGo;
     public required JGuiFixedProgress fixedProgress;
-    public GUIState enoughGoddessLevelState = new(), notEnoughGoddessLevelState = new(), takableRewardState = new(), untakableRewardState = new(), normalState = new(), allClearState = new();
+    public GUIState enoughGoddessLevelState = new();
+    public GUIState notEnoughGoddessLevelState = new();
+    public GUIState takableRewardState = new();
+    public GUIState untakableRewardState = new();
+    public GUIState normalState = new();
+    public GUIState allClearState = new();
 
     private SubPlayerData_Quest _subPlayerData_Quest = null!;
     private QuestInfo_Recapture? _currentQuestInfo;
@@ -45,7 +50,8 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
         fixedProgress.Index = quest.DataRecapture.progress;
         if (_subPlayerData_Quest.Get_RecaptureGroupRewardAsset_List(quest.GroupIndex).FirstOrDefault() is { } reward) groupRewardGo.Set(reward);
         (quest.IsEnoughGoddessLevel ? enoughGoddessLevelState : notEnoughGoddessLevelState).Apply();
-        (quest.DataRecapture.isTakeReward || quest.DataRecapture.progress < quest.TotalProgressCount ? untakableRewardState : takableRewardState).Apply();
+        (quest.DataRecapture.isTakeReward
+            || quest.DataRecapture.progress < quest.TotalProgressCount ? untakableRewardState : takableRewardState).Apply();
         (_subPlayerData_Quest.IsRecaptureAllClear ? allClearState : normalState).Apply();
     }
 
@@ -61,20 +67,25 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
         if (_currentQuestInfo == null) return;
         ActionItem_Quest_TakeReward action = ActionItem_Quest_TakeReward.Run(Player, JTimer.Get_UTCNow(), _currentQuestInfo.QuestId);
         if (action.actionResultType == ActionResultType.Success) Show_Reward(action.rewardAsset_List);
-        else if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Quest_TakeReward.FailType.NotTermsComplete }) CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_AchievementMessege_FailNotComplete"));
+        else if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Quest_TakeReward.FailType.NotTermsComplete })
+            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_AchievementMessege_FailNotComplete"));
     }
 
     public void OnGroupTakeRewardButtonClicked()
     {
         ActionItem_QuestRecapture_TakeReward action = ActionItem_QuestRecapture_TakeReward.Run(Player, JTimer.Get_UTCNow());
         if (action.actionResultType == ActionResultType.Fail)
-            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(action.failType == ActionItem_QuestRecapture_TakeReward.FailType.AlreadyTaked ? "Str_UI_RecaptureMission_FailMsgAlreadyRewardObtained" : "Str_UI_RecaptureMission_FailMsgCompleteYet"));
+            CompGUIWindowManager.Pop_Fail(
+                JTableManager.Get_String(action.failType == ActionItem_QuestRecapture_TakeReward.FailType.AlreadyTaked ? "Str_UI_RecaptureMission_FailMsgAlreadyRewardObtained" : "Str_UI_RecaptureMission_FailMsgCompleteYet"));
         if (action.actionResultType != ActionResultType.Success) return;
         CompBattleGoodPartySpawn.Instance?.Add_EnterBattleCharacterInfo_For_ShowFromBack(action.enterBattleCharacterInfo_List);
         Show_Reward(action.addedAssetList);
     }
 
-    private static void Show_Reward(List<Asset> p_Assets) => CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String("Str_BattlePopup_TutorialGetRewardTitle"), "", p_Assets, null, OnRewardPopConfirmButtonClicked);
+    private static void Show_Reward(List<Asset> p_Assets) =>
+        CompGUIJPopWindowItem_Reward.Create_GetReward(
+            JTableManager.Get_String("Str_BattlePopup_TutorialGetRewardTitle"), "", p_Assets, null,
+            OnRewardPopConfirmButtonClicked);
 
     /// <summary>Dragons among the rewards come to the battle that runs.</summary>
     private static void OnRewardPopConfirmButtonClicked() => CompBattleGoodPartySpawn.Instance?.Apply_EnterBattleCharacterInfo_For_ShowFromBack();

@@ -11,7 +11,9 @@ internal static class QuestListTemplate
     private static Node Achievements()
     {
         var owner = new CompGUIAchievement();
-        return Kit.PopPanel("GUIAchievement", "Str_UI_MainMenu_Achievement", List(owner, QuestType.Achievement, static () => new CompDataEventListenerQuestInfo())).With(owner);
+        return Kit.PopPanel(
+            "GUIAchievement", "Str_UI_MainMenu_Achievement",
+            List(owner, QuestType.Achievement, static () => new CompDataEventListenerQuestInfo())).With(owner);
     }
 
     [Template("GUI/Prefab/GUIDailyQuest_Prefab")]
@@ -19,7 +21,9 @@ internal static class QuestListTemplate
     {
         Node ticket = Ticket();
         var owner = new CompGUIDailyQuest { dailyQuestTicket = ticket };
-        return Kit.PopPanel("GUIDailyQuest", "Str_UI_MainMenu_DailyQuest", ticket, List(owner, QuestType.DailyQuest, static () => new CompDataEventListenerQuestInfoMission())).With(owner);
+        return Kit.PopPanel(
+            "GUIDailyQuest", "Str_UI_MainMenu_DailyQuest", ticket,
+            List(owner, QuestType.DailyQuest, static () => new CompDataEventListenerQuestInfoMission())).With(owner);
     }
 
     private static Node Ticket()
@@ -36,7 +40,9 @@ internal static class QuestListTemplate
     {
         var rows = new CompElementGroup { template = () => Row(p_Owner, p_Listener()) };
         Node content = Kit.Stack("Quests", 8, new(0, 4, 14, 12)).With(rows);
-        content.With(new CompGUIViewQuestInfoGroup { questAchievementGroup = rows, questType = p_QuestType, isSorting = true }, new CompDataEventListenerSubPlayerDataQuest());
+        content.With(
+            new CompGUIViewQuestInfoGroup { questAchievementGroup = rows, questType = p_QuestType, isSorting = true },
+            new CompDataEventListenerSubPlayerDataQuest());
         return Kit.Scroll(RectShape.Of(592, ListHeight), content, out _);
     }
 
@@ -45,8 +51,11 @@ internal static class QuestListTemplate
     {
         Text goal = new() { style = _goal }, tip = new() { style = _tip };
         var deliver = new CompGUIDeliver();
-        Node reward = Kit.AssetCards("Reward", 92, out CompGUIAssetGroup rewards, 92), progress = Kit.Gauge("Progress", RectShape.Fill(114, 82, 178, 14), "Gold", out Image fill).With(Kit.Fraction("Counts", RectShape.Fill(0, 0, 0, 2), out Text count, out Text most, 19));
-        Node take = Kit.Button("Take", RectShape.At(1, 0, -14, 10, 150, 66), () => p_Owner.OnComplete(deliver), look: ButtonLook.Gold), done = Kit.Icon("Done", RectShape.At(1, 0, -62, 16, 56, 56), "icon/check-mark/Leaf");
+        Node reward = Kit.AssetCards("Reward", 92, out CompGUIAssetGroup rewards, 92);
+        Node progress = Kit.Gauge("Progress", RectShape.Fill(114, 82, 178, 14), "Gold", out Image fill)
+            .With(Kit.Fraction("Counts", RectShape.Fill(0, 0, 0, 2), out Text count, out Text most, 19));
+        Node take = Kit.Button("Take", RectShape.At(1, 0, -14, 10, 150, 66), () => p_Owner.OnComplete(deliver), look: ButtonLook.Gold);
+        Node done = Kit.Icon("Done", RectShape.At(1, 0, -62, 16, 56, 56), "icon/check-mark/Leaf");
         take.Find("Label")!.Add(new JGuiLocalization { strId = "Str_Word_GetReward" });
         reward.Rect!.AnchorMin = reward.Rect.AnchorMax = new(0, 0.5f);
         reward.Rect.Position = new(60, 0);
@@ -54,13 +63,20 @@ internal static class QuestListTemplate
         {
             new Image { spriteName = "Panel_Row" }, deliver, p_Listener,
             new CompGUIViewQuestInfoDesc { descText = goal }, new CompGUIViewQuestInfoSubDesc { subDescText = tip },
-            new CompGUIViewQuestInfoCount { countText = count }, new CompGUIViewQuestInfoTermsCount { termsCountText = most }, new CompGUIViewQuestInfoProgressBar { progressBarImage = fill },
+            new CompGUIViewQuestInfoCount { countText = count },
+            new CompGUIViewQuestInfoTermsCount { termsCountText = most },
+            new CompGUIViewQuestInfoProgressBar { progressBarImage = fill },
             new CompGUIViewQuestInfoRewardGroup { assetGroup = rewards },
             new CompGUIViewQuestInfoState
             {
-                normalState = new() { { take, false }, { done, false } }, termsCompleteState = new() { { take, true }, { done, false } }, completeState = new() { { take, false }, { done, true } },
+                normalState = new() { { take, false }, { done, false } },
+                termsCompleteState = new() { { take, true }, { done, false } },
+                completeState = new() { { take, false }, { done, true } },
             },
-            reward, new Node("Goal", RectShape.Fill(116, 12, 18, 80)) { goal }, new Node("Tip", RectShape.Fill(116, 46, 178, 54)) { tip }, progress, take, done,
+            reward,
+            new Node("Goal", RectShape.Fill(116, 12, 18, 80)) { goal },
+            new Node("Tip", RectShape.Fill(116, 46, 178, 54)) { tip },
+            progress, take, done,
         };
     }
 }

@@ -69,5 +69,6 @@ public sealed class CompGUIViewQuestInfoState : CompGUIViewQuestInfo, IDataEvent
 
     public void OnReset(QuestInfo p_QuestInfo) => Refresh();
 
-    protected override void Show(QuestInfo p_Data) => (p_Data.IsComplete ? completeState : p_Data.IsTermsComplete ? termsCompleteState : normalState).Apply();
+    protected override void Show(QuestInfo p_Data) =>
+        (p_Data.IsComplete ? completeState : p_Data.IsTermsComplete ? termsCompleteState : normalState).Apply();
 }

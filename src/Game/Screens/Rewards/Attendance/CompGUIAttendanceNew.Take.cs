@@ -35,7 +35,9 @@ public sealed partial class CompGUIAttendanceNew
     }
 
     private void Tell_OfNewCycle() => JPop.PopWindow(
-        JTableManager.Get_String("Str_UI_Attendance_InitializePopupTitle"), JTableManager.Get_String("Str_UI_Attendance_InitializePopupMsg"), JTableManager.Get_String("Str_Word_Confirm"), () =>
+        JTableManager.Get_String("Str_UI_Attendance_InitializePopupTitle"),
+        JTableManager.Get_String("Str_UI_Attendance_InitializePopupMsg"),
+        JTableManager.Get_String("Str_Word_Confirm"), () =>
         {
             if (Node.Exists()) RefreshAll();
         });
@@ -46,7 +48,9 @@ public sealed partial class CompGUIAttendanceNew
         if (p_Action.addedGuildContributionExp > 0)
         {
             bool isCoinEvent = Player.table.Get_SubTable<SubTable_GuildRewardByContent>().Get_Item(ContentId)?.isCoinEvent == true;
-            windows.PopGetGuildContributionReward(p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp, p_Action.addedGuildRewardAssets ?? [], isCoinEvent);
+            windows.PopGetGuildContributionReward(
+                p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp,
+                p_Action.addedGuildContributionExp, p_Action.addedGuildRewardAssets ?? [], isCoinEvent);
         }
         if (Player.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0)) windows.PopGetStackPoint(p_Action.stackPointChangeInfoDic);
     }

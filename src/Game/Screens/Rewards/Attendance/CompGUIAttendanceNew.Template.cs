@@ -10,17 +10,30 @@ public sealed partial class CompGUIAttendanceNew
     private static Node Template()
     {
         CompGUIAttendanceNew calendar = null!;
-        var days = new Node("Days", RectShape.Of(592, 0)) { new GridList { cellSize = new(CellWidth, CellHeight), spacing = new(10), columns = 4, align = Align.Upper, fitsContent = true } };
+        var days = new Node("Days", RectShape.Of(592, 0))
+        {
+            new GridList { cellSize = new(CellWidth, CellHeight), spacing = new(10), columns = 4, align = Align.Upper, fitsContent = true },
+        };
         var store = new Node("Store", RectShape.Of(0, 0), active: false);
-        var pool = new CompLocalPool { container = store, templates = { ["Normal"] = () => Day(calendar, "Frame_Rare"), ["Special"] = () => Day(calendar, "Frame_Legendary") } };
+        var pool = new CompLocalPool
+        {
+            container = store,
+            templates = { ["Normal"] = () => Day(calendar, "Frame_Rare"), ["Special"] = () => Day(calendar, "Frame_Legendary") },
+        };
         var tabs = new CompElementGroup { template = Tab };
         var tabGroup = new CompGUITabGroup { compTabButtonGroup = tabs };
-        Node tip = Kit.Label("Tip", RectShape.Of(592, 60), out Text tipText, _line), caption = Kit.Label("Caption", RectShape.Of(592, 32), out Text captionText, _line with { Size = 19, Color = Kit.Ink.WithAlpha(0.75f) });
+        Node tip = Kit.Label("Tip", RectShape.Of(592, 60), out Text tipText, _line);
+        Node caption = Kit.Label("Caption", RectShape.Of(592, 32), out Text captionText, _line with { Size = 19, Color = Kit.Ink.WithAlpha(0.75f) });
         Node banner = Banner(out CompGUIStateGroup styles);
-        calendar = new CompGUIAttendanceNew { bgStyleStateGroup = styles, tabGroup = tabGroup, compLocalPool = pool, itemContainer = days, tipText = tipText, captionText = captionText };
+        calendar = new CompGUIAttendanceNew
+        {
+            bgStyleStateGroup = styles, tabGroup = tabGroup, compLocalPool = pool, itemContainer = days,
+            tipText = tipText, captionText = captionText,
+        };
         return Kit.PopPanel(
             "GUIAttendanceNew", "Str_UI_MainMenu_Attendance",
-            new Node("Tabs", RectShape.Of(592, 70)) { new HorizontalList { spacing = 8, sharesLength = true, fillsAcross = true }, tabs, tabGroup }, banner, tip, days, caption).With(pool, calendar).With(store);
+            new Node("Tabs", RectShape.Of(592, 70)) { new HorizontalList { spacing = 8, sharesLength = true, fillsAcross = true }, tabs, tabGroup },
+            banner, tip, days, caption).With(pool, calendar).With(store);
     }
 
     /// <summary>A picture of its own for each kind of calendar.</summary>
@@ -29,19 +42,34 @@ public sealed partial class CompGUIAttendanceNew
         var picture = new Image { keepsShape = true, catchesTouches = false };
         o_Styles = new CompGUIStateGroup
         {
-            items = { ["Default"] = new() { { picture, "icon/sunrise/Gold" } }, ["NewUser"] = new() { { picture, "icon/nest-eggs/Amber" } }, ["ComeBack"] = new() { { picture, "icon/house/Amber" } } },
+            items =
+            {
+                ["Default"] = new() { { picture, "icon/sunrise/Gold" } },
+                ["NewUser"] = new() { { picture, "icon/nest-eggs/Amber" } },
+                ["ComeBack"] = new() { { picture, "icon/house/Amber" } },
+            },
         };
-        return new("Banner", RectShape.Of(592, 130)) { new Image { spriteName = "Panel_Navy" }, o_Styles, new Node("Window", RectShape.Fill(5)) { new UiClip(), Kit.Rays(RectShape.Of(700, 700)) }, new Node("Picture", RectShape.Of(112, 112)) { picture } };
+        return new("Banner", RectShape.Of(592, 130))
+        {
+            new Image { spriteName = "Panel_Navy" }, o_Styles,
+            new Node("Window", RectShape.Fill(5)) { new UiClip(), Kit.Rays(RectShape.Of(700, 700)) },
+            new Node("Picture", RectShape.Of(112, 112)) { picture },
+        };
     }
 
     private static Node Tab()
     {
         var lit = new Node("Lit", RectShape.Fill(), active: false) { new Image { spriteName = "Button_Gold", catchesTouches = false } };
         Node dot = Kit.Icon("Dot", RectShape.At(1, 1, 8, 8, 32, 32), "Badge");
-        var tab = new CompGUITabButton { button = new Button { disabledColor = Color.White }, enableState = new() { { lit, true } }, disableState = new() { { lit, false } } };
+        var tab = new CompGUITabButton
+        {
+            button = new Button { disabledColor = Color.White }, enableState = new() { { lit, true } },
+            disableState = new() { { lit, false } },
+        };
         return new("Tab", RectShape.Of(190, 66))
         {
-            new Image { spriteName = "Button_Violet" }, tab, tab.button, new JAudio_ButtonSoundPlayer(), new CompGUIStateGroup { items = { ["ExistReward"] = new() { { dot, true } }, ["NoReward"] = new() { { dot, false } } } },
+            new Image { spriteName = "Button_Violet" }, tab, tab.button, new JAudio_ButtonSoundPlayer(),
+            new CompGUIStateGroup { items = { ["ExistReward"] = new() { { dot, true } }, ["NoReward"] = new() { { dot, false } } } },
             lit, Kit.Label("Name", RectShape.Fill(8, 2, 8, 10), out tab.nameText, Kit.LabelStyle with { Size = 21, SmallestSize = 13 }), dot,
         };
     }
@@ -49,14 +77,24 @@ public sealed partial class CompGUIAttendanceNew
     private static Node Day(CompGUIAttendanceNew p_Calendar, string p_Frame)
     {
         var button = new Button { disabledColor = Color.White };
-        Image background = new() { catchesTouches = false }, icon = new() { keepsShape = true, catchesTouches = false }, star = new() { keepsShape = true, catchesTouches = false }, frame = new() { spriteName = p_Frame };
-        var glow = new Node("Glow", RectShape.Fill(-8), active: false) { new Image { spriteName = "Button_Gold", catchesTouches = false }, Kit.Twinkles(RectShape.Of(10, 10), new(CellWidth, CellHeight), 7) };
+        Image background = new() { catchesTouches = false };
+        Image icon = new() { keepsShape = true, catchesTouches = false };
+        Image star = new() { keepsShape = true, catchesTouches = false };
+        Image frame = new() { spriteName = p_Frame };
+        var glow = new Node("Glow", RectShape.Fill(-8), active: false)
+        {
+            new Image { spriteName = "Button_Gold", catchesTouches = false },
+            Kit.Twinkles(RectShape.Of(10, 10), new(CellWidth, CellHeight), 7),
+        };
         var sparks = new ParticleSystem { PlaysOnEnable = false, UsesRealTime = true, Look = Kit.Sparks };
         Node done = Kit.Icon("Done", RectShape.Of(96, 96), "icon/check-mark/Leaf");
         TextStyle style = Kit.LabelStyle with { Size = 20, Wraps = false, SmallestSize = 12 };
         var item = new CompGUIAttendanceNewItem
         {
-            dayText = new Text { style = style }, rewardNameText = new Text { style = style with { Size = 17 } }, rewardCountText = new Text { style = style }, rewardIconImage = icon, bgImage = background, starImage = star, takeEffect = sparks,
+            dayText = new Text { style = style },
+            rewardNameText = new Text { style = style with { Size = 17 } },
+            rewardCountText = new Text { style = style }, rewardIconImage = icon, bgImage = background,
+            starImage = star, takeEffect = sparks,
             stateGroup = new CompGUIStateGroup
             {
                 items =
@@ -71,8 +109,12 @@ public sealed partial class CompGUIAttendanceNew
         return new("Day", RectShape.Of(CellWidth, CellHeight))
         {
             item, item.stateGroup, button, glow, new Node("Frame", RectShape.Fill()) { frame },
-            new Node("Background", RectShape.Fill(8)) { background }, new Node("Icon", RectShape.At(0.5f, 1, 0, -34, 84, 84)) { icon }, new Node("Star", RectShape.At(0, 1, 8, -34, 40, 30)) { star },
-            new Node("Day", RectShape.Band(1, -6, 28, 6)) { item.dayText }, new Node("Name", RectShape.Band(0, 30, 24, 8)) { item.rewardNameText }, new Node("Count", RectShape.Band(0, 8, 26, 8)) { item.rewardCountText },
+            new Node("Background", RectShape.Fill(8)) { background },
+            new Node("Icon", RectShape.At(0.5f, 1, 0, -34, 84, 84)) { icon },
+            new Node("Star", RectShape.At(0, 1, 8, -34, 40, 30)) { star },
+            new Node("Day", RectShape.Band(1, -6, 28, 6)) { item.dayText },
+            new Node("Name", RectShape.Band(0, 30, 24, 8)) { item.rewardNameText },
+            new Node("Count", RectShape.Band(0, 8, 26, 8)) { item.rewardCountText },
             done, new Node("Sparks", RectShape.Of(2, 2)) { sparks },
         };
     }

@@ -39,7 +39,8 @@ public sealed partial class CompGUIAttendanceNew : Component
         (SubTableItem_AttendanceNew Row, DataAttendance Data)[] running =
         [
             .. Player.table.Get_SubTable<SubTable_AttendanceNew>().tableItem_Dic.Values.Where(static row => row.active)
-                .Select(row => (row, boards.GetDataAttendance(row.id)!)).Where(static board => board.Item2 is { isStart: true } data && (!data.isEnd || data.RemainRewardCount > 0)),
+                .Select(row => (row, boards.GetDataAttendance(row.id)!))
+                    .Where(static board => board.Item2 is { isStart: true } data && (!data.isEnd || data.RemainRewardCount > 0)),
         ];
         List<CompGUITabButton> buttons = tabGroup.Get_TabButton_List(running.Length);
         for (int i = 0; i < running.Length; i++)
@@ -69,7 +70,8 @@ public sealed partial class CompGUIAttendanceNew : Component
     {
         tabGroup.Select_Tab(_currentTabIndex, false);
         if (CurTabInfo is { } current) bgStyleStateGroup.Apply(current.subTableItem.bgStyleId);
-        foreach (TabInfo tab in _tabInfoList) tab.tabButton.Node.Get<CompGUIStateGroup>()?.Apply(tab.dataAttendance.RemainRewardCount > 0 ? "ExistReward" : "NoReward");
+        foreach (TabInfo tab in _tabInfoList)
+            tab.tabButton.Node.Get<CompGUIStateGroup>()?.Apply(tab.dataAttendance.RemainRewardCount > 0 ? "ExistReward" : "NoReward");
     }
 
     public void RefreshPanel()
@@ -88,7 +90,9 @@ public sealed partial class CompGUIAttendanceNew : Component
             item.Show(day.dayIndex, AssetCountable.Create_Asset(day.rewardAssetId, day.rewardAssetCount, Player)!);
             item.SetState(
                 i < position ? CompGUIAttendanceNewItem.StateType.RewardTaked
-                : i == position && tab.dataAttendance.RemainRewardCount > 0 ? CompGUIAttendanceNewItem.StateType.Checked : CompGUIAttendanceNewItem.StateType.Normal);
+                : i == position && tab.dataAttendance.RemainRewardCount > 0
+                    ? CompGUIAttendanceNewItem.StateType.Checked
+                    : CompGUIAttendanceNewItem.StateType.Normal);
         }
     }
 
