@@ -18,6 +18,7 @@ public class StartBenchmarks : IOwnServer, IDisposable
 
     public string? Address => _server.Address;
     public string? Failure => null;
+    public string Folder => _folder;
 
     [GlobalSetup]
     public void Setup()

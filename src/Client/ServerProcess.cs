@@ -29,6 +29,7 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
 
     public string? Address => _address;
     public string? Failure => _failure;
+    public string Folder => Path.Combine(_folder, "server");
     public int? Id => _process?.Id;
 
     public void Dispose()
@@ -91,12 +92,7 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
             ended.WaitForExit(); // for its last words
             ended.Dispose();
             if (_attempts < MostAttempts) Start();
-            else _failure = $"""
-                The game server does not run. Please start the game again.
-                If that does not help, move the folder {Path.Combine(_folder, "server")} away: the game then begins anew.
-
-                {_complaint}
-                """;
+            else _failure = $"The game server does not run. {_complaint}";
         }
     }
 

@@ -6,6 +6,9 @@ public interface IOwnServer
     /// <summary>Host and port; none until it answers.</summary>
     string? Address { get; }
 
-    /// <summary>Why there will be none, and what to do about it.</summary>
+    /// <summary>What it complained of, once it is clear that there will be none.</summary>
     string? Failure { get; }
+
+    /// <summary>Its data. Without it the game begins anew.</summary>
+    string Folder { get; }
 }

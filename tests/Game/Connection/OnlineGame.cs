@@ -103,6 +103,7 @@ public sealed class OnlineGame : IDisposable
     private sealed record OwnServer(string Address) : IOwnServer
     {
         public string? Failure => null;
+        public string Folder => "";
     }
 
     private sealed class DeviceClock(Func<DateTime> p_Now) : TimeProvider

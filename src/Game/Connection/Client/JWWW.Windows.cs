@@ -24,6 +24,15 @@ public sealed partial class JWWW
     internal static void Show_Restart(string p_Title, string p_Message, float p_LifeTime = 0) => JPop.PopWindow(
         p_Title, p_Message, ConfirmText, JKernel.ResetAll, p_LifeTime: p_LifeTime, p_CanNotBeClosedByOtherPopWindow: true, p_OverPopLoading: true);
 
+    /// <summary>The game's own server is gone for good, and the game ends with it.</summary>
+    internal static void Show_ServerLost(IOwnServer p_Server)
+    {
+        RulesLog.Error(p_Server.Failure!);
+        JPop.PopWindow(
+            JTableManager.Get_String(Str_System_Server_Error_Title), JTableManager.Get_StringFormat(Str_System_Server_Lost, p_Server.Folder),
+            ConfirmText, Stage.Current.App.Quit, p_CanNotBeClosedByOtherPopWindow: true, p_OverPopLoading: true);
+    }
+
     /// <summary>The game stands still, and the only way on is to start again.</summary>
     public static void Show_FatalError(string p_MessageId = Str_System_Server_Error_Data, string p_Note = "", float p_LifeTime = 60)
     {

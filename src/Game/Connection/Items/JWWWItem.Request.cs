@@ -84,9 +84,9 @@ public sealed partial class JWWW
             RulesLog.Error($"JWWW : [ {FileName} | {serverHostName} | FAIL! (Retrid:{RetriedCount}) ] {errorMessage}");
             RulesLog.Info($"{JWWWLogPrefix} [  {FileName}  | <b>Retry!</b> ]");
             yield return Wait.RealSeconds(5);
-            if (GameSurroundings.Current.OwnServer?.Failure is { } reason)
+            if (GameSurroundings.Current.OwnServer is { Failure: not null } lost)
             {
-                Stage.Current.App.Fail(reason);
+                Show_ServerLost(lost);
                 yield break;
             }
             if (RetriedCount > 2) yield return Wait.For(CR_Ask(Str_System_Server_Error_Title, Str_System_Server_Error_Content, 30));

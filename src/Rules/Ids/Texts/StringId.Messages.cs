@@ -85,6 +85,7 @@ public static partial class StringId
     public const string Str_System_Server_Error_Data = nameof(Str_System_Server_Error_Data);
     public const string Str_System_Server_Error_RestartGame = nameof(Str_System_Server_Error_RestartGame);
     public const string Str_System_Server_Error_Title = nameof(Str_System_Server_Error_Title);
+    public const string Str_System_Server_Lost = nameof(Str_System_Server_Lost);
     public const string Str_System_SeverCheckMsg = nameof(Str_System_SeverCheckMsg);
     public const string Str_System_SeverCheckMsgTitle = nameof(Str_System_SeverCheckMsgTitle);
     public const string Str_System_SeverCheckMsg_0_Rich = nameof(Str_System_SeverCheckMsg_0_Rich);

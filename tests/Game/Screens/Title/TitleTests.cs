@@ -231,8 +231,11 @@ public sealed class TitleTests : OnlineTest
         server.Failure = "No server today.";
         Wire.Refuse();
         if (lost == "in the game") _ = new JWWW.RequestExecutor_RefreshAction();
-        Game.Until(() => Game.Stage.App.IsQuitting);
+        Online.Until(static () => JPop.IsPopWindowShow);
         Assert.Equal("No server today.", Game.TakeErrors().Last());
+        Assert.Contains(server.Folder, Game.TextOf("JPopWindow/Message"), StringComparison.Ordinal);
+        Game.Click("JPopWindow/Confirm");
+        Game.Until(() => Game.Stage.App.IsQuitting);
     }
 
     [Fact]
@@ -261,5 +264,6 @@ public sealed class TitleTests : OnlineTest
     {
         public string? Address { get; init; }
         public string? Failure { get; set; }
+        public string Folder => "/home/player/server";
     }
 }

@@ -21,6 +21,6 @@ public sealed class JGameStarterStep_OwnServer : JGameStarterStepBase
         }
         // All other steps would wait for it in vain.
         while (server.Failure == null) yield return Wait.NextFrame;
-        Stage.Current.App.Fail(server.Failure);
+        JWWW.Show_ServerLost(server);
     }
 }
