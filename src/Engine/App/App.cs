@@ -7,8 +7,12 @@ namespace ROzuredura.Engine;
 /// <summary>The program and the device it runs on.</summary>
 public sealed class App
 {
+    /// <summary>Longer than any frame takes, shorter than any nap.</summary>
+    private static readonly TimeSpan _longestStutter = TimeSpan.FromSeconds(10);
+
     private readonly Stage _stage;
     private bool _hasReported, _wasAskedToClose;
+    private DateTime _lastSeenClock;
 
     internal App(Stage stage) => _stage = stage;
 
@@ -86,9 +90,21 @@ public sealed class App
     /// <summary>Called by the window.</summary>
     public void SetPaused(bool paused)
     {
+        _lastSeenClock = default;
         if (IsPaused == paused) return;
         IsPaused = paused;
         Tell(Paused, paused);
+    }
+
+    /// <summary>Called by the window in every frame. A device that slept since the last one has paused the program, though nobody said so.</summary>
+    public void SeeClock(DateTime utcNow)
+    {
+        if (_lastSeenClock != default && utcNow - _lastSeenClock > _longestStutter)
+        {
+            SetPaused(true);
+            SetPaused(false);
+        }
+        _lastSeenClock = utcNow;
     }
 
     internal void BeginFrame()

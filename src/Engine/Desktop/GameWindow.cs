@@ -27,6 +27,7 @@ public static class GameWindow
             double passed = pacer.Next(window.LimitRate(stage.Time.TargetRate));
             // After the wait, so that the frame answers the newest touch.
             window.ReadEvents(stage);
+            if (options.Step == null) stage.App.SeeClock(DateTime.UtcNow);
             stage.Frame(options.Step ?? passed);
             if (options.PicturePath is { } path && stage.Time.Real >= options.PictureAfterSeconds)
             {

@@ -70,6 +70,29 @@ public sealed class KernelTests : GameTest
     }
 
     [Fact]
+    public void A_device_that_slept_was_a_pause_and_the_server_is_understood_again()
+    {
+        JKernel.OnPauseApp += _pauses.Add;
+        Game.LogIn();
+        App app = Game.Stage.App;
+        app.SeeClock(Game.DeviceUtcNow);
+        Game.DeviceUtcNow += TimeSpan.FromSeconds(1);
+        app.SeeClock(Game.DeviceUtcNow);
+        Assert.Empty(_pauses);
+
+        Game.DeviceUtcNow += TimeSpan.FromHours(8);
+        app.SeeClock(Game.DeviceUtcNow);
+        Assert.Equal([true, false], _pauses);
+        Assert.True(JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _));
+
+        app.SetPaused(true);
+        Game.DeviceUtcNow += TimeSpan.FromHours(1);
+        app.SetPaused(false);
+        app.SeeClock(Game.DeviceUtcNow);
+        Assert.Equal(4, _pauses.Count);
+    }
+
+    [Fact]
     public void Closing_the_window_gives_the_game_time_to_put_all_away()
     {
         JKernel.OnPauseApp += _pauses.Add;
