@@ -11,15 +11,20 @@ public sealed class StageInput
     public Keyboard Keys { get; } = new();
     public EventSystem Events { get; }
 
+    /// <summary>Somebody moved, touched, turned or typed something in this frame.</summary>
+    public bool HasAny { get; private set; }
+
     public void Push(in InputRecord record) => _waiting.Enqueue(record);
 
     internal void Step()
     {
         Pointer.BeginFrame();
         Keys.BeginFrame();
+        HasAny = false;
         while (_waiting.TryPeek(out InputRecord record) && !MustWait(record))
         {
             _waiting.Dequeue();
+            HasAny = true;
             Apply(record);
         }
         Events.Refresh();

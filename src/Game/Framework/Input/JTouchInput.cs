@@ -52,7 +52,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
             return;
         }
         StageInput input = Node.Stage.Input;
-        if (input.Pointer.IsDown || input.Pointer.WasPressed) _lastAnyInputRealTime = Node.Stage.Time.Real;
+        if (input.HasAny || input.Pointer.IsDown) _lastAnyInputRealTime = Node.Stage.Time.Real;
         IsPointerOverGui = input.Events.Enabled && input.Events.IsPointerOverUi;
         Refresh_Resolution();
         Forget_EndedFingers();
@@ -67,7 +67,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
         base.WhenDestroyed();
     }
 
-    /// <summary>When the player last touched anything.</summary>
+    /// <summary>When the player last touched anything, mouse and keys included.</summary>
     public static double LastAnyInputRealTime { get => Instance._lastAnyInputRealTime; set => Instance._lastAnyInputRealTime = value; }
 
     public bool IsInputDrag => _fingerInputDic.Count > 1 || Get_FirstFingerInput() is { isDragging: true };

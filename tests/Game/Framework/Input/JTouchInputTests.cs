@@ -64,6 +64,18 @@ public sealed class JTouchInputTests : GameTest
     }
 
     [Fact]
+    public void Who_types_or_turns_the_wheel_is_there_too()
+    {
+        foreach (InputRecord record in new[] { InputRecord.Typed("a"), InputRecord.Wheel(default, new(0, 1)), InputRecord.Moved(new(5, 5)) })
+        {
+            Game.Wait(1);
+            Game.Stage.Input.Push(record);
+            Game.Frame();
+            Assert.Equal(Game.Stage.Time.Real, JTouchInput.LastAnyInputRealTime);
+        }
+    }
+
+    [Fact]
     public void The_back_key_calls_whoever_came_last_and_drops_one_that_fails()
     {
         List<string> called = [];
