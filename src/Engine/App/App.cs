@@ -28,6 +28,10 @@ public sealed class App
     public event Action? Quitting;
 
     public bool IsPaused { get; private set; }
+
+    /// <summary>How long ago a pause began that is only being reported now.</summary>
+    public TimeSpan PauseDelay { get; private set; }
+
     public bool IsQuitting { get; private set; }
 
     /// <summary>What the window offers. Without one, links lead nowhere and the clipboard is this program's own.</summary>
@@ -101,7 +105,9 @@ public sealed class App
     {
         if (_lastSeenClock != default && utcNow - _lastSeenClock > _longestStutter)
         {
+            PauseDelay = utcNow - _lastSeenClock;
             SetPaused(true);
+            PauseDelay = TimeSpan.Zero;
             SetPaused(false);
         }
         _lastSeenClock = utcNow;

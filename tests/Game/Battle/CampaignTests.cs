@@ -40,16 +40,18 @@ public sealed class CampaignTests : IDisposable
         Play(static () => CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil));
     }
 
-    /// <summary>Away from the game for so long, with the window minimised.</summary>
+    /// <summary>Away from the game for so long, with the window minimised or the whole computer asleep.</summary>
     [Theory]
-    [InlineData(119, true)]
-    [InlineData(3 * 3600, false)]
-    public void A_short_absence_is_no_interruption_and_a_long_one_is_paid(int p_Seconds, bool p_GoesOn)
+    [InlineData(119, false, true)]
+    [InlineData(119, true, true)]
+    [InlineData(3 * 3600, false, false)]
+    [InlineData(3 * 3600, true, false)]
+    public void A_short_absence_is_no_interruption_and_a_long_one_is_paid(int p_Seconds, bool p_IsAsleep, bool p_GoesOn)
     {
         Fight_Until(2);
         CompActor dragon = CompActor.enabledCompActor_Dic.Values.First(static actor => actor.PartyMember!.isUser);
         long uid = dragon.compActorUid, gold = Count(AssetId.Asset_Gold);
-        Leave_For(p_Seconds);
+        Leave_For(p_Seconds, p_IsAsleep);
         Play(() => Campaign.IsPlaying && !Campaign.IsUnpausingAppFromOffline && !JPop.IsPopLoadingShow);
         Assert.Equal((p_GoesOn, 1f), (dragon.compActorUid == uid, _online.Game.Stage.Time.Scale));
         Assert.Equal(p_GoesOn, JPop.IsPopWindowShow == false);
@@ -61,14 +63,17 @@ public sealed class CampaignTests : IDisposable
 
     private static long Count(string p_Id) => Player.SubPlayerData_Asset.Get_Asset<AssetCountable>(p_Id)!.Count;
 
-    private void Leave_For(double p_Seconds)
+    private void Leave_For(double p_Seconds, bool p_IsAsleep)
     {
         Play(static () => Campaign.IsPlaying && !JWWW.IsBusy);
         GameHost game = _online.Game;
-        game.Stage.App.SetPaused(true);
+        var time = TimeSpan.FromSeconds(p_Seconds);
+        if (p_IsAsleep) game.Stage.App.SeeClock(game.DeviceUtcNow);
+        else game.Stage.App.SetPaused(true);
         game.Frame();
-        game.DeviceUtcNow += TimeSpan.FromSeconds(p_Seconds);
-        game.Stage.App.SetPaused(false);
+        game.DeviceUtcNow += time;
+        if (p_IsAsleep) game.Stage.App.SeeClock(game.DeviceUtcNow);
+        else game.Stage.App.SetPaused(false);
         game.Frame();
     }
 

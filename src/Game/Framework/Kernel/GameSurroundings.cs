@@ -8,10 +8,10 @@ public sealed class GameSurroundings(Stage p_Stage, TimeProvider p_DeviceClock) 
     /// <summary>None when somebody else runs the game server.</summary>
     public IOwnServer? OwnServer { get; internal set; }
 
-    /// <summary>What the player's device says. Rules go by <see cref="UtcNow"/>.</summary>
-    public DateTime DeviceUtcNow => p_DeviceClock.GetUtcNow().UtcDateTime;
+    /// <summary>What the player's device says; in a late report of a pause, what it said when that began. Rules go by <see cref="UtcNow"/>.</summary>
+    public DateTime DeviceUtcNow => p_DeviceClock.GetUtcNow().UtcDateTime - p_Stage.App.PauseDelay;
 
-    public DateTime DeviceLocalNow => p_DeviceClock.GetLocalNow().DateTime;
+    public DateTime DeviceLocalNow => p_DeviceClock.GetLocalNow().DateTime - p_Stage.App.PauseDelay;
 
     public TimeSpan DeviceUtcOffset => p_DeviceClock.LocalTimeZone.BaseUtcOffset;
 
