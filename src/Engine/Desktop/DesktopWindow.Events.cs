@@ -10,12 +10,14 @@ internal sealed unsafe partial class DesktopWindow
     private const int BackgroundRate = 20, HiddenRate = 4;
 
     private readonly ClickEcho _echo = new();
-    private bool _isFocused = true, _isHidden;
+    private SDL_Cursor* _hand;
+    private bool _isFocused = true, _isHidden, _isHand;
 
     /// <summary>Hands over what happened since the last call; a minimised window waits here.</summary>
     public void ReadEvents(Stage stage)
     {
         FollowFocus(stage.Input.Events.Focus);
+        FollowHover(stage.Input.Events.IsPointerOverControl);
         _echo.BeginReading(SDL_GetTicksNS() / 1e9);
         SDL_Event next;
         while (stage.App.IsPaused ? SDL_WaitEvent(&next) : SDL_PollEvent(&next))
@@ -59,6 +61,15 @@ internal sealed unsafe partial class DesktopWindow
     {
         float density = SDL_GetWindowPixelDensity(_window);
         return new(x * density - Margin, PixelSize.Y - y * density);
+    }
+
+    /// <summary>The mouse tells what can be pressed.</summary>
+    private void FollowHover(bool isOverControl)
+    {
+        if (_isHand == isOverControl) return;
+        _isHand = isOverControl;
+        if (_hand == null) _hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
+        SDL_SetCursor(isOverControl ? _hand : SDL_GetDefaultCursor());
     }
 
     /// <summary>The system's input method opens where the caret stands, and only while somebody types.</summary>

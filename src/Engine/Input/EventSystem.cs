@@ -38,6 +38,9 @@ public sealed class EventSystem
 
     public bool IsPointerOverUi => Hovered.Exists();
 
+    /// <summary>A press here would do something.</summary>
+    public bool IsPointerOverControl => Handlers.Nearest<IPointerClick>(Hovered)?.Get<Control>() is { interactable: true };
+
     /// <summary>Who receives the keyboard.</summary>
     public ITyping? Focus
     {

@@ -63,6 +63,20 @@ public class EventSystemTests
     }
 
     [Fact]
+    public void The_pointer_knows_what_can_be_pressed()
+    {
+        using var test = new TestStage(Button("Button", RectShape.Of(100, 100), static () => { }, new Node("Picture", RectShape.Of(40, 40)) { new Image() }));
+        Node button = test.Pointer.Find("Button");
+        test.Pointer.Move(button.CenterOnScreen());
+        Assert.True(test.Stage.Input.Events.IsPointerOverControl);
+        button.Get<Button>()!.interactable = false;
+        Assert.False(test.Stage.Input.Events.IsPointerOverControl);
+        button.Get<Button>()!.interactable = true;
+        test.Pointer.Move(default);
+        Assert.False(test.Stage.Input.Events.IsPointerOverControl);
+    }
+
+    [Fact]
     public void A_short_tap_in_a_slow_frame_is_seen_as_press_and_release()
     {
         int clicks = 0;
