@@ -56,6 +56,23 @@ public sealed class GameContentTests : RulesTest
     }
 
     [Fact]
+    public void The_first_homecoming_brings_the_horn_that_the_next_quest_asks_for()
+    {
+        DateTime now = Surroundings.UtcNow;
+        PlayerData player = PlayerData.Create(1, now, now, 0, 12345, Load("English"), "1.0.0", "English", "KR", "KOREA", "Google")!;
+        player = XmlUtil.Deserialize<PlayerData>(player.Create_PlayerDataXmlString(), out _)!;
+        player.table = Load("English");
+        player.Contract();
+        player.Contract_Event();
+        CheatActionItem_Campaign_StageSuccess.Run(player, now, 45, 90);
+        CheatActionItem_AssetCountable_Add.Run(player, now, AssetId.Asset_ComebackTicket, 1);
+        var abilities = player.Get_SubPlayerData<SubPlayerData_Ability>();
+        Assert.True(abilities.IsLock<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Rush));
+        Assert.Equal(ActionResultType.Success, ActionItem_Campaign_Comeback.Run(player, now, false).actionResultType);
+        Assert.False(abilities.IsLock<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Rush));
+    }
+
+    [Fact]
     public void All_that_code_names_exists()
     {
         Table table = Load("English");
