@@ -3,7 +3,7 @@ namespace ROzuredura.Engine.Synthesis;
 /// <summary>Renders the strokes of an effect into samples of even loudness.</summary>
 internal static class EffectBrush
 {
-    private const float Peak = 0.6f;
+    private const float Peak = 0.9f;
 
     public static SampledClip Render(string name, EffectRecipe recipe)
     {

@@ -21,7 +21,7 @@ internal static class EffectRecipes
             new Tone(G5, 0.16f) { To = C5, Level = 0.5f }) { Level = 0.5f },
         ["Error"] = new(
             new Tone(220, 0.12f) { Grit = 0.3f, Hold = 0.4f },
-            new Tone(185, 0.2f) { At = 0.13f, Grit = 0.3f, Hold = 0.3f }) { Level = 0.55f },
+            new Tone(185, 0.2f) { At = 0.13f, Grit = 0.3f, Hold = 0.3f }) { Level = 0.4f },
         ["Notice"] = new(new Tone(E6, 0.5f) { Bell = 1.2f }, new Tone(C6, 0.7f) { At = 0.14f, Bell = 1.2f }) { Level = 0.6f, Echo = 0.8f },
         ["Tick"] = new(new Tone(1500, 0.04f) { Bell = 0.6f }) { Level = 0.45f },
         ["Pop"] = new(new Tone(280, 0.11f) { To = 900, Attack = 0.004f }, new Tone(3000, 0.02f) { Hiss = 1, Level = 0.2f }) { Level = 0.7f },
@@ -89,7 +89,7 @@ internal static class EffectRecipes
             new Tone(G5, 0.14f) { At = 0.2f, Grit = 0.15f, Hold = 0.5f },
             new Tone(C6, 0.7f) { At = 0.3f, Grit = 0.1f, Hold = 0.2f, Bell = 0.5f })
         {
-            Level = 0.7f, Echo = 0.9f,
+            Level = 0.6f, Echo = 0.9f,
         },
         ["Evolve"] = new(
             new Tone(200, 1.1f) { To = 1600, Hiss = 0.3f, Attack = 0.7f, Level = 0.6f },
@@ -145,7 +145,7 @@ internal static class EffectRecipes
             new Tone(330, 0.3f) { At = 0.42f, Grit = 0.25f, Hold = 0.7f, Attack = 0.02f },
             new Tone(311, 0.6f) { At = 0.84f, Grit = 0.25f, Hold = 0.5f, Attack = 0.02f })
         {
-            Level = 0.7f, Echo = 0.8f,
+            Level = 0.5f, Echo = 0.8f,
         },
         ["Victory"] = new(
         [

@@ -7,7 +7,7 @@ internal sealed class MusicClip(string name, MusicStyle style) : SoundClip(name,
 
     private sealed class Reader(MusicStyle style) : SoundReader
     {
-        private const float Loudness = 0.36f, EchoShare = 0.5f;
+        private const float Loudness = 0.54f, EchoShare = 0.5f;
 
         private readonly Arranger _arranger = new(style);
         private readonly List<Note> _notes = [];
