@@ -16,7 +16,9 @@ internal static class Program
     private static void Main(string[] args)
     {
         TableLoading.Write_Document();
-        IConfig config = DefaultConfig.Instance.AddJob(Job.ShortRun.AsDefault()).WithSummaryStyle(SummaryStyle.Default.WithTimeUnit(TimeUnit.Microsecond)).HideColumns(
+        IConfig config = DefaultConfig.Instance.AddJob(Job.ShortRun.AsDefault())
+            .WithSummaryStyle(SummaryStyle.Default.WithTimeUnit(TimeUnit.Microsecond))
+            .HideColumns(
             Column.Namespace, Column.Job, Column.Arguments, Column.InvocationCount, Column.IterationCount, Column.LaunchCount,
             Column.RunStrategy, Column.UnrollFactor, Column.WarmupCount, Column.Error, Column.StdDev, Column.Median, Column.Gen0, Column.Gen1, Column.Gen2);
         BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args.Length > 0 ? args : _all, config);

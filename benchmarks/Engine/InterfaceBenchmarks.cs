@@ -5,7 +5,10 @@ using ROzuredura.Engine.Painting;
 
 namespace ROzuredura.Benchmarks.Engine;
 
-/// <summary>Budgets: 2,000 rectangles laid out in 50 us and left alone in 1 us, a hit test in 100 us, a list of 60 rich rows opened in 1 ms and painted in 0.2 ms.</summary>
+/// <summary>
+/// Budgets: 2,000 rectangles laid out in 50 us and left alone in 1 us, a hit test in
+/// 100 us, a list of 60 rich rows opened in 1 ms and painted in 0.2 ms.
+/// </summary>
 [MemoryDiagnoser, ShortRunJob]
 public class InterfaceBenchmarks : IDisposable
 {
@@ -13,7 +16,8 @@ public class InterfaceBenchmarks : IDisposable
 
     private readonly Stage _stage = new();
     private readonly Painter _painter = new(new Atlas());
-    private readonly Node _canvas = new("Canvas", RectShape.Fill()) { new Canvas() }, _boxes = new("Boxes", RectShape.Fill()) { new VerticalList { spacing = 1 } };
+    private readonly Node _canvas = new("Canvas", RectShape.Fill()) { new Canvas() };
+    private readonly Node _boxes = new("Boxes", RectShape.Fill()) { new VerticalList { spacing = 1 } };
     private Node _window = null!;
 
     [GlobalSetup]
@@ -69,16 +73,22 @@ public class InterfaceBenchmarks : IDisposable
     {
         var content = new Node("Content", RectShape.Band(1, 0, 0)) { new VerticalList { rowHeight = 88, fitsContent = true, fillsAcross = true } };
         for (int i = 0; i < Rows; i++) content.Add(Row(i));
-        return new("Window", RectShape.Fill(40)) { new Image { spriteName = "Panel_Cream" }, new UiClip(), new ScrollView { content = content }, content };
+        return new("Window", RectShape.Fill(40))
+        {
+            new Image { spriteName = "Panel_Cream" }, new UiClip(), new ScrollView { content = content }, content,
+        };
     }
 
     /// <summary>Twenty objects, as in the dragon lists.</summary>
     private static Node Row(int index)
     {
         var row = new Node("Row", RectShape.Of(600, 88)) { new Image { spriteName = "Panel_Row" }, new Button() };
-        for (int star = 0; star < 5; star++) row.Add(new Node("Star", RectShape.At(0, 1, 200 + 22 * star, -10, 20, 20)) { new Image { spriteName = "Star" } });
-        for (int label = 0; label < 6; label++) row.Add(new Node("Label", RectShape.At(0, 0.5f, 90 + 60 * label, 0, 100, 30)) { new Text { text = $"비취 {index} {label}" } });
-        for (int bar = 0; bar < 3; bar++) row.Add(new Node("Bar", RectShape.At(0, 0, 90, 10 * bar, 200, 8)) { new Image(), new Node("Fill", RectShape.Fill(2)) { new Image { fillKind = FillKind.Horizontal, fillAmount = 0.5f } } });
+        for (int star = 0; star < 5; star++)
+            row.Add(new Node("Star", RectShape.At(0, 1, 200 + 22 * star, -10, 20, 20)) { new Image { spriteName = "Star" } });
+        for (int label = 0; label < 6; label++)
+            row.Add(new Node("Label", RectShape.At(0, 0.5f, 90 + 60 * label, 0, 100, 30)) { new Text { text = $"비취 {index} {label}" } });
+        for (int bar = 0; bar < 3; bar++)
+            row.Add(new Node("Bar", RectShape.At(0, 0, 90, 10 * bar, 200, 8)) { new Image(), new Node("Fill", RectShape.Fill(2)) { new Image { fillKind = FillKind.Horizontal, fillAmount = 0.5f } } });
         row.Add(new Node("Up", RectShape.At(1, 0.5f, -10, 0, 120, 60)) { new Image { spriteName = "Button_Green" }, new Button(), new Node("Price", RectShape.Fill()) { new Text { text = "1,800" } } });
         return row;
     }

@@ -32,7 +32,9 @@ internal sealed class SilentGpu : IGpu
     public void CopyToWindow(in RenderTarget target) { }
     public uint CreateBuffer() => ++_last;
     public void Fill<T>(uint buffer, ReadOnlySpan<T> data) where T : unmanaged { }
-    public uint CreateMesh(uint vertices, ReadOnlySpan<VertexField> fields, uint instances, ReadOnlySpan<VertexField> instanceFields, uint indices) => ++_last;
+    public uint CreateMesh(
+        uint vertices, ReadOnlySpan<VertexField> fields, uint instances, ReadOnlySpan<VertexField> instanceFields,
+        uint indices) => ++_last;
     public void DrawInstances(uint mesh, int firstIndex, int indexCount, int instances) => Calls++;
     public void DrawQuads(uint mesh, int first, int count) => Calls++;
     public void SetState(Blending blending, DepthUse depth, Culling culling, bool writesColor) { }

@@ -4,7 +4,10 @@ using ROzuredura.Server;
 
 namespace ROzuredura.Benchmarks.Game;
 
-/// <summary>Budget: a campaign without a screen runs 200 times as fast as the clock, so that a second of it may cost 5 ms. Stages, eggs and combines are part of it.</summary>
+/// <summary>
+/// Budget: a campaign without a screen runs 200 times as fast as the clock, so that a
+/// second of it may cost 5 ms. Stages, eggs and combines are part of it.
+/// </summary>
 [MemoryDiagnoser, ShortRunJob]
 public class CampaignBenchmarks : IDisposable
 {

@@ -24,7 +24,10 @@ internal sealed class DragonList(ScrollView p_Scroll) : CompGUIWindow
 
     public static ScrollView Scroll()
     {
-        var content = new Node("Content", RectShape.Band(1, 0, 0)) { new VerticalList { rowHeight = 96, spacing = 6, fillsAcross = true, fitsContent = true } };
+        var content = new Node("Content", RectShape.Band(1, 0, 0))
+        {
+            new VerticalList { rowHeight = 96, spacing = 6, fillsAcross = true, fitsContent = true },
+        };
         var scroll = new ScrollView { content = content };
         var culling = new CompScrollRectCulling { scrollRect = scroll };
         content.Add(new CompElementGroup { template = () => Row(culling) });
@@ -39,9 +42,23 @@ internal sealed class DragonList(ScrollView p_Scroll) : CompGUIWindow
         var button = new Button();
         return new("Row", RectShape.Of(600, 96))
         {
-            new CompCullingItem { compScrollRectCulling = p_Culling }, new CompDataEventListenerCharacter(), new CompGUIDeliver(), icon, new LevelView(level, power), new Image { spriteName = "Panel_Row" }, button,
-            new CompGUIStateGroup { items = { ["Have"] = new() { { button, true }, { level, Color.White } }, ["Had"] = new() { { button, false }, { level, Color.Black } } } },
-            new Node("Frame", RectShape.At(0, 0.5f, 10, 0, 80, 80)) { (icon.bgImage = new Image()), new Node("Icon", RectShape.Fill(4)) { (icon.iconImage = new Image()) }, new Node("Star", RectShape.At(0, 1, 0, 0, 24, 24)) { (icon.starImage = new Image()) } },
+            new CompCullingItem { compScrollRectCulling = p_Culling },
+            new CompDataEventListenerCharacter(), new CompGUIDeliver(), icon, new LevelView(level, power),
+            new Image { spriteName = "Panel_Row" }, button,
+            new CompGUIStateGroup
+            {
+                items =
+                {
+                    ["Have"] = new() { { button, true }, { level, Color.White } },
+                    ["Had"] = new() { { button, false }, { level, Color.Black } },
+                },
+            },
+            new Node("Frame", RectShape.At(0, 0.5f, 10, 0, 80, 80))
+            {
+                (icon.bgImage = new Image()),
+                new Node("Icon", RectShape.Fill(4)) { (icon.iconImage = new Image()) },
+                new Node("Star", RectShape.At(0, 1, 0, 0, 24, 24)) { (icon.starImage = new Image()) },
+            },
             Kit.Label("Name", RectShape.At(0, 1, 100, -8, 220, 36), out icon.nameText, Kit.BodyStyle),
             Kit.Label("Count", RectShape.At(0, 0, 100, 10, 80, 30), out icon.countText, Kit.BodyStyle),
             new Node("Level", RectShape.At(0, 0, 190, 10, 80, 30)) { level },

@@ -26,7 +26,9 @@ public class FightBenchmarks : IDisposable
         for (int i = 0; i < Fighters; i++)
         {
             bool isGood = i % 2 == 0;
-            skirmish.Add(fighters[i * 7 % fighters.Count].id, isGood ? AllyFlagsType.Good : AllyFlagsType.Evil, new(i / 2 % 10 * 0.8f - 3.6f, 0, i / 20 + (isGood ? -5 : 4))).isSelected = true;
+            skirmish.Add(
+                fighters[i * 7 % fighters.Count].id, isGood ? AllyFlagsType.Good : AllyFlagsType.Evil,
+                new(i / 2 % 10 * 0.8f - 3.6f, 0, i / 20 + (isGood ? -5 : 4))).isSelected = true;
         }
         for (int i = 0; i < 600; i++) _client.Stage.Frame(FrameSeconds);
         double shots = 0;

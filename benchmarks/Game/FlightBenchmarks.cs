@@ -3,7 +3,10 @@ using ROzuredura.Engine;
 
 namespace ROzuredura.Benchmarks.Game;
 
-/// <summary>Budget: 200 flying objects in 0.2 ms a frame, without allocation. Half of them fly to an end that moves, half of those along a drawing.</summary>
+/// <summary>
+/// Budget: 200 flying objects in 0.2 ms a frame, without allocation. Half of
+/// them fly to an end that moves, half of those along a drawing.
+/// </summary>
 [MemoryDiagnoser, ShortRunJob]
 public class FlightBenchmarks : IDisposable
 {
@@ -22,7 +25,10 @@ public class FlightBenchmarks : IDisposable
         mover.Play();
         for (int i = 0; i < Count; i++)
         {
-            JTransNormalTimeTwoPts flight = i % 4 == 0 ? new JTrans_JSplineBezier { jSplineBezier = spline } : new JTrans_PositionTwoPoints { rotateType = RotateType.MovingDirection };
+            JTransNormalTimeTwoPts flight = i % 4 == 0 ? new JTrans_JSplineBezier { jSplineBezier = spline } : new JTrans_PositionTwoPoints
+            {
+                rotateType = RotateType.MovingDirection,
+            };
             (flight.startTransform, flight.endTransform, flight.loop, flight.duration) = (start, end, true, 1 + i * 0.01f);
             (flight.useEndJtargetTransform, flight.endJTargetTransform) = (i % 2 == 0, moving);
             (flight.usePositionOffsetY, flight.positionOffsetY) = (true, Curve.Arc(2));

@@ -16,7 +16,9 @@ public class PoolBenchmarks : IDisposable
         _client.Boot();
         for (int i = 0; i < 20; i++) _client.Stage.Frame(0.02);
         _client.Stage.LoadScene(JKernel.EmptyScene);
-        _client.Stage.Templates.Add("Shot_Prefab", static () => new Node("Shot") { new JPoolObject { poolName = "Shot" }, new Node("Trail") { new Model() }, new Node("Hit") });
+        _client.Stage.Templates.Add(
+            "Shot_Prefab",
+            static () => new Node("Shot") { new JPoolObject { poolName = "Shot" }, new Node("Trail") { new Model() }, new Node("Hit") });
         JPool.Create_Pool("Shot_Prefab", 4);
     }
 

@@ -6,7 +6,10 @@ using ROzuredura.Server;
 
 namespace ROzuredura.Benchmarks.Game;
 
-/// <summary>The way into the game, in real time. Budgets: 1.5 s from the launch to the first picture, 1.5 s from the tap on the title to the fight.</summary>
+/// <summary>
+/// The way into the game, in real time. Budgets: 1.5 s from the launch to the
+/// first picture, 1.5 s from the tap on the title to the fight.
+/// </summary>
 [SimpleJob(RunStrategy.Monitoring, launchCount: 1, warmupCount: 1, iterationCount: 5)]
 public class StartBenchmarks : IOwnServer, IDisposable
 {

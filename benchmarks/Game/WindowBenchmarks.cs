@@ -5,7 +5,10 @@ using ROzuredura.Server;
 
 namespace ROzuredura.Benchmarks.Game;
 
-/// <summary>Budgets: a screen with 60 rich rows opens in 8 ms, a frame that scrolls 500 of them costs 0.5 ms, and one at rest allocates nothing. All with painting.</summary>
+/// <summary>
+/// Budgets: a screen with 60 rich rows opens in 8 ms, a frame that scrolls 500 of them
+/// costs 0.5 ms, and one at rest allocates nothing. All with painting.
+/// </summary>
 [MemoryDiagnoser, ShortRunJob]
 public class WindowBenchmarks : IDisposable
 {
@@ -21,7 +24,9 @@ public class WindowBenchmarks : IDisposable
         _client.Stage.LoadScene(JKernel.EmptyScene);
         RichPlayer.LogIn(GameContent.Load("English"));
         _client.Stage.DrawingDue += Paint;
-        _client.Stage.Templates.Add("GUI/Prefab/GUIWindow_Lab0_Prefab", () => new("List", RectShape.Fill()) { new DragonList(_scroll = DragonList.Scroll()), _scroll.viewport });
+        _client.Stage.Templates.Add(
+            "GUI/Prefab/GUIWindow_Lab0_Prefab",
+            () => new("List", RectShape.Fill()) { new DragonList(_scroll = DragonList.Scroll()), _scroll.viewport });
         CompGUIWindowManager.Create();
         _client.Stage.Frame(0.02);
     }

@@ -53,6 +53,7 @@ public class ActionReplay
     public void Replay()
     {
         RunClientActionResultInfo result = _player.SubPlayerData_Action.Run_ActionList(_message);
-        if (result.resultType != RunClientAction_ResultType.Success) throw new InvalidOperationException($"{result.resultType} {result.runErrorActionType}");
+        if (result.resultType != RunClientAction_ResultType.Success)
+            throw new InvalidOperationException($"{result.resultType} {result.runErrorActionType}");
     }
 }

@@ -7,7 +7,10 @@ using ROzuredura.Tests.Server;
 namespace ROzuredura.Benchmarks.Server;
 
 #pragma warning disable CA1001 // The clients hold nothing that outlives the process.
-/// <summary>The game's own server as its player meets it. Budgets: a second until it is ready, a second for the first log-in, 30 ms for 200 actions.</summary>
+/// <summary>
+/// The game's own server as its player meets it. Budgets: a second until it is
+/// ready, a second for the first log-in, 30 ms for 200 actions.
+/// </summary>
 [SimpleJob(RunStrategy.Monitoring, launchCount: 1, warmupCount: 2, iterationCount: 15)]
 public class ServerBenchmarks
 {
@@ -67,7 +70,8 @@ public class ServerBenchmarks
 
     private Process Start(out string o_Address)
     {
-        Process server = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Emberhatch.dll"), "server", _folder]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
+        Process server = Process.Start(
+            new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Emberhatch.dll"), "server", _folder]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
         o_Address = server.StandardOutput.ReadLine()!;
         return server;
     }

@@ -4,7 +4,10 @@ using Microsoft.Data.Sqlite;
 
 namespace ROzuredura.Server;
 
-/// <summary>One request on its way: who asks, what he did, what the page says. All of it is stored together before the answer leaves, or none of it.</summary>
+/// <summary>
+/// One request on its way: who asks, what he did, what the page says. All of it
+/// is stored together before the answer leaves, or none of it.
+/// </summary>
 internal sealed class Exchange
 {
     private readonly long _start = Stopwatch.GetTimestamp();
@@ -30,7 +33,8 @@ internal sealed class Exchange
     {
         if (Page.Find(p_Posted.Page) is not { } page) return null;
         string envelope = EnvelopeCode.Decode(p_Posted.Envelope);
-        if (EnvelopeCode.Hash(envelope) != p_Posted.EnvelopeHash || XmlUtil.Deserialize<CommonRequest>(envelope, out _) is not { } request) return null;
+        if (EnvelopeCode.Hash(envelope) != p_Posted.EnvelopeHash || XmlUtil.Deserialize<CommonRequest>(envelope, out _) is not { } request)
+            return null;
         return new Exchange(p_World, p_Posted, envelope, request, page);
     }
 

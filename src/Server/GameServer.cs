@@ -42,7 +42,10 @@ public sealed class GameServer : IAsyncDisposable
         return server;
     }
 
-    /// <summary>Has a server action done to a player at his next request: "10001 Shop_Refund &lt;shopItemId&gt;shop_item_gem_1&lt;/shopItemId&gt;".</summary>
+    /// <summary>
+    /// Has a server action done to a player at his next request: "10001
+    /// Shop_Refund &lt;shopItemId&gt;shop_item_gem_1&lt;/shopItemId&gt;".
+    /// </summary>
     /// <returns>What is wrong with the order; empty when it was taken.</returns>
     public string Order(string order) => _world.Order(order);
 

@@ -27,7 +27,8 @@ public sealed record ServerOptions(string DatabasePath, EncodeSettings Keys)
     {
         using var entered = new RulesHost(new ServerSurroundings(TimeProvider.System, Console.Error.WriteLine)).Enter();
         string path = Path.Combine(p_Folder, p_KeysFile);
-        EncodeSettings keys = EncodeSettings.Read(File.ReadAllText(path), out string error) ?? throw new InvalidDataException($"{path} is damaged. {error}");
+        EncodeSettings keys = EncodeSettings.Read(
+            File.ReadAllText(path), out string error) ?? throw new InvalidDataException($"{path} is damaged. {error}");
         return new(Path.Combine(p_Folder, DatabaseFile), keys);
     }
 

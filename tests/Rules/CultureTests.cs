@@ -28,7 +28,15 @@ public class CultureTests : RulesTest
     private static string[] Run()
     {
         LongFloat value = LongFloat.Create(-1234.5);
-        var dictionary = new SortedSerializableDictionary<string, LongFloat> { ["i"] = value, ["I"] = -value.ToRound(), ["ı"] = 0, ["İ"] = 1, ["ä"] = 2, ["z"] = 3 };
+        var dictionary = new SortedSerializableDictionary<string, LongFloat>
+        {
+            ["i"] = value,
+            ["I"] = -value.ToRound(),
+            ["ı"] = 0,
+            ["İ"] = 1,
+            ["ä"] = 2,
+            ["z"] = 3,
+        };
         return
         [
             value.ToString(), $"{value:#,0.#}", "" + value, $"{value}",

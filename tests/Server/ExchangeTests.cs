@@ -12,7 +12,9 @@ public sealed class ExchangeTests : ServerTest
         SubPlayerData_Action books = client.PlayerData.SubPlayerData_Action;
         Dictionary<string, string> form = client.Pack(new ChangeNicknameRequest { tryNickname = "Mossfoot" }, [.. books.actionItemResult_List]);
         await client.Send<ChangeNicknameResponse>("ChangeNickname", form);
-        string lost = string.Join(' ', client.Response.actionResponseInfo.serverActionItemList.Select(action => $"{action.serialNumber}.{action.ActionTypeName}"));
+        string lost = string.Join(
+            ' ',
+            client.Response.actionResponseInfo.serverActionItemList.Select(action => $"{action.serialNumber}.{action.ActionTypeName}"));
         Assert.EndsWith("ServerActionItem_Nickname", lost, StringComparison.Ordinal);
 
         // The answer got lost, and the server was restarted on top of it.
@@ -84,7 +86,10 @@ public sealed class ExchangeTests : ServerTest
         client.Do(() =>
         {
             // A client that was tampered with thinks that it has done this.
-            var claim = new ActionItem_Quest_TakeReward { questId = client.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().QuestInfo_Dic.Keys.Last() };
+            var claim = new ActionItem_Quest_TakeReward
+            {
+                questId = client.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().QuestInfo_Dic.Keys.Last(),
+            };
             claim.Init(client.PlayerData, client.UtcNow);
             claim.Add_to_ActionItemResultList();
         });
@@ -116,7 +121,10 @@ public sealed class ExchangeTests : ServerTest
     {
         using var web = new HttpClient { BaseAddress = new($"http://{Address}") };
         Assert.Equal(HttpStatusCode.OK, (await web.GetAsync(new Uri("/", UriKind.Relative))).StatusCode);
-        Assert.Contains("\"country_code\":\"KR\"", await Post("/public/api/getCountryCodeByIp", new StringContent("{\"ip\":\"\"}")), StringComparison.Ordinal);
+        Assert.Contains(
+            "\"country_code\":\"KR\"",
+            await Post("/public/api/getCountryCodeByIp", new StringContent("{\"ip\":\"\"}")),
+            StringComparison.Ordinal);
 
         Dictionary<string, string> form = Connect().Pack(new GetServerInfoRequest());
         Assert.StartsWith("400", await Post("/Pages/GetServerInfo.aspx", new StringContent("")), StringComparison.Ordinal);

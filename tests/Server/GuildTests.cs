@@ -17,7 +17,9 @@ public sealed class GuildTests : ServerTest
             Open<NetDataGuild>(
                 client, (await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildByName, new() { name = guild.name })).netDataGuildBinary!).uid);
 
-        Assert.Equal(GuildJoinResponse.ResultType.Success, (await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild())).resultType);
+        Assert.Equal(
+            GuildJoinResponse.ResultType.Success,
+            (await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild())).resultType);
         SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
         Assert.Equal((guild.uid, guild.name, GuildRoleType.Normal, 1), (own.uid, own.name, own.roleType, own.dataBoss.ticketCount));
         Assert.Equal(
@@ -68,7 +70,9 @@ public sealed class GuildTests : ServerTest
         guild.name = "Lamplight";
         Assert.Equal(GuildJoinResponse.ResultType.Success, (await Join(client, GuildJoinRequest.ActionType.GuildFounding, guild)).resultType);
         Assert.Equal((GuildRoleType.Owner, 0L), (own.roleType, client.Player.CountOf(AssetId.Asset_Gem)));
-        Assert.Equal(GuildActionResponse.ResultType.Fail_Cost_IsNotEnough, (await Act(client, ActionType.NameModify, new() { name = "Lanterns" })).resultType);
+        Assert.Equal(
+            GuildActionResponse.ResultType.Fail_Cost_IsNotEnough,
+            (await Act(client, ActionType.NameModify, new() { name = "Lanterns" })).resultType);
 
         client.Do(() => CheatActionItem_AssetCountable_Add.Run(client.PlayerData, client.UtcNow, AssetId.Asset_Gem, 1000));
         Assert.Equal(GuildActionResponse.ResultType.Success, (await Act(client, ActionType.NameModify, new() { name = "Lanterns" })).resultType);
@@ -84,7 +88,8 @@ public sealed class GuildTests : ServerTest
         GuildActionResponse home = await Act(client, ActionType.SelectDataGuild);
         Assert.Equal(10, home.netDataGuildMemberBinaryList.Count);
         Assert.Equal(GuildActionResponse.ResultType.Fail_IsNotAlone, (await Act(client, ActionType.GuildDissolution)).resultType);
-        long bot = home.netDataGuildMemberBinaryList.Select(record => Open<NetDataGuildMember>(client, record).playerUid).First(uid => uid != client.Uid);
+        long bot = home.netDataGuildMemberBinaryList.Select(
+            record => Open<NetDataGuildMember>(client, record).playerUid).First(uid => uid != client.Uid);
         await client.Play<GuildActionRequest, GuildActionResponse>(
             "GuildAction", new() { actionType = ActionType.DelegateOwner, netDataGuildMember = { playerUid = bot } });
         Assert.Equal(GuildRoleType.Normal, own.roleType);
@@ -106,11 +111,15 @@ public sealed class GuildTests : ServerTest
         NetDataGuildBingo board = await Look(client);
         int free = Array.FindIndex(board.cellArray, cell => cell.state == NetDataGuildBingo.CellStateType.Normal);
         int taken = Array.FindIndex(board.cellArray, cell => cell.state == NetDataGuildBingo.CellStateType.Clear);
-        Assert.Equal(GuildBossResponse.ResultType.Fail_ThisCellIsAlreadyClearCell, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, taken));
+        Assert.Equal(
+            GuildBossResponse.ResultType.Fail_ThisCellIsAlreadyClearCell,
+            await Fight(client, GuildBossRequest.ActionType.BossBattleStart, taken));
         Assert.Equal(GuildBossResponse.ResultType.Fail_YouDidNotStart, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, free));
         Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free));
         Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free));
-        Assert.Equal(GuildBossResponse.ResultType.Fail_YouAlreadyUsedAnotherCell, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free + 1));
+        Assert.Equal(
+            GuildBossResponse.ResultType.Fail_YouAlreadyUsedAnotherCell,
+            await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free + 1));
         Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, free, 3));
         Assert.Equal(0, client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss.ticketCount);
         NetDataGuildBingo.Cell cell = (await Look(client)).cellArray[free];
@@ -124,7 +133,8 @@ public sealed class GuildTests : ServerTest
     private static Task<GuildActionResponse> Act(ScriptedClient client, ActionType action, DataGuild? guild = null) =>
         client.Play<GuildActionRequest, GuildActionResponse>("GuildAction", new() { actionType = action, dataGuild = guild ?? new() });
 
-    private static async Task<GuildBossResponse.ResultType> Fight(ScriptedClient client, GuildBossRequest.ActionType action, int cell, int phase = 0) =>
+    private static async Task<GuildBossResponse.ResultType> Fight(
+        ScriptedClient client, GuildBossRequest.ActionType action, int cell, int phase = 0) =>
         (await client.Play<GuildBossRequest, GuildBossResponse>("GuildBoss", new() { actionType = action, targetIndex = cell, clearPhase = phase })).resultType;
 
     private static async Task<NetDataGuildBingo> Look(ScriptedClient client) =>

@@ -33,11 +33,15 @@ public sealed class LeagueTests : ServerTest
         await AssertSameState(client);
         Assert.Equal((season, "League_Middle"), (league.prevDailySeason.seasonId, league.currDailySeason.leagueId));
         Assert.InRange(league.prevDailySeasonRankIndex, 0, 24);
-        Assert.Contains(client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List, mail => mail.titleStrId == "Str_InboxMsg_LeagueReward");
+        Assert.Contains(
+            client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List,
+            mail => mail.titleStrId == "Str_InboxMsg_LeagueReward");
 
         GetRankingPVPRankerPreviousResponse yesterday = await client.Ask<GetRankingPVPRankerPreviousRequest, GetRankingPVPRankerPreviousResponse>(
             "GetRankingPVPRankerPrevious", new() { leagueId = "League_Bottom", endIndex = 99 });
-        Assert.Equal(client.Uid, Open<NetDataUserRankingPVPRankSummary>(client, yesterday.rankerXmlString_List[league.prevDailySeasonRankIndex]).userBasic!.uid);
+        Assert.Equal(
+            client.Uid,
+            Open<NetDataUserRankingPVPRankSummary>(client, yesterday.rankerXmlString_List[league.prevDailySeasonRankIndex]).userBasic!.uid);
     }
 
     [Fact]
@@ -48,7 +52,8 @@ public sealed class LeagueTests : ServerTest
         DataRankingPVPSeason season = client.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().currDailySeason;
         GetRankingPVPRankerResponse league = await client.Ask<GetRankingPVPRankerRequest, GetRankingPVPRankerResponse>("GetRankingPVPRanker", new()
         {
-            dailySeasonId = season.seasonId, myLeagueId = season.leagueId, myGroupIndex = season.groupIndex, requestLeagueId = "League_Top", requestEndIndex = 29,
+            dailySeasonId = season.seasonId, myLeagueId = season.leagueId, myGroupIndex = season.groupIndex,
+            requestLeagueId = "League_Top", requestEndIndex = 29,
         });
         Assert.Equal((30, 100), (league.rankerXmlString_List.Count, league.myTotalUserCount));
         int[] points = [.. league.rankerXmlString_List.Select(row => Open<NetDataUserRankingPVPRankSummary>(client, row).dailySeasonWinPoint)];

@@ -83,7 +83,9 @@ public sealed class ScriptedClient : IDisposable
     public Task Flush(bool isLeaving = false)
     {
         if (!isLeaving) return Play<RefreshActionRequest, RefreshActionResponse>("RefreshAction", new());
-        return Send<RefreshActionResponse>("RefreshAction", Pack(new RefreshActionRequest(), PlayerData.SubPlayerData_Action.actionItemResult_List, false));
+        return Send<RefreshActionResponse>(
+            "RefreshAction",
+            Pack(new RefreshActionRequest(), PlayerData.SubPlayerData_Action.actionItemResult_List, false));
     }
 
     /// <summary>Asks a page that takes actions, and does what the server did.</summary>
@@ -98,21 +100,26 @@ public sealed class ScriptedClient : IDisposable
             List<ActionItem> made = Response.actionResponseInfo.serverActionItemList;
             if (made.Count == 0) return;
             RunClientActionResultInfo result = books.Run_ActionList(made);
-            Expect(result.resultType == RunClientAction_ResultType.Success, $"{result.resultType} {result.runErrorActionType} {result.runErrorActionMessage}");
+            Expect(
+                result.resultType == RunClientAction_ResultType.Success,
+                $"{result.resultType} {result.runErrorActionType} {result.runErrorActionMessage}");
             books.actionItemResult_List.Clear();
         });
         return answer;
     }
 
-    public async Task<TResponse> Ask<TRequest, TResponse>(string page, TRequest request, params ActionItem[] actions) where TResponse : class, new() =>
+    public async Task<TResponse> Ask<TRequest, TResponse>(
+        string page, TRequest request, params ActionItem[] actions) where TResponse : class, new() =>
         await Send<TResponse>(page, Pack(request, actions));
 
     /// <summary>A form that can be sent again and again.</summary>
-    public Dictionary<string, string> Pack<TRequest>(TRequest request, IReadOnlyList<ActionItem>? actions = null, bool takesActions = true) => Do(() =>
+    public Dictionary<string, string> Pack<TRequest>(
+        TRequest request, IReadOnlyList<ActionItem>? actions = null, bool takesActions = true) => Do(() =>
     {
         var envelope = new CommonRequest
         {
-            uid = Uid, uidPasswordHash = _passwordHash, serverClientSessionKeyHash = _sessionKeyHash, serialNumber = _serialNumber++, clientVersion = "1.0.0",
+            uid = Uid, uidPasswordHash = _passwordHash, serverClientSessionKeyHash = _sessionKeyHash,
+            serialNumber = _serialNumber++, clientVersion = "1.0.0",
             tableVersion = _tableVersion, userlanguage = "English", clientTime = UtcNow, countryCode = "KR", serverCode = ServerCode,
             dozaAuthRequest = { dozaPlayerId = PlatformId, dozaToken = Token },
             actionRequestInfo = { requestServerAction = takesActions, actionItemList = [.. actions ?? []] },
@@ -122,7 +129,10 @@ public sealed class ScriptedClient : IDisposable
         string xml = XmlUtil.Serialize(envelope, out _);
         return new Dictionary<string, string>
         {
-            ["CommonRequest"] = EnvelopeCode.Encode(xml), ["CommonRequestHash"] = EnvelopeCode.Hash(xml), ["Request"] = body, ["TryType"] = "FirstTry",
+            ["CommonRequest"] = EnvelopeCode.Encode(xml),
+            ["CommonRequestHash"] = EnvelopeCode.Hash(xml),
+            ["Request"] = body,
+            ["TryType"] = "FirstTry",
         };
     });
 
@@ -135,7 +145,8 @@ public sealed class ScriptedClient : IDisposable
         return Do(() =>
         {
             int length = int.Parse(EnvelopeCode.Decode(answer.Headers.GetValues("COMMONRESPONSE").Single()), CultureInfo.InvariantCulture);
-            Response = XmlUtil.Deserialize<CommonResponse>(EnvelopeCode.Decode(text[..length]), out string error) ?? throw new InvalidDataException(error);
+            Response = XmlUtil.Deserialize<CommonResponse>(
+                EnvelopeCode.Decode(text[..length]), out string error) ?? throw new InvalidDataException(error);
             if (Response.serverTime > UtcNow) UtcNow = Response.serverTime;
             Expect(answer.Headers.GetValues("HASH").Single() == EnvelopeCode.Hash(length), "The length of the envelope is not proven.");
             Expect(answer.Headers.GetValues("HOSTNAME").Single().Length > 0, "The host has no name.");
@@ -160,7 +171,8 @@ public sealed class ScriptedClient : IDisposable
         return true;
     });
 
-    public void Dispose() => Expect(_surroundings.ErrorCount == 0, $"The client has logged {_surroundings.ErrorCount} errors: {_surroundings.FirstError}");
+    public void Dispose() =>
+        Expect(_surroundings.ErrorCount == 0, $"The client has logged {_surroundings.ErrorCount} errors: {_surroundings.FirstError}");
 
     private static void Expect(bool condition, string message)
     {

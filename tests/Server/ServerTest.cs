@@ -81,7 +81,8 @@ public abstract class ServerTest : IAsyncLifetime
     protected Task AssertSameState(ScriptedClient client) => StoredState.AssertSame(client, DatabasePath);
 
     /// <summary>A record of another player, as answers carry it.</summary>
-    protected static T Open<T>(ScriptedClient client, byte[] record) => client.Do(() => XmlUtil.Deserialize<T>(EncodeUtil.Decompress(record), out _)!);
+    protected static T Open<T>(ScriptedClient client, byte[] record) =>
+        client.Do(() => XmlUtil.Deserialize<T>(EncodeUtil.Decompress(record), out _)!);
 
     private sealed class MovedClock : TimeProvider
     {

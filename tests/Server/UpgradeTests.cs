@@ -51,13 +51,16 @@ public sealed class UpgradeTests : ServerTest
         ];
         ScriptedClient client = await Enter();
         Play(client, 10);
-        Assert.Contains(gone[0], client.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.Campaign)!.CharacterId_List);
+        Assert.Contains(
+            gone[0],
+            client.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.Campaign)!.CharacterId_List);
         await client.Flush();
         await RestartServer();
         Change(client, state =>
         {
             state.Root!.Element("tableVersion")!.Value = "1.1";
-            foreach (XElement text in state.Descendants().Where(text => !text.HasElements && gone.Contains(text.Value))) text.Value = $"Old_{text.Value}";
+            foreach (XElement text in state.Descendants().Where(text => !text.HasElements && gone.Contains(text.Value)))
+                text.Value = $"Old_{text.Value}";
             state.Descendants("currentTutorialGroupIndex").Single().Value = "0";
             state.Descendants("_dataTutorial_Dic").Single().Descendants("progress").First().Value = "99";
         });

@@ -59,7 +59,8 @@ internal sealed unsafe class SdlSoundDevice : ISoundDevice, IDisposable
 
     /// <summary>Many sounds at once must not crackle. The library calls it on a thread of its own.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Soften(IntPtr device, SDL_AudioSpec* format, float* values, int bytes) => Loudness.Soften(new Span<float>(values, bytes / sizeof(float)));
+    private static void Soften(IntPtr device, SDL_AudioSpec* format, float* values, int bytes) =>
+        Loudness.Soften(new Span<float>(values, bytes / sizeof(float)));
 
     public void Dispose()
     {

@@ -140,7 +140,8 @@ public abstract partial class ActionItem
     }
 
     /// <summary>The same for an action whose successes are told.</summary>
-    protected static T Start<T>(T p_Action, PlayerData p_PlayerData, DateTime p_ActionDateTime, HostStatic<Action<T>?> p_OnSuccess) where T : ActionItem
+    protected static T Start<T>(
+        T p_Action, PlayerData p_PlayerData, DateTime p_ActionDateTime, HostStatic<Action<T>?> p_OnSuccess) where T : ActionItem
     {
         Start(p_Action, p_PlayerData, p_ActionDateTime);
         if (p_Action.actionResultType == ActionResultType.Success) p_OnSuccess.Value?.Invoke(p_Action);

@@ -41,7 +41,8 @@ public partial class Stat
     /// <summary>The share of an attacker's damage that the defense takes away.</summary>
     public static float Get_DamageDecreasingRate(Table p_Table, float p_Defense, int p_AttackerLevel)
     {
-        int levelConstant = p_Table.Get_ConfigInt(ConfigId.DefenseRatioLevelConstant), baseConstant = p_Table.Get_ConfigInt(ConfigId.DefenseRatioBaseConstant);
+        int levelConstant = p_Table.Get_ConfigInt(ConfigId.DefenseRatioLevelConstant);
+        int baseConstant = p_Table.Get_ConfigInt(ConfigId.DefenseRatioBaseConstant);
         return p_Defense / ((float)(p_AttackerLevel * levelConstant) + p_Defense + baseConstant);
     }
 

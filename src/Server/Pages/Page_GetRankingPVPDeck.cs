@@ -12,8 +12,10 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
             return new() { getRankingPVPDeckResponseType = GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist };
 
         List<LeagueScore> group = RankedLeague.Current(p_Session).Get_Ranking(p_Request.leagueId, p_Request.groupIndex);
-        List<LeagueScore> pool = group.FindAll(static score => score.Bot != null), fightable = pool.FindAll(score => !p_Request.foughtUidList.Contains(score.Uid));
-        if (pool.Count == 0) return new() { getRankingPVPDeckResponseType = GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_NoMatchedBattlePower };
+        List<LeagueScore> pool = group.FindAll(static score => score.Bot != null);
+        List<LeagueScore> fightable = pool.FindAll(score => !p_Request.foughtUidList.Contains(score.Uid));
+        if (pool.Count == 0)
+            return new() { getRankingPVPDeckResponseType = GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_NoMatchedBattlePower };
 
         bool hasFoughtAll = fightable.Count == 0;
         List<LeagueScore> candidates = hasFoughtAll ? pool : fightable;

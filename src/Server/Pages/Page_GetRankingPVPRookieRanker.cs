@@ -12,7 +12,8 @@ internal sealed class Page_GetRankingPVPRookieRanker : Page<GetRankingPVPRookieR
         {
             myRankIndex = Math.Max(0, rookies.FindIndex(static score => score.Bot == null)),
             totalUserCount = rookies.Count,
-            rankerXmlString_List = Packed.Create_List(rookies.Get_Rows(p_Request.requestStartIndex, p_Request.requestEndIndex).Select(season.Create_Summary)),
+            rankerXmlString_List = Packed.Create_List(
+                rookies.Get_Rows(p_Request.requestStartIndex, p_Request.requestEndIndex).Select(season.Create_Summary)),
         };
     }
 }

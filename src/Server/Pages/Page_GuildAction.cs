@@ -20,7 +20,11 @@ internal sealed class Page_GuildAction : Page<GuildActionRequest, GuildActionRes
         }
         if (!own.IsOwner) return new() { resultType = ResultType.Fail_IsNotOwner };
         if (p_Request.actionType == ActionType.SelectJoinWaitList)
-            return new() { resultType = ResultType.Success, netDataGuildMemberBinaryList = Packed.Create_List(own.Record.applicant_List.Select(own.Create_Member)) };
+            return new()
+            {
+                resultType = ResultType.Success,
+                netDataGuildMemberBinaryList = Packed.Create_List(own.Record.applicant_List.Select(own.Create_Member)),
+            };
         ResultType result = GuildOffice.Run(p_Session, own, guild, p_Request);
         if (result == ResultType.Success) p_Session.Keep_World();
         return new() { resultType = result };

@@ -38,14 +38,17 @@ internal sealed class Page_GuildBoss : Page<GuildBossRequest, GuildBossResponse>
         if (p_Own == null)
         {
             GuildBossSeason.Battle? other = p_Season.battle_List.Find(battle => battle.cellIndex == p_CellIndex);
-            if (other != null) return other.endUtcTime == default ? ResultType.Fail_IsAlreadyUsedCellByAnother : ResultType.Fail_ThisCellIsAlreadyClearCell;
+            if (other != null)
+                return other.endUtcTime == default ? ResultType.Fail_IsAlreadyUsedCellByAnother : ResultType.Fail_ThisCellIsAlreadyClearCell;
             p_Season.battle_List.Add(p_Own = new() { cellIndex = p_CellIndex, uid = p_Session.Account.Uid });
         }
         p_Own.startUtcTime = p_Session.World.UtcNow;
         return ResultType.Success;
     }
 
-    private static ResultType End(Session p_Session, GuildBossSeason p_Season, NetDataGuildBingo p_Board, GuildBossRequest p_Request, GuildBossSeason.Battle? p_Own)
+    private static ResultType End(
+        Session p_Session, GuildBossSeason p_Season, NetDataGuildBingo p_Board, GuildBossRequest p_Request,
+        GuildBossSeason.Battle? p_Own)
     {
         if (p_Own == null) return ResultType.Fail_YouDidNotStart;
         if (p_Own.cellIndex != p_Request.targetIndex) return ResultType.Fail_IsNotYours;

@@ -45,7 +45,9 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
         return new()
         {
             recommandNetDataGuildBinaryList = Pack(
-                guilds.Where(static guild => guild.memberCount < guild.memberMaxCount).OrderBy(guild => Dice.Roll(guild.uid, today)).Take(Recommended)),
+                guilds.Where(static guild => guild.memberCount < guild.memberMaxCount)
+                    .OrderBy(guild => Dice.Roll(guild.uid, today))
+                    .Take(Recommended)),
             openNetDataGuildBinaryList = Pack(guilds.Where(static guild => guild.joinType == GuildJoinType.Open)),
             waitNetDataGuildBinaryList = Pack(guilds.Where(guild => p_Record.application_Dic.ContainsKey(guild.uid))),
         };
@@ -89,7 +91,8 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
         }
     }
 
-    private static List<byte[]> Pack(IEnumerable<DataGuild> p_Guilds) => Packed.Create_List(p_Guilds.Select(static guild => guild.CreateNetDataGuild()));
+    private static List<byte[]> Pack(IEnumerable<DataGuild> p_Guilds) =>
+        Packed.Create_List(p_Guilds.Select(static guild => guild.CreateNetDataGuild()));
 
     private static GuildJoinResponse Fail(ResultType p_Type) => new() { resultType = p_Type };
 }

@@ -20,7 +20,11 @@ internal sealed class Page_LogIn : Page<LogInRequest, LogInResponse>
             SessionHash = EncodeUtil.Hash(sessionKey),
             LastLogIn = p_Session.World.UtcNow,
         });
-        return new() { serverClientSessionKeyHash = sessionKey, uidPasswordHash = password, playerDataXml = p_Session.PlayerData.Create_PlayerDataXmlString() };
+        return new()
+        {
+            serverClientSessionKeyHash = sessionKey, uidPasswordHash = password,
+            playerDataXml = p_Session.PlayerData.Create_PlayerDataXmlString(),
+        };
     }
 
     private static string Create_Secret() => RandomNumberGenerator.GetHexString(64, lowercase: true);

@@ -5,6 +5,7 @@ internal sealed class Page_Purchase : Page<PurchaseRequest, PurchaseResponse>
 {
     protected override PurchaseResponse Answer(Session p_Session, PurchaseRequest p_Request) => new()
     {
-        purchaseFailResultType = PurchaseFailResultType.Fail_IAPSystem_PurchasingUnavailable, definitionId = p_Request.definitionId, storeId = p_Request.storeId,
+        purchaseFailResultType = PurchaseFailResultType.Fail_IAPSystem_PurchasingUnavailable,
+        definitionId = p_Request.definitionId, storeId = p_Request.storeId,
     };
 }

@@ -20,7 +20,8 @@ internal sealed class Page_PurchaseDoza : Page<PurchaseDozaRequest, PurchaseDoza
 
     private static PurchaseDozaResponse Sell_ForCash(Session p_Session, PurchaseDozaRequest p_Request, PurchaseDozaResponse p_Answer)
     {
-        if (p_Request.bypassInfo == "" && p_Session.Request.IsEditor && p_Session.World.Options.IsForDevelopers) return Grant(p_Session, p_Answer, "", false);
+        if (p_Request.bypassInfo == "" && p_Session.Request.IsEditor && p_Session.World.Options.IsForDevelopers)
+            return Grant(p_Session, p_Answer, "", false);
         if (!StoreReceipt.TryRead(p_Request.bypassInfo, out StoreReceipt? receipt)
             || receipt.ProductId != p_Request.productId
             || !receipt.ProductId.EndsWith($".{p_Request.definitionId}", StringComparison.Ordinal))
@@ -30,7 +31,8 @@ internal sealed class Page_PurchaseDoza : Page<PurchaseDozaRequest, PurchaseDoza
         if (owner == 0)
         {
             Grant(p_Session, p_Answer, receipt.TransactionId, false);
-            if (p_Answer.success) p_Session.World.Purchases.Add(receipt.TransactionId, p_Session.Account.Uid, p_Request.definitionId, p_Session.World.UtcNow);
+            if (p_Answer.success)
+                p_Session.World.Purchases.Add(receipt.TransactionId, p_Session.Account.Uid, p_Request.definitionId, p_Session.World.UtcNow);
             return p_Answer;
         }
         if (owner != p_Session.Account.Uid) return Refuse(p_Answer, PurchaseFailResultType.Fail_Server_ReceiptError);

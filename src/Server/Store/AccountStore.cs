@@ -15,7 +15,10 @@ internal sealed class AccountStore(Database p_Database)
 
     /// <summary>The accounts of a platform identity that were not withdrawn, the latest in use last.</summary>
     public List<Account> Find_All(long p_PlatformId) =>
-        p_Database.Read_All(Read, Select + "WHERE platform_id = $platform AND withdrawn IS NULL ORDER BY last_login, uid", ("$platform", p_PlatformId));
+        p_Database.Read_All(
+            Read,
+            Select + "WHERE platform_id = $platform AND withdrawn IS NULL ORDER BY last_login, uid",
+            ("$platform", p_PlatformId));
 
     public Account Create(string p_Region, long p_PlatformId, DateTime p_UtcNow)
     {

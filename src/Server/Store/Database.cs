@@ -49,7 +49,8 @@ internal sealed class Database : IDisposable
     {
         using SqliteTransaction transaction = _connection.BeginTransaction();
         long version = Read<long>("PRAGMA user_version");
-        if (version > DatabaseVersions.Steps.Length) throw new InvalidDataException($"{_connection.DataSource} was written by a newer version of the game.");
+        if (version > DatabaseVersions.Steps.Length)
+            throw new InvalidDataException($"{_connection.DataSource} was written by a newer version of the game.");
         foreach (string step in DatabaseVersions.Steps.AsSpan((int)version)) Run(step);
         Run($"PRAGMA user_version = {DatabaseVersions.Steps.Length}");
         transaction.Commit();

@@ -9,7 +9,9 @@ internal sealed class OrderStore(Database p_Database)
     /// <summary>All of a player's orders, the oldest first. Nobody gets them twice.</summary>
     public List<string> Take(long p_Uid)
     {
-        List<string> orders = p_Database.Read_All(static row => row.GetString(0), "SELECT action FROM player_order WHERE uid = $uid ORDER BY id", ("$uid", p_Uid));
+        List<string> orders = p_Database.Read_All(
+            static row => row.GetString(0), "SELECT action FROM player_order WHERE uid = $uid ORDER BY id",
+            ("$uid", p_Uid));
         if (orders.Count > 0) p_Database.Run("DELETE FROM player_order WHERE uid = $uid", ("$uid", p_Uid));
         return orders;
     }

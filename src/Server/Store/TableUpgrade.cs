@@ -29,11 +29,15 @@ internal static class TableUpgrade
         Keep(wardrobe.dataCloth_Dic, p_Table.Get_SubTable<SubTable_GoddessCloth>().tableItem_Dic.ContainsKey);
         if (wardrobe.DressedDataCloth == null) wardrobe.dressedClothId = p_Table.Get_SubTable<SubTable_GoddessCloth>().tableItem_Dic.Keys.First();
 
-        Keep(p_Stored.Get_SubPlayerData<SubPlayerData_Artifact>().dataArtifact_Dic, p_Table.Get_SubTable<SubTable_Artifact>().tableItem_Dic.ContainsKey);
+        Keep(
+            p_Stored.Get_SubPlayerData<SubPlayerData_Artifact>().dataArtifact_Dic,
+            p_Table.Get_SubTable<SubTable_Artifact>().tableItem_Dic.ContainsKey);
         Keep(
             p_Stored.Get_SubPlayerData<SubPlayerData_GoddessShop>()._dataGoddessShopItem_Dic,
             p_Table.Get_SubTable<SubTable_GoddessShop>().tableItem_Dic.ContainsKey);
-        Keep(p_Stored.Get_SubPlayerData<SubPlayerData_Content>()._dataContent_Dic, p_Table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.ContainsKey);
+        Keep(
+            p_Stored.Get_SubPlayerData<SubPlayerData_Content>()._dataContent_Dic,
+            p_Table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.ContainsKey);
     }
 
     /// <summary>Whoever had come further than a group is long now goes on with the next one.</summary>

@@ -43,7 +43,9 @@ internal static class CampaignRanking
                     worldId = p_WorldId,
                     bestStageIndex = p_Entry.StageIndex,
                     bestMultipliedDuration = p_Entry.Duration,
-                    netDataTeamPreset = p_Entry.Bot is { } bot ? BotTeam.Create(player.table, bot, now, 6) : player.CreateNetDataTeamPreset(TeamPresetId.Campaign),
+                    netDataTeamPreset = p_Entry.Bot is { } bot
+                        ? BotTeam.Create(player.table, bot, now, 6)
+                        : player.CreateNetDataTeamPreset(TeamPresetId.Campaign),
                 },
             },
         };
@@ -53,6 +55,8 @@ internal static class CampaignRanking
     private static int Get_StageIndex(Bot p_Bot, DateTime p_UtcNow, int p_WorldIndex, int p_WorldCount)
     {
         int farthest = p_Bot.Get_StageIndex(p_UtcNow);
-        return Dice.Pick(p_WorldCount, p_Bot.Uid, 31) == p_WorldIndex ? farthest : (int)(farthest * (Dice.Roll(p_Bot.Uid, 32, p_WorldIndex) - 0.2)) - 1;
+        return Dice.Pick(p_WorldCount, p_Bot.Uid, 31) == p_WorldIndex
+            ? farthest
+            : (int)(farthest * (Dice.Roll(p_Bot.Uid, 32, p_WorldIndex) - 0.2)) - 1;
     }
 }

@@ -14,7 +14,9 @@ internal static class DailyRanks
         SubTable_World worlds = p_Session.PlayerData.table.Get_SubTable<SubTable_World>();
         foreach (SubTableItem_World world in worlds.tableItem_Dic.Values.Where(static world => world.rankRangeId.Length > 0))
         {
-            (int rank, int userCount) = world.modeId == ModeId.DealBoss ? Get_DuelRank(p_Session, world.worldId) : Get_CampaignRank(p_Session, world.worldId);
+            (int rank, int userCount) = world.modeId == ModeId.DealBoss
+                ? Get_DuelRank(p_Session, world.worldId)
+                : Get_CampaignRank(p_Session, world.worldId);
             if (rank > 0)
                 ServerActionItem_RankReward.Run(
                     p_Session.PlayerData, p_Session.ActionTime, world.rankRangeId, rank, userCount, Str_InboxMsg_RankReward, [world.strId_Name]);

@@ -35,7 +35,9 @@ internal static class DealBossRanking
                 {
                     worldId = p_WorldId,
                     bestDealAmount = p_Entry.Amount,
-                    netDataTeamPreset = p_Entry.Bot is { } bot ? BotTeam.Create(player.table, bot, now, 6) : player.CreateNetDataTeamPreset(p_WorldId),
+                    netDataTeamPreset = p_Entry.Bot is { } bot
+                        ? BotTeam.Create(player.table, bot, now, 6)
+                        : player.CreateNetDataTeamPreset(p_WorldId),
                 },
             },
         };

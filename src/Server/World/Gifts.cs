@@ -14,7 +14,8 @@ internal static class Gifts
         DateTime now = p_Session.LocalNow;
         foreach (Gift gift in All)
         {
-            if (now.Hour < gift.FromHour || now.Hour >= gift.ToHour || p_Session.PlayerWorld.giftDay_Dic.GetValueOrDefault(gift.Tag) == now.Date) continue;
+            if (now.Hour < gift.FromHour || now.Hour >= gift.ToHour || p_Session.PlayerWorld.giftDay_Dic.GetValueOrDefault(gift.Tag) == now.Date)
+                continue;
             p_Session.PlayerWorld.giftDay_Dic[gift.Tag] = now.Date;
             p_Session.Keep_World();
             Send(p_Session, gift, now);

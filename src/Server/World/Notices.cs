@@ -10,9 +10,12 @@ internal static class Notices
         PlayerData player = p_Session.PlayerData;
         string language = Languages.Contains(p_Session.Request.userlanguage) ? p_Session.Request.userlanguage : Languages[0];
         if (Find(p_Session, "Notice", player.Get_SubPlayerData<SubPlayerData_Notice>(), language) is { } notice)
-            ServerActionItem_Notice_Add.Run(player, p_Session.ActionTime, notice.noticeId, notice.EncodeMessage(language), language, notice.updatedUtcTime);
+            ServerActionItem_Notice_Add.Run(
+                player, p_Session.ActionTime, notice.noticeId, notice.EncodeMessage(language), language,
+                notice.updatedUtcTime);
         if (Find(p_Session, "Event", player.Get_SubPlayerData<SubPlayerData_NoticeEvent>(), language) is { } news)
-            ServerActionItem_NoticeEvent_Add.Run(player, p_Session.ActionTime, news.noticeId, news.EncodeMessage(language), language, news.updatedUtcTime);
+            ServerActionItem_NoticeEvent_Add.Run(
+                player, p_Session.ActionTime, news.noticeId, news.EncodeMessage(language), language, news.updatedUtcTime);
     }
 
     /// <summary>None when the player has it already.</summary>

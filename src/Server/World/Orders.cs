@@ -11,7 +11,8 @@ internal static class Orders
     /// <returns>What is wrong with it; empty when it was taken.</returns>
     public static string Take(GameWorld p_World, string p_Order)
     {
-        if (p_Order.Split(' ', 3) is not [var player, var action, .. var inputs] || !long.TryParse(player, out long uid)) return "Expected: PLAYER ACTION INPUTS";
+        if (p_Order.Split(' ', 3) is not [var player, var action, .. var inputs] || !long.TryParse(player, out long uid))
+            return "Expected: PLAYER ACTION INPUTS";
         if (!p_World.Players.Has(uid)) return $"There is no player {uid}.";
         string xml = $"{Start}{nameof(ServerActionItem)}_{action}\">{string.Concat(inputs)}{End}";
         if (XmlUtil.Deserialize<ActionItem>(xml, out string error) is not ServerActionItem) return error;

@@ -40,7 +40,8 @@ public class AppTests
         using var stage = new Stage();
         var desktop = new Desktop();
         stage.App.Desktop = desktop;
-        foreach (string address in new[] { "https://example.org/a", "mailto:a@example.org", "file:///etc/passwd", "calc.exe", "" }) stage.App.OpenUrl(address);
+        foreach (string address in new[] { "https://example.org/a", "mailto:a@example.org", "file:///etc/passwd", "calc.exe", "" })
+            stage.App.OpenUrl(address);
         Assert.Equal(["https://example.org/a", "mailto:a@example.org"], desktop.Opened);
     }
 

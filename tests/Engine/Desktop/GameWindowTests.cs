@@ -28,7 +28,11 @@ public sealed class GameWindowTests
             {
                 new Ground(),
                 new Node("Camera", position: new(0, 10, -16)) { LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.53f, 0) },
-                new Node("Dragon") { new Model { Look = ModelLook.FromName("dragon_common_04") }, new ParticleSystem { Look = new ParticleLook { Rate = 60 } } },
+                new Node("Dragon")
+                {
+                    new Model { Look = ModelLook.FromName("dragon_common_04") },
+                    new ParticleSystem { Look = new ParticleLook { Rate = 60 } },
+                },
             });
             stage.Roots[0].Find("Camera")!.Add(new Camera());
             stage.Add(new Node("Canvas", RectShape.Fill()) { new Canvas(), new Text { text = "하늘 Sky", style = new TextStyle { Size = 90, Outline = 6 } } });

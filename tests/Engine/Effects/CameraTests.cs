@@ -57,12 +57,15 @@ public sealed class CameraTests : IDisposable
         for (float distance = 5; distance < 200; distance += 0.1f)
         {
             float beyond = Math.Max(0, distance - view.BendStart);
-            var ground = new Vector3(view.Eye.X + view.LevelAhead.X * distance, -view.Bend * beyond * beyond, view.Eye.Z + view.LevelAhead.Y * distance);
+            var ground = new Vector3(
+                view.Eye.X + view.LevelAhead.X * distance, -view.Bend * beyond * beyond,
+                view.Eye.Z + view.LevelAhead.Y * distance);
             highest = Math.Max(highest, _camera.ToViewport(ground).Y);
         }
 
         Assert.Equal(horizon, highest, 0.005f);
     }
 
-    private static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}");
+    private static void Near(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}");
 }

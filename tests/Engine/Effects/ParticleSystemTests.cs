@@ -6,7 +6,10 @@ namespace ROzuredura.Tests.Engine.Effects;
 public sealed class ParticleSystemTests : IDisposable
 {
     private readonly Stage _stage = new();
-    private readonly ParticleSystem _sparks = new() { Look = new ParticleLook { Rate = 10, Burst = 4, Life = 2, Speed = 1, Direction = Vector3.UnitX, Spread = 0 } };
+    private readonly ParticleSystem _sparks = new()
+    {
+        Look = new ParticleLook { Rate = 10, Burst = 4, Life = 2, Speed = 1, Direction = Vector3.UnitX, Spread = 0 },
+    };
 
     public ParticleSystemTests() => _stage.Add(new Node("Sparks", position: new(5, 0, 0)) { _sparks });
 

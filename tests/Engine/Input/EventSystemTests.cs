@@ -26,7 +26,8 @@ public class EventSystemTests
     {
         int clicks = 0;
         var drags = new Listener();
-        using var test = new TestStage(new Node("List", RectShape.Of(400, 400)) { new Image(), drags, Button("Row", RectShape.Of(300, 80), () => clicks++) });
+        using var test = new TestStage(
+            new Node("List", RectShape.Of(400, 400)) { new Image(), drags, Button("Row", RectShape.Of(300, 80), () => clicks++) });
         Vector2 row = test.Pointer.Find("Row").CenterOnScreen();
         test.Pointer.Press(row);
         test.Pointer.Release(row + new Vector2(0, 9));
@@ -65,7 +66,8 @@ public class EventSystemTests
     [Fact]
     public void The_pointer_knows_what_can_be_pressed()
     {
-        using var test = new TestStage(Button("Button", RectShape.Of(100, 100), static () => { }, new Node("Picture", RectShape.Of(40, 40)) { new Image() }));
+        using var test = new TestStage(
+            Button("Button", RectShape.Of(100, 100), static () => { }, new Node("Picture", RectShape.Of(40, 40)) { new Image() }));
         Node button = test.Pointer.Find("Button");
         test.Pointer.Move(button.CenterOnScreen());
         Assert.True(test.Stage.Input.Events.IsPointerOverControl);

@@ -49,7 +49,9 @@ public sealed class ModelLookTests
             string name = $"{kinds[i % kinds.Length]}_{Attributes[i % 4]}_{i}n_{i % 8}";
             Mesh mesh = ModelLook.FromName(name).Sculpt(i % 2 == 0 ? 0.65f : 2);
             Assert.True(mesh.Vertices.Length is > 50 and < ushort.MaxValue, name);
-            Assert.All(mesh.Vertices, vertex => Assert.True(float.IsFinite(vertex.Position.LengthSquared()) && MathF.Abs(vertex.Normal.LengthSquared() - 1) < 0.01f && vertex.Position.Length() < 4, name));
+            Assert.All(
+                mesh.Vertices,
+                vertex => Assert.True(float.IsFinite(vertex.Position.LengthSquared()) && MathF.Abs(vertex.Normal.LengthSquared() - 1) < 0.01f && vertex.Position.Length() < 4, name));
             Assert.InRange(mesh.SilhouetteCount, 100, mesh.Indices.Length);
         }
     }
@@ -60,7 +62,9 @@ public sealed class ModelLookTests
         Mesh egg = ModelLook.FromName("egg").Sculpt(1);
         for (int i = 0; i < egg.SilhouetteCount; i += 3)
         {
-            (Vector3 a, Vector3 b, Vector3 c) = (egg.Vertices[egg.Indices[i]].Position, egg.Vertices[egg.Indices[i + 1]].Position, egg.Vertices[egg.Indices[i + 2]].Position);
+            Vector3 a = egg.Vertices[egg.Indices[i]].Position;
+            Vector3 b = egg.Vertices[egg.Indices[i + 1]].Position;
+            Vector3 c = egg.Vertices[egg.Indices[i + 2]].Position;
             Vector3 front = Vector3.Cross(c - a, b - a), outward = (a + b + c) / 3 - new Vector3(0, 0.5f, 0);
             Assert.True(front.LengthSquared() < 1e-10f || Vector3.Dot(front, outward) > 0);
         }

@@ -35,7 +35,9 @@ public sealed class RichTextLayoutTests
     {
         RichTextLayout layout = Lay("<color=#FF000080>a<color=#00FF00><size=40>b</size></color>c</color>d");
 
-        Assert.Equal([new Color(1, 0, 0, 128 / 255f), new Color(0, 1, 0), new Color(1, 0, 0, 128 / 255f)], layout.Letters[..3].ToArray().Select(l => l.Color));
+        Assert.Equal(
+            [new Color(1, 0, 0, 128 / 255f), new Color(0, 1, 0), new Color(1, 0, 0, 128 / 255f)],
+            layout.Letters[..3].ToArray().Select(l => l.Color));
         Assert.Equal([20f, 40f, 20f, 20f], layout.Letters.ToArray().Select(l => l.Size));
         Assert.False(layout.Letters[3].HasOwnColor);
     }

@@ -46,7 +46,9 @@ public sealed class SpriteCatalogTests
             taken.Add((region.Page, region.Min * AtlasPage.Size - Vector2.One, region.Max * AtlasPage.Size + Vector2.One));
         }
 
-        Assert.All(taken, one => Assert.DoesNotContain(taken, other => one != other && one.Page == other.Page && one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y));
+        Assert.All(
+            taken,
+            one => Assert.DoesNotContain(taken, other => one != other && one.Page == other.Page && one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y));
         Assert.All(taken, one => Assert.True(one.Min.X >= 0 && one.Min.Y >= 0 && one.Max.X <= AtlasPage.Size && one.Max.Y <= AtlasPage.Size));
     }
 }

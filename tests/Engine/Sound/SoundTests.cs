@@ -75,7 +75,8 @@ public class SoundTests
     [InlineData("Message_Fail", "Error")]
     [InlineData("UI_Coin_Get_03", "Coin")]
     [InlineData("???", "Click")]
-    public void A_name_without_a_sound_of_its_own_gets_a_fitting_one(string name, string sound) => Assert.Same(SoundBank.Find(sound), SoundBank.Find(name));
+    public void A_name_without_a_sound_of_its_own_gets_a_fitting_one(string name, string sound) =>
+        Assert.Same(SoundBank.Find(sound), SoundBank.Find(name));
 
     private sealed class Recorder : ISoundDevice
     {

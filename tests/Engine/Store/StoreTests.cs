@@ -26,7 +26,9 @@ public sealed class StoreTests : IDisposable
         store.SetString("empty", "");
         store.SetString("gone", "x");
         store.Delete("gone");
-        Assert.Equal((5, -0.1f, true, false, 7), (next.GetInt("a/b:*"), next.GetFloat("volume"), next.Has("empty"), next.Has("gone"), next.GetInt("gone", 7)));
+        Assert.Equal(
+            (5, -0.1f, true, false, 7),
+            (next.GetInt("a/b:*"), next.GetFloat("volume"), next.Has("empty"), next.Has("gone"), next.GetInt("gone", 7)));
         Assert.Equal(large, next.GetString("large"));
 
         next.Files.Save("actions.dat", "kept");

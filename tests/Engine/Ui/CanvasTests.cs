@@ -46,7 +46,11 @@ public sealed class CanvasTests : IDisposable
         int clicks = 0;
         var button = new Button();
         button.onClick.Add(() => clicks++);
-        var sign = new Node("Sign", RectShape.Of(100, 50), position: new(1, 0, 20)) { new Canvas { isInWorld = true, camera = camera }, new Node("Button", RectShape.Fill()) { button } };
+        var sign = new Node("Sign", RectShape.Of(100, 50), position: new(1, 0, 20))
+        {
+            new Canvas { isInWorld = true, camera = camera },
+            new Node("Button", RectShape.Fill()) { button },
+        };
         sign.LocalScale = new(0.01f);
         using var test = new TestStage();
         test.Stage.Add(new Node("Eye") { camera });
@@ -81,13 +85,17 @@ public sealed class CanvasTests : IDisposable
     [Fact]
     public void A_mask_finds_its_picture_under_every_pixel_and_ends_with_its_object()
     {
-        using var test = new TestStage(new Node("Mask", RectShape.Of(100, 100)) { new Image { spriteName = "Shield", isMask = true }, Box(1) }, Box(2));
+        using var test = new TestStage(
+            new Node("Mask", RectShape.Of(100, 100)) { new Image { spriteName = "Shield", isMask = true }, Box(1) },
+            Box(2));
         var painter = new Painter(_atlas);
         test.Canvas.Get<Canvas>()!.Paint(painter);
         PaintMask mask = painter.Batch.Steps[0].Mask;
         Region region = _atlas.Find(SpriteCatalog.Find("Shield"), new(100));
         var corner = new Vector4(360 - 50, 640 - 50, 1, 0);
-        Assert.Equal(Round(new Vector2(region.Min.X, region.Max.Y) * 2048), Round(new Vector2(Vector4.Dot(mask.U with { W = 0 }, corner), Vector4.Dot(mask.V with { W = 0 }, corner)) * 2048));
+        Assert.Equal(
+            Round(new Vector2(region.Min.X, region.Max.Y) * 2048),
+            Round(new Vector2(Vector4.Dot(mask.U with { W = 0 }, corner), Vector4.Dot(mask.V with { W = 0 }, corner)) * 2048));
         Assert.Equal(default, painter.Batch.Steps[1].Mask);
     }
 

@@ -25,7 +25,8 @@ public class ControlTests
     {
         var group = new ToggleGroup();
         Toggle first = new() { group = group, isOn = true }, second = new() { group = group };
-        using var test = new TestStage(new Node("Group", RectShape.Fill()) { group, new Node("First", RectShape.At(0, 0, 0, 0, 50, 50)) { first }, new Node("Second", RectShape.At(1, 0, 0, 0, 50, 50)) { second } });
+        using var test = new TestStage(
+            new Node("Group", RectShape.Fill()) { group, new Node("First", RectShape.At(0, 0, 0, 0, 50, 50)) { first }, new Node("Second", RectShape.At(1, 0, 0, 0, 50, 50)) { second } });
         test.Pointer.Click("Second");
         Assert.Equal((false, true), (first.isOn, second.isOn));
         test.Pointer.Click("Second");

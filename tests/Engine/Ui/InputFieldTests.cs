@@ -105,6 +105,8 @@ public class InputFieldTests
     {
         Text view = new(), hint = new() { text = "name" };
         var field = new InputField { view = view, hint = hint };
-        return (new TestStage(new Node("Field", RectShape.Of(300, 60)) { field, new Node("View", RectShape.Fill(10)) { view }, new Node("Hint", RectShape.Fill(10)) { hint } }), field);
+        return (
+            new TestStage(new Node("Field", RectShape.Of(300, 60)) { field, new Node("View", RectShape.Fill(10)) { view }, new Node("Hint", RectShape.Fill(10)) { hint } }),
+            field);
     }
 }

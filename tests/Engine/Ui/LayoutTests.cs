@@ -35,7 +35,11 @@ public class LayoutTests
         {
             new VerticalList { fitsContent = true, fillsAcross = true, padding = 10 },
             new Node("Text", RectShape.Of(10, 10)) { text },
-            new Node("Cells", RectShape.Of(10, 10)) { new GridList { cellSize = new(100, 40), spacing = new(0, 5), fitsContent = true }, Box("1", 1), Box("2", 1), Box("3", 1) },
+            new Node("Cells", RectShape.Of(10, 10))
+            {
+                new GridList { cellSize = new(100, 40), spacing = new(0, 5), fitsContent = true },
+                Box("1", 1), Box("2", 1), Box("3", 1),
+            },
         });
         Node panel = test.Canvas.Find("Panel")!;
         float line = text.PreferredSize.Y;

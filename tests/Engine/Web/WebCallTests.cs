@@ -39,8 +39,13 @@ public sealed class WebCallTests : IDisposable
     public async Task A_form_arrives_with_repeated_fields_and_headers_and_the_answer_with_its_own()
     {
         string large = new('가', 200_000);
-        using var call = WebCall.Post(_address, [new("Request", "a+b &=용"), new("Request", "2"), new("Large", large)], [new("Hash", "h1"), new("Cookie", "id=7")]);
-        string sent = await Answer(request => Assert.Equal(("h1", "id=7", "POST"), (request.Headers["Hash"], request.Headers["Cookie"], request.HttpMethod)), 200, "답", ("COMMONRESPONSE", "12"));
+        using var call = WebCall.Post(
+            _address,
+            [new("Request", "a+b &=용"), new("Request", "2"), new("Large", large)],
+            [new("Hash", "h1"), new("Cookie", "id=7")]);
+        string sent = await Answer(
+            request => Assert.Equal(("h1", "id=7", "POST"), (request.Headers["Hash"], request.Headers["Cookie"], request.HttpMethod)),
+            200, "답", ("COMMONRESPONSE", "12"));
         Finish(call);
         Assert.Equal((null, "답", "12", null, 1f), (call.Error, call.Text, call.Header("CommonResponse"), call.Header("none"), call.Progress));
         Assert.Equal($"Request={WebUtility.UrlEncode("a+b &=용")}&Request=2&Large={WebUtility.UrlEncode(large)}", sent);
@@ -50,7 +55,9 @@ public sealed class WebCallTests : IDisposable
     public async Task A_refusal_names_its_status_and_keeps_the_answer()
     {
         using var call = WebCall.PostJson(_address, "{\"a\":1}");
-        Assert.Equal("{\"a\":1}", await Answer(request => Assert.StartsWith("application/json", request.ContentType, StringComparison.Ordinal), 503, "closed"));
+        Assert.Equal(
+            "{\"a\":1}",
+            await Answer(request => Assert.StartsWith("application/json", request.ContentType, StringComparison.Ordinal), 503, "closed"));
         Finish(call);
         Assert.Contains("503", call.Error, StringComparison.Ordinal);
         Assert.Equal("closed", call.Text);

@@ -167,7 +167,10 @@ public sealed class Wire : IAsyncDisposable
     private async Task<(HttpResponseMessage Answer, byte[] Body)> Ask(HttpContext context, byte[] form)
     {
         string server = _findServer() ?? throw new HttpRequestException("There is no server.");
-        using var request = new HttpRequestMessage(HttpMethod.Post, $"http://{server}{context.Request.Path}") { Content = new ByteArrayContent(form) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"http://{server}{context.Request.Path}")
+        {
+            Content = new ByteArrayContent(form),
+        };
         request.Content.Headers.ContentType = MediaTypeHeaderValue.Parse(context.Request.ContentType!);
         request.Headers.Host = context.Request.Host.Value;
         HttpResponseMessage answer = await Web.SendAsync(request);

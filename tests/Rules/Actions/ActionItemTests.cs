@@ -7,8 +7,12 @@ public class ActionItemTests : PlayerTest
     [Fact]
     public void Every_class_can_be_read_from_a_message()
     {
-        IEnumerable<string> classes = typeof(ActionItem).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(ActionItem)) && !t.IsAbstract).Select(t => t.Name);
-        IEnumerable<string> known = typeof(ActionItem).GetCustomAttributes(inherit: false).OfType<System.Xml.Serialization.XmlIncludeAttribute>().Select(i => i.Type!.Name);
+        IEnumerable<string> classes = typeof(ActionItem).Assembly.GetTypes()
+            .Where(t => t.IsSubclassOf(typeof(ActionItem)) && !t.IsAbstract)
+            .Select(t => t.Name);
+        IEnumerable<string> known = typeof(ActionItem)
+            .GetCustomAttributes(inherit: false).OfType<System.Xml.Serialization.XmlIncludeAttribute>()
+            .Select(i => i.Type!.Name);
         Assert.Equal(classes.Order(StringComparer.Ordinal), known.Order(StringComparer.Ordinal));
     }
 

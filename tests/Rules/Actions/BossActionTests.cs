@@ -30,7 +30,9 @@ public class BossActionTests : DragonTest
         Grant(AssetId.Asset_DailyBossTicket, 9);
         for (int i = 0; i < 4; i++)
         {
-            Assert.Equal(i == 3 ? ActionItem_DailyBoss_ImmediateSuccess.FailType.LastStep : ActionItem_DailyBoss_ImmediateSuccess.FailType.NeedToClearNextStep, Sweep(i).failType);
+            Assert.Equal(
+                i == 3 ? ActionItem_DailyBoss_ImmediateSuccess.FailType.LastStep : ActionItem_DailyBoss_ImmediateSuccess.FailType.NeedToClearNextStep,
+                Sweep(i).failType);
             Enter(i);
             ActionItem_DailyBoss_Success.Run(Player, Now, 100);
         }
@@ -71,7 +73,9 @@ public class BossActionTests : DragonTest
             Assert.NotEmpty(ActionItem_DealBoss_End.Run(Player, Now, Deal, -1, damage).addedAssets);
         }
         Assert.Equal(["fire_1"], records.Get_DataRecord(Deal)!.charId_List);
-        Assert.Equal((ActionResultType.Error, 1), (ActionItem_DealBoss_End.Run(Player, Now, Deal, 99, 900).actionResultType, CountOf(AssetId.Asset_DealBossTicket)));
+        Assert.Equal(
+            (ActionResultType.Error, 1),
+            (ActionItem_DealBoss_End.Run(Player, Now, Deal, 99, 900).actionResultType, CountOf(AssetId.Asset_DealBossTicket)));
         TakeErrors();
     }
 
@@ -91,7 +95,8 @@ public class BossActionTests : DragonTest
 
     private ActionItem_DailyBoss_Start Enter(int p_StageIndex) => ActionItem_DailyBoss_Start.Run(Player, Now, Daily, p_StageIndex);
 
-    private ActionItem_DailyBoss_ImmediateSuccess Sweep(int p_StageIndex) => ActionItem_DailyBoss_ImmediateSuccess.Run(Player, Now, Daily, p_StageIndex);
+    private ActionItem_DailyBoss_ImmediateSuccess Sweep(int p_StageIndex) =>
+        ActionItem_DailyBoss_ImmediateSuccess.Run(Player, Now, Daily, p_StageIndex);
 
     private ActionItem_DailyBoss_ChargeTicket Buy() => ActionItem_DailyBoss_ChargeTicket.Run(Player, Now);
 }

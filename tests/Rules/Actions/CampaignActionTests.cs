@@ -10,7 +10,8 @@ public class CampaignActionTests : PlayerTest
     public void A_clear_pays_goes_on_and_steps_back_at_the_end_of_the_world()
     {
         Start();
-        for (int i = 0; i < 20; i++) Assert.Equal((ActionResultType.Success, true), (Clear(out ActionItem_Campaign_Success clear), clear.isFirstClear));
+        for (int i = 0; i < 20; i++)
+            Assert.Equal((ActionResultType.Success, true), (Clear(out ActionItem_Campaign_Success clear), clear.isFirstClear));
         Assert.Equal((16, 200), (Campaign.CurrentStageIndex, CountOf(AssetId.Asset_Gold)));
         Clear(out ActionItem_Campaign_Success again);
         Assert.Equal((false, "16", 17), (again.isFirstClear, again.extraInfo, Campaign.CurrentStageIndex));
@@ -74,7 +75,9 @@ public class CampaignActionTests : PlayerTest
         Wait(TimeSpan.FromSeconds(100));
         Campaign_OfflineReward_ResultInfo result = ActionItem_Campaign_OfflineReward.Run(Player, Now).campaign_OfflineReward_ResultInfo;
         // The run stands after the farthest stage, so it starts there: five clears of 20 seconds at half the pay.
-        Assert.Equal((100, 2, 2, 5, 25), (result.trimElapseTimeSec, result.clearedStageIndexStart, result.clearedStageIndexEnd, result.repeatedLastStageCount, result.appliedAssetCount));
+        Assert.Equal(
+            (100, 2, 2, 5, 25),
+            (result.trimElapseTimeSec, result.clearedStageIndexStart, result.clearedStageIndexEnd, result.repeatedLastStageCount, result.appliedAssetCount));
         Assert.Equal(3, Campaign.CurrentStageIndex);
         Wait(TimeSpan.FromHours(30));
         Assert.Equal(12 * 3600, ActionItem_Campaign_OfflineReward.Run(Player, Now).campaign_OfflineReward_ResultInfo.trimElapseTimeSec);

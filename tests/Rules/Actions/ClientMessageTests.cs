@@ -20,7 +20,9 @@ public class ClientMessageTests : PlayerTest
     public void Developers_may_cheat_where_it_is_allowed()
     {
         Start();
-        Assert.Equal(RunClientAction_ResultType.Success, Receive(p_AllowCheat: true, new CheatActionItem_AssetCountable_Add { assetCountableId = AssetId.Asset_Gem, addCount = 5 }).resultType);
+        Assert.Equal(
+            RunClientAction_ResultType.Success,
+            Receive(p_AllowCheat: true, new CheatActionItem_AssetCountable_Add { assetCountableId = AssetId.Asset_Gem, addCount = 5 }).resultType);
         Assert.Equal(5, CountOf(AssetId.Asset_Gem));
     }
 
@@ -29,7 +31,11 @@ public class ClientMessageTests : PlayerTest
     private RunClientActionResultInfo Receive(bool p_AllowCheat, params ActionItem[] p_Actions)
     {
         for (int i = 0; i < p_Actions.Length; i++)
-            (p_Actions[i].serialNumber, p_Actions[i].actionDateTime, p_Actions[i].tableVersion) = (Book.lastActionSerialNumber + 1 + i, Now, Player.tableVersion);
+        {
+            p_Actions[i].serialNumber = Book.lastActionSerialNumber + 1 + i;
+            p_Actions[i].actionDateTime = Now;
+            p_Actions[i].tableVersion = Player.tableVersion;
+        }
         return Book.Run_ClientActionList([.. p_Actions], p_AllowCheat);
     }
 }

@@ -27,12 +27,16 @@ public class CombineTests : DragonTest
         Start(t =>
         {
             RichTables.Fill(t);
-            t.Config(ConfigId.Common10DragonGetChance, 0.0).Config(ConfigId.Common10DragonGetChance2, 100.0).Config(ConfigId.Common10DragonGetLuckCount, 4);
+            t.Config(ConfigId.Common10DragonGetChance, 0.0)
+                .Config(ConfigId.Common10DragonGetChance2, 100.0)
+                .Config(ConfigId.Common10DragonGetLuckCount, 4);
         });
         Hold(CharacterId.DragonCommon08, 12);
         string[] born = [.. Enumerable.Range(0, 6).Select(_ => Combine(CharacterId.DragonCommon08).addedCharacter!.characterId)];
         Assert.Equal(4, Array.IndexOf(born, CharacterId.DragonCommon10));
-        Assert.Equal((5, 1, 1), (Stage(CharacterId.DragonCommon09).count, Stage(CharacterId.DragonCommon10).count, CountOf(AssetId.Asset_LuckCommon10)));
+        Assert.Equal(
+            (5, 1, 1),
+            (Stage(CharacterId.DragonCommon09).count, Stage(CharacterId.DragonCommon10).count, CountOf(AssetId.Asset_LuckCommon10)));
     }
 
     [Theory]
@@ -47,7 +51,9 @@ public class CombineTests : DragonTest
         Hold(CharacterId.DragonCommon10, 2);
         ActionItem_Character_Combine combine = Combine(p_First, p_Second);
         Assert.Equal((CharacterType.Uncommon, 1), (combine.addedCharacter!.CharSubTableItem.characterType, combine.addedCharacter.count));
-        Assert.Equal((2, 1, p_CountOfFirst), (CountOf(AssetId.Asset_BlackShard), Characters.UncommonCombineCount, Characters.Get_CombineCount(p_First)));
+        Assert.Equal(
+            (2, 1, p_CountOfFirst),
+            (CountOf(AssetId.Asset_BlackShard), Characters.UncommonCombineCount, Characters.Get_CombineCount(p_First)));
     }
 
     [Fact]
@@ -61,9 +67,12 @@ public class CombineTests : DragonTest
         });
         Hold(CharacterId.DragonCommon10, 6);
         Act(() => Characters._characterLuck = 4);
-        Assert.Equal(["star_1", "star_1", "moss_1"], Enumerable.Range(0, 3).Select(_ => Combine(CharacterId.DragonCommon10).addedCharacter!.characterId));
+        Assert.Equal(
+            ["star_1", "star_1", "moss_1"],
+            Enumerable.Range(0, 3).Select(_ => Combine(CharacterId.DragonCommon10).addedCharacter!.characterId));
         Assert.Equal(-2, Characters._characterLuck);
     }
 
-    private ActionItem_Character_Combine Combine(string p_First, string? p_Second = null) => ActionItem_Character_Combine.Run(Player, Now, World, p_First, p_Second ?? p_First);
+    private ActionItem_Character_Combine Combine(string p_First, string? p_Second = null) =>
+        ActionItem_Character_Combine.Run(Player, Now, World, p_First, p_Second ?? p_First);
 }

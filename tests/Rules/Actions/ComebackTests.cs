@@ -27,10 +27,14 @@ public class ComebackTests : PlayerTest
         Clear(6);
         Grant(AssetId.Asset_ComebackTicket, 1);
         Grant(AssetId.Asset_Gem, 1000);
-        long shown = Count(Campaign.Simulate_Take_Comeback_Reward(World, 5)), gold = CountOf(AssetId.Asset_Gold), price = Campaign.Get_ComebackGemPrice(5);
+        long shown = Count(Campaign.Simulate_Take_Comeback_Reward(World, 5));
+        long gold = CountOf(AssetId.Asset_Gold);
+        long price = Campaign.Get_ComebackGemPrice(5);
         ActionItem_Campaign_Comeback comeback = ActionItem_Campaign_Comeback.Run(Player, Now, p_WithGem);
         Assert.Equal(shown * (p_WithGem ? 2 : 1), Count(comeback.rewardInfo_Dic));
-        Assert.Equal((gold + Count(comeback.rewardInfo_Dic), p_WithGem ? 1000 - price : 1000, 0), (CountOf(AssetId.Asset_Gold), CountOf(AssetId.Asset_Gem), CountOf(AssetId.Asset_ComebackTicket)));
+        Assert.Equal(
+            (gold + Count(comeback.rewardInfo_Dic), p_WithGem ? 1000 - price : 1000, 0),
+            (CountOf(AssetId.Asset_Gold), CountOf(AssetId.Asset_Gem), CountOf(AssetId.Asset_ComebackTicket)));
         Assert.Equal((true, 6, -1), (Campaign.NeedWorldSelcet, Campaign.ComebackStageIndex, Campaign.SpecialRewardIndex));
 
         ActionItem_Campaign_WorldSelect.Run(Player, Now, "Campaign_Fire");
@@ -62,7 +66,8 @@ public class ComebackTests : PlayerTest
         Act(() =>
         {
             Get<SubPlayerData_Quest>().currentTutorialGroupIndex = 1;
-            foreach (string id in CharacterId.CommonDragonIdArray.TakeWhile(id => string.CompareOrdinal(id, p_HighestId) <= 0)) dragons.Get_DataCharacter(id)!.Apply_Add_Count(1, true);
+            foreach (string id in CharacterId.CommonDragonIdArray.TakeWhile(id => string.CompareOrdinal(id, p_HighestId) <= 0))
+                dragons.Get_DataCharacter(id)!.Apply_Add_Count(1, true);
         });
         // Sixty eggs, one every eight seconds.
         Wait(TimeSpan.FromSeconds(60 * 8));

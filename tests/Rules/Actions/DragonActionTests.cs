@@ -42,7 +42,9 @@ public class DragonActionTests : DragonTest
         Assert.Equal(ActionItem_Character_Bind.FailType.ServantHasServant, Bind("tree", "Fire").failType);
     }
 
-    private ActionItem_Character_Extraction Extract(params List<string> p_CharId_List) => ActionItem_Character_Extraction.Run(Player, Now, p_CharId_List);
+    private ActionItem_Character_Extraction Extract(params List<string> p_CharId_List) =>
+        ActionItem_Character_Extraction.Run(Player, Now, p_CharId_List);
 
-    private ActionItem_Character_Bind Bind(string p_MasterId, string p_ServantId) => ActionItem_Character_Bind.Run(Player, Now, p_MasterId, p_ServantId, 0);
+    private ActionItem_Character_Bind Bind(string p_MasterId, string p_ServantId) =>
+        ActionItem_Character_Bind.Run(Player, Now, p_MasterId, p_ServantId, 0);
 }

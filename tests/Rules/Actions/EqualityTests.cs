@@ -43,8 +43,12 @@ public class EqualityTests
         copy.table = table;
         copy.Contract();
         copy.Contract_Event();
-        Assert.Equal(RunClientAction_ResultType.Success, copy.SubPlayerData_Action.Run_ActionList(XmlUtil.Deserialize<List<ActionItem>>(message, out _)!).resultType);
-        string? difference = XmlDifference.Find(player.Player.Create_PlayerDataXmlString_for_Compare(false), copy.Create_PlayerDataXmlString_for_Compare(false));
+        Assert.Equal(
+            RunClientAction_ResultType.Success,
+            copy.SubPlayerData_Action.Run_ActionList(XmlUtil.Deserialize<List<ActionItem>>(message, out _)!).resultType);
+        string? difference = XmlDifference.Find(
+            player.Player.Create_PlayerDataXmlString_for_Compare(false),
+            copy.Create_PlayerDataXmlString_for_Compare(false));
         Assert.True(difference == null, difference);
     }
 

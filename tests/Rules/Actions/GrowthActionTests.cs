@@ -77,10 +77,14 @@ public class GrowthActionTests : DragonTest
         Assert.Equal(0, Stage("tree_2").count);
 
         Assert.Equal(ActionItem_Character_SelectAwakeningSkill.FailType.NotEnoughLevel, Choose(1, 0).failType);
-        Assert.Equal([ActionResultType.Success, ActionResultType.Success, ActionResultType.Fail], new[] { 0, 0, 1 }.Select(skill => Choose(0, skill).actionResultType));
+        Assert.Equal(
+            [ActionResultType.Success, ActionResultType.Success, ActionResultType.Fail],
+            new[] { 0, 0, 1 }.Select(skill => Choose(0, skill).actionResultType));
         Grant(AssetId.Asset_Gem, 10);
         Assert.Equal((ActionResultType.Success, 0), (Choose(0, 1).actionResultType, CountOf(AssetId.Asset_Gem)));
-        Assert.Equal([ActionResultType.Error, ActionResultType.Error], new[] { (-1, 0), (0, 2) }.Select(choice => Choose(choice.Item1, choice.Item2).actionResultType));
+        Assert.Equal(
+            [ActionResultType.Error, ActionResultType.Error],
+            new[] { (-1, 0), (0, 2) }.Select(choice => Choose(choice.Item1, choice.Item2).actionResultType));
         TakeErrors();
     }
 
@@ -111,5 +115,6 @@ public class GrowthActionTests : DragonTest
 
     private ActionItem_Character_AwakeningLevelUp Awaken(string p_EvolSetId) => ActionItem_Character_AwakeningLevelUp.Run(Player, Now, p_EvolSetId);
 
-    private ActionItem_Character_SelectAwakeningSkill Choose(int p_Group, int p_Skill) => ActionItem_Character_SelectAwakeningSkill.Run(Player, Now, "tree", p_Group, p_Skill);
+    private ActionItem_Character_SelectAwakeningSkill Choose(int p_Group, int p_Skill) =>
+        ActionItem_Character_SelectAwakeningSkill.Run(Player, Now, "tree", p_Group, p_Skill);
 }

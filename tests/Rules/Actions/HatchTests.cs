@@ -9,8 +9,12 @@ public class HatchTests : PlayerTest
         Grant(AssetId.Asset_EggOpenTicketExtra, 1);
         Grant(AssetId.Asset_EggOpenTicket, 1);
         ActionItem_Character_AddCommon hatch = ActionItem_Character_AddCommon.Run(Player, Now);
-        Assert.Equal((ActionResultType.Success, CharacterId.DragonCommon00, false), (hatch.actionResultType, hatch.addedDataCharacter?.characterId, hatch.isNewChar));
-        Assert.Equal((0, 1, 19, 1), (CountOf(AssetId.Asset_EggOpenTicket), CountOf(AssetId.Asset_EggOpenTicketExtra), CountOf(AssetId.Asset_Egg), Get<SubPlayerData_Character>().CommonSpawnCount));
+        Assert.Equal(
+            (ActionResultType.Success, CharacterId.DragonCommon00, false),
+            (hatch.actionResultType, hatch.addedDataCharacter?.characterId, hatch.isNewChar));
+        Assert.Equal(
+            (0, 1, 19, 1),
+            (CountOf(AssetId.Asset_EggOpenTicket), CountOf(AssetId.Asset_EggOpenTicketExtra), CountOf(AssetId.Asset_Egg), Get<SubPlayerData_Character>().CommonSpawnCount));
 
         ActionItem_Character_AddCommon.Run(Player, Now);
         Assert.Equal(ActionResultType.Fail, ActionItem_Character_AddCommon.Run(Player, Now).actionResultType);

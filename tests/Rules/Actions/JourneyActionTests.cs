@@ -20,7 +20,9 @@ public class JourneyActionTests : DragonTest
         Assert.Equal(ActionItem_Journey_Start.FailType.NotEnterable, Enter(0).failType);
         Assert.Equal(ActionResultType.Error, End(2).actionResultType);
 
-        Assert.Equal((ActionItem_Journey_Start.FailType.NotEnoughTeamPreset, 2), (Enter(1) is var small ? small.failType : default, small.minSelectCount));
+        Assert.Equal(
+            (ActionItem_Journey_Start.FailType.NotEnoughTeamPreset, 2),
+            (Enter(1) is var small ? small.failType : default, small.minSelectCount));
         ActionItem_Character_SaveTeam.Run(Player, Now, TeamPresetId.Journey_1, ["fire_1", "moss_1"]);
         Assert.Equal(ActionResultType.Error, Enter(1).actionResultType);
         TakeErrors();
@@ -37,7 +39,9 @@ public class JourneyActionTests : DragonTest
             Enter(i);
             End(steps[i]);
         }
-        Assert.Equal([ActionResultType.Success, ActionResultType.Success, ActionResultType.Fail], Enumerable.Range(0, 3).Select(_ => Draw().actionResultType));
+        Assert.Equal(
+            [ActionResultType.Success, ActionResultType.Success, ActionResultType.Fail],
+            Enumerable.Range(0, 3).Select(_ => Draw().actionResultType));
         Assert.Equal(2, Journey.ratingRewardPhase);
         Grant(AssetId.Asset_JourneyTicket, 1);
         ActionItem_Journey_Reset.Run(Player, Now);

@@ -12,8 +12,11 @@ public class LeagueActionTests : DragonTest
     {
         Begin();
         Assert.Equal((ActionResultType.Success, 2), (Challenge("tree_1").actionResultType, CountOf(AssetId.Asset_RankingPVPTicket)));
-        ActionItem_RankingPVP_End end = ActionItem_RankingPVP_End.Run(Player, Now, DataBattleRecord.Create(true, 30, Now, Deck("tree_1"), Deck("star_1")));
-        Assert.Equal((10, 10, 1, 1), (end.addedWinPoint, League.currDailySeason.winPoint, League.totalWinCount, CountOf(AssetId.Asset_RankingPVPTicket)));
+        ActionItem_RankingPVP_End end = ActionItem_RankingPVP_End.Run(
+            Player, Now, DataBattleRecord.Create(true, 30, Now, Deck("tree_1"), Deck("star_1")));
+        Assert.Equal(
+            (10, 10, 1, 1),
+            (end.addedWinPoint, League.currDailySeason.winPoint, League.totalWinCount, CountOf(AssetId.Asset_RankingPVPTicket)));
         Assert.NotEmpty(end.addedRewardAssets);
         Assert.Equal(ActionResultType.Error, ActionItem_RankingPVP_End.Run(Player, Now, end.dataBattleRecord).actionResultType);
         Assert.Equal(1, CountOf(AssetId.Asset_RankingPVPTicket));
@@ -52,6 +55,7 @@ public class LeagueActionTests : DragonTest
 
     private static NetDataPVPDeck Deck(string p_ThirdId) => new()
     {
-        userBasic = new(), netDataTeamPreset_List = [new() { netDataCharacter_List = [new() { characterId = "fire_1" }, new() { characterId = "water_1" }, new() { characterId = p_ThirdId }] }],
+        userBasic = new(),
+        netDataTeamPreset_List = [new() { netDataCharacter_List = [new() { characterId = "fire_1" }, new() { characterId = "water_1" }, new() { characterId = p_ThirdId }] }],
     };
 }

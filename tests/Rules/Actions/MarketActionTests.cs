@@ -30,7 +30,9 @@ public class MarketActionTests : PlayerTest
         long gold = CountOf(AssetId.Asset_Gold), price = Get<SubPlayerData_SearchArtifact>().Get_PurchaseAllPriceAsset()!.Count;
         Assert.Equal(ActionResultType.Success, ActionItem_SearchArtifact_PurchaseAll.Run(Player, Now).actionResultType);
         Assert.Equal((gold - price, 3), (CountOf(AssetId.Asset_Gold), artifacts.dataArtifact_Dic.Values.Sum(static artifact => artifact.count)));
-        Assert.Equal(ActionItem_SearchArtifact_PurchaseAll.FailType.AlreadyPurchaseAll, ActionItem_SearchArtifact_PurchaseAll.Run(Player, Now).failType);
+        Assert.Equal(
+            ActionItem_SearchArtifact_PurchaseAll.FailType.AlreadyPurchaseAll,
+            ActionItem_SearchArtifact_PurchaseAll.Run(Player, Now).failType);
         Assert.Equal(ActionItem_SearchArtifact_Search.FailType.NotEnoughTicket, ActionItem_SearchArtifact_Search.Run(Player, Now).failType);
     }
 
@@ -42,12 +44,18 @@ public class MarketActionTests : PlayerTest
         Grant(AssetId.Asset_Gem, 100);
         Assert.Equal(ActionResultType.Error, ActionItem_Character_Catch.Run(Player, Now, "star_1").actionResultType);
         string found = Get<SubPlayerData_SearchDragon>().DataTaming_List[0].characterId;
-        Assert.Equal((ActionResultType.Success, 80), (ActionItem_Character_Catch.Run(Player, Now, found).actionResultType, CountOf(AssetId.Asset_Gem)));
-        Assert.Equal((ActionItem_Character_Taming.FailType.AlreadyTamed, 80), (ActionItem_Character_Taming.Run(Player, Now, 0).failType, CountOf(AssetId.Asset_Gem)));
+        Assert.Equal(
+            (ActionResultType.Success, 80),
+            (ActionItem_Character_Catch.Run(Player, Now, found).actionResultType, CountOf(AssetId.Asset_Gem)));
+        Assert.Equal(
+            (ActionItem_Character_Taming.FailType.AlreadyTamed, 80),
+            (ActionItem_Character_Taming.Run(Player, Now, 0).failType, CountOf(AssetId.Asset_Gem)));
 
         for (int i = 0; i < 3 && !ActionItem_Character_Taming.Run(Player, Now, 1).isTamed; i++) { }
         Assert.Equal(ActionResultType.Fail, ActionItem_Character_Taming.Run(Player, Now, 1).actionResultType);
-        Assert.Equal([ActionResultType.Success, ActionResultType.Fail], Enumerable.Range(0, 2).Select(_ => ActionItem_Character_Search.Run(Player, Now).actionResultType));
+        Assert.Equal(
+            [ActionResultType.Success, ActionResultType.Fail],
+            Enumerable.Range(0, 2).Select(_ => ActionItem_Character_Search.Run(Player, Now).actionResultType));
         TakeErrors();
     }
 }

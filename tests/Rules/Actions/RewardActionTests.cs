@@ -60,7 +60,9 @@ public class RewardActionTests : PlayerTest
         for (int i = 0; i < 2; i++) ActionItem_Character_AddCommon.Run(Player, Now);
         Assert.Equal(ActionItem_Quest_TakeReward.FailType.NotOpen, Take(second).failType);
         Assert.NotEmpty(Take(first).rewardAsset_List);
-        Assert.Equal((ActionResultType.Fail, ActionItem_Quest_TakeReward.FailType.NotTermsComplete), (Take(first).actionResultType, Take(second).failType));
+        Assert.Equal(
+            (ActionResultType.Fail, ActionItem_Quest_TakeReward.FailType.NotTermsComplete),
+            (Take(first).actionResultType, Take(second).failType));
     }
 
     [Fact]
@@ -75,7 +77,9 @@ public class RewardActionTests : PlayerTest
             Assert.Equal(level, basic.CurrentRewardLevel);
             Assert.NotEmpty(ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now).addedAssetList);
         }
-        Assert.Equal(ActionItem_Basic_TakeGoddessLevelReward.FailType.NotEnoughGoddessLevel, ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now).failType);
+        Assert.Equal(
+            ActionItem_Basic_TakeGoddessLevelReward.FailType.NotEnoughGoddessLevel,
+            ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now).failType);
         Assert.InRange(next, 1, basic.Level);
     }
 

@@ -52,11 +52,17 @@ public class ServerActionTests : PlayerTest
     {
         Start();
         foreach (int count in new[] { 5, 7 })
-            ServerActionItem_Asset_InboxAdd.Run(Player, Now, AssetInboxItem.CreateDefault(Player, InboxSenderType.Admin, 1, "", "", null, Value(AssetId.Asset_Gold, count), Now, Now.AddDays(1), ""));
+            ServerActionItem_Asset_InboxAdd.Run(
+                Player, Now,
+                AssetInboxItem.CreateDefault(Player, InboxSenderType.Admin, 1, "", "", null, Value(AssetId.Asset_Gold, count), Now, Now.AddDays(1), ""));
         ActionItem_Asset_InboxReceive.Run(Player, Now, Mails[0].Key);
-        Assert.Equal([ActionResultType.Fail, ActionResultType.Success], Mails.ConvertAll(mail => ServerActionItem_Asset_InboxRecover.Run(Player, Now, mail, "Operator").actionResultType));
+        Assert.Equal(
+            [ActionResultType.Fail, ActionResultType.Success],
+            Mails.ConvertAll(mail => ServerActionItem_Asset_InboxRecover.Run(Player, Now, mail, "Operator").actionResultType));
         Assert.Equal(InboxStateType.Recovered, Mails[1].stateType);
-        Assert.Equal((ActionResultType.Error, 5), (ActionItem_Asset_InboxReceive.Run(Player, Now, Mails[1].Key).actionResultType, CountOf(AssetId.Asset_Gold)));
+        Assert.Equal(
+            (ActionResultType.Error, 5),
+            (ActionItem_Asset_InboxReceive.Run(Player, Now, Mails[1].Key).actionResultType, CountOf(AssetId.Asset_Gold)));
         TakeErrors();
     }
 
@@ -69,7 +75,9 @@ public class ServerActionTests : PlayerTest
         for (int i = 0; i < free; i++) ServerActionItem_Nickname.Run(Player, Now, $"Name{i}");
         Assert.Equal(100, CountOf(AssetId.Asset_Gem));
         ServerActionItem_Nickname.Run(Player, Now, "Paid");
-        Assert.Equal((ActionResultType.Error, "Paid", 0), (ServerActionItem_Nickname.Run(Player, Now, "Poor").actionResultType, Player.nickname, CountOf(AssetId.Asset_Gem)));
+        Assert.Equal(
+            (ActionResultType.Error, "Paid", 0),
+            (ServerActionItem_Nickname.Run(Player, Now, "Poor").actionResultType, Player.nickname, CountOf(AssetId.Asset_Gem)));
         TakeErrors();
     }
 

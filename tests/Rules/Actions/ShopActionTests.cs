@@ -60,7 +60,8 @@ public class ShopActionTests : PlayerTest
 
     private ActionItem_Shop_Buy Buy(string p_ShopItemId) => ActionItem_Shop_Buy.Run(Player, Now, p_ShopItemId, "");
 
-    private ServerActionItem_Shop_Buy Pay(string p_ShopItemId, string p_TransactionId) => ServerActionItem_Shop_Buy.Run(Player, Now, p_ShopItemId, p_TransactionId, false);
+    private ServerActionItem_Shop_Buy Pay(string p_ShopItemId, string p_TransactionId) =>
+        ServerActionItem_Shop_Buy.Run(Player, Now, p_ShopItemId, p_TransactionId, false);
 
     private ServerActionItem_Shop_Refund Refund() => ServerActionItem_Shop_Refund.Run(Player, Now, "CashGem");
 }

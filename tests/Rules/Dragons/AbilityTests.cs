@@ -13,7 +13,10 @@ public class AbilityTests : DragonTest
     [InlineData(5, 30)]
     public void Values_grow_faster_with_every_level(int p_Level, int p_Value)
     {
-        var row = new SubTableItem_Artifact { abilityTypeName = "RushPassStageBonus", value1_First = 10, value1_AddPerLevel = 2, value1_AddPerAdd = 1 };
+        var row = new SubTableItem_Artifact
+        {
+            abilityTypeName = "RushPassStageBonus", value1_First = 10, value1_AddPerLevel = 2, value1_AddPerAdd = 1,
+        };
         DataAbility ability = DataAbility.Create(AbilityGroupType.Artifact, row)!;
         ability.Contract_SubTableItem(row);
         Assert.Equal((LongFloat)p_Value, ability.Get_Value1(p_Level));

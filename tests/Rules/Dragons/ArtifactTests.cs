@@ -6,7 +6,9 @@ public class ArtifactTests : DragonTest
 
     public ArtifactTests() => Start(t => t
         .Artifact("Ring", 2, r => TableFixture.Buff(r, StatType.Damage, 10, p_Type: "Uncommon", p_MaxLevel: 3))
-        .Add(1, new SubTableItem_ArtifactCost { level = 1, costCount = 4, costAssetId = AssetId.Asset_Gold, costAssetCountArray = [100, 200, 300, 400, 500, 600] })
+        .Add(
+            1,
+            new SubTableItem_ArtifactCost { level = 1, costCount = 4, costAssetId = AssetId.Asset_Gold, costAssetCountArray = [100, 200, 300, 400, 500, 600] })
         .Add(2, new SubTableItem_ArtifactPrice { starCount = 2, extractionAssetId = AssetId.Asset_AncientJewel, extractionAssetCount = 5 }));
 
     [Fact]

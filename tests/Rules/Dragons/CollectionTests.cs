@@ -70,7 +70,9 @@ public class CollectionTests : DragonTest
             Get<SubPlayerData_Artifact>().Get_DataArtifact("Ring")!.Apply_Add(1);
         });
         string dragons = Xml(Characters), artifacts = Xml(Get<SubPlayerData_Artifact>()), lab = Xml(Get<SubPlayerData_GoddessShop>());
-        Assert.Contains("<c><id>claw</id><a xsi:type=\"DataAbility_BuffStat\"><a>Skill</a><b>1</b><c>0</c></a></c>", dragons, StringComparison.Ordinal);
+        Assert.Contains(
+            "<c><id>claw</id><a xsi:type=\"DataAbility_BuffStat\"><a>Skill</a><b>1</b><c>0</c></a></c>",
+            dragons, StringComparison.Ordinal);
         Assert.Contains("<D_Ar><id>Ring</id><a>1</a><b xsi:type=\"DataAbility_BuffStat\">", artifacts, StringComparison.Ordinal);
         Assert.Contains("<D_Gsi><id>Eggs</id><a xsi:type=\"DataAbility_AutoOpenEgg\">", lab, StringComparison.Ordinal);
 
@@ -79,7 +81,9 @@ public class CollectionTests : DragonTest
         copy.Contract();
         copy.Contract_Event();
         var copied = copy.Get_SubPlayerData<SubPlayerData_Character>();
-        Assert.Equal([dragons, artifacts, lab], [Xml(copied), Xml(copy.Get_SubPlayerData<SubPlayerData_Artifact>()), Xml(copy.Get_SubPlayerData<SubPlayerData_GoddessShop>())]);
+        Assert.Equal(
+            [dragons, artifacts, lab],
+            [Xml(copied), Xml(copy.Get_SubPlayerData<SubPlayerData_Artifact>()), Xml(copy.Get_SubPlayerData<SubPlayerData_GoddessShop>())]);
         Assert.Equal(Stage("fire_1").Get_StatForMode().statArray, copied.Get_DataCharacter("fire_1")!.Get_StatForMode().statArray);
     }
 

@@ -15,5 +15,7 @@ public abstract class DragonTest : PlayerTest
     protected bool IsNotiOn(string p_NotiInfoId) => Player.SubPlayerData_Noti.Get_NotiInfo_IsOn(p_NotiInfoId);
 
     protected static SubTableItem_Skill Skill(string p_Id, int p_Percent, StatType p_StatType = StatType.Damage, bool p_IsTeamSkill = false) =>
-        TableFixture.Buff(new SubTableItem_Skill { skillId = p_Id, isTeamSkill = p_IsTeamSkill, costLevel0Value = 5, costAddPerLevel = 2 }, p_StatType, p_Percent);
+        TableFixture.Buff(
+            new SubTableItem_Skill { skillId = p_Id, isTeamSkill = p_IsTeamSkill, costLevel0Value = 5, costAddPerLevel = 2 },
+            p_StatType, p_Percent);
 }

@@ -31,7 +31,9 @@ public class GoddessClothTests : DragonTest
     [InlineData(5, "Asset_Gold 140, Asset_AncientJewel 1")]
     [InlineData(15, "Asset_Gold 240, Asset_AncientJewel 5")]
     public void Every_fifth_level_costs_extra(int p_Level, string p_Cost) =>
-        Assert.Equal(p_Cost, string.Join(", ", Wardrobe.Get_DataCloth("Robe")!.Get_CostAsset_List(p_Level).Select(x => $"{x.assetId} {((AssetCountable)x).Count}")));
+        Assert.Equal(
+            p_Cost,
+            string.Join(", ", Wardrobe.Get_DataCloth("Robe")!.Get_CostAsset_List(p_Level).Select(x => $"{x.assetId} {((AssetCountable)x).Count}")));
 
     private static SubTableItem_GoddessCloth Cloth(string p_Id, int p_FirstLevel) => new()
     {

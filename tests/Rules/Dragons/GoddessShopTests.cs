@@ -41,7 +41,10 @@ public class GoddessShopTests : DragonTest
     [InlineData(0, 1, 1, "")]
     public void It_says_what_holds_an_item_back(int p_Comebacks, int p_GoddessLevel, int p_Level, string p_Message)
     {
-        Start(t => t.Text("Str_UI_GoddessShop_UnlockTermsComeback", "Comebacks {0}").Text("Str_UI_GoddessShop_UnlockTermsGoddessLevel", "Level {0}").Lab("Claws", r =>
+        Start(
+            t => t.Text("Str_UI_GoddessShop_UnlockTermsComeback", "Comebacks {0}")
+                .Text("Str_UI_GoddessShop_UnlockTermsGoddessLevel", "Level {0}")
+                .Lab("Claws", r =>
         {
             (r.unlockComebackCount, r.unlockGoddessLevel, r.levelLimit_Step, r.levelLimit_GoddessLevelStep) = (p_Comebacks, p_GoddessLevel, 2, 6);
             return TableFixture.Buff(r, StatType.Damage, 1);

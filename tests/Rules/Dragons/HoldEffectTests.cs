@@ -4,7 +4,10 @@ public class HoldEffectTests : DragonTest
 {
     public HoldEffectTests() => Start(t =>
     {
-        t.Text("Str_Stat_Damage", "Damage").Text("Str_Word_Increase", "up").Text("Str_Attribute_AllName", "All").Text("Str_DragonType_Uncommon", "Rare");
+        t.Text("Str_Stat_Damage", "Damage")
+            .Text("Str_Word_Increase", "up")
+            .Text("Str_Attribute_AllName", "All")
+            .Text("Str_DragonType_Uncommon", "Rare");
         t.Text("Percent", "{0}%").Text("Amount", "{0:n0}");
         HoldEffect("fire_1", 10, 0, "");
         HoldEffect("fire_2", 20, 1500, "Uncommon");

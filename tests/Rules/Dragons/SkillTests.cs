@@ -14,7 +14,10 @@ public class SkillTests : DragonTest
     {
         Act(() => Claw.Apply_Level_Up(1));
         Act(() => Stage("fire_2").Get_DataSkill(0).Apply_Level_Up(1));
-        Assert.Equal([110 * 1.1f, 210 * 1.3f, 310 * 1.3f], new[] { "fire_1", "fire_2", "fire_3" }.Select(id => Stage(id).Get_StatForMode().DamagePerSec), Near);
+        Assert.Equal(
+            [110 * 1.1f, 210 * 1.3f, 310 * 1.3f],
+            new[] { "fire_1", "fire_2", "fire_3" }.Select(id => Stage(id).Get_StatForMode().DamagePerSec),
+            Near);
         Assert.Equal([1, 2, 2], new[] { "fire_1", "fire_2", "fire_3" }.Select(id => Stage(id).Get_TotalSkillLevel()));
     }
 

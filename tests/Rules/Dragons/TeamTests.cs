@@ -56,7 +56,11 @@ public class TeamTests : DragonTest
     {
         Hold("fire_1", p_Copies);
         Act(() => Characters.Apply_Save_Team(ModeId.Campaign, TeamPresetId.Campaign, ["fire_1"]));
-        string[] bosses = [TeamPresetId.DailyBoss_Neutral, TeamPresetId.DailyBoss_Fire, TeamPresetId.DailyBoss_Water, TeamPresetId.DailyBoss_Tree, TeamPresetId.DealBoss_Neutral];
+        string[] bosses =
+        [
+            TeamPresetId.DailyBoss_Neutral, TeamPresetId.DailyBoss_Fire, TeamPresetId.DailyBoss_Water,
+            TeamPresetId.DailyBoss_Tree, TeamPresetId.DealBoss_Neutral,
+        ];
         Assert.All(bosses, id => Assert.Equal(p_IsCopied, Team(id).Contains("fire_1")));
         Assert.Equal(0, Team(TeamPresetId.GuildBoss).Count);
     }
@@ -102,5 +106,7 @@ public class TeamTests : DragonTest
     [InlineData(ModeId.WorldBoss, 3, 3, 3)]
     [InlineData((ModeId)8, 0, 0, 0)]
     public void Every_mode_has_its_team_size(ModeId p_ModeId, int p_Min, int p_Max, int p_Largest) =>
-        Assert.Equal((p_Min, p_Max, p_Largest), (Characters.Get_UncommonEnterMinCount(p_ModeId), Characters.Get_UncommonEnterMaxCount(p_ModeId), Characters.Get_UncommonMaxCount(p_ModeId)));
+        Assert.Equal(
+            (p_Min, p_Max, p_Largest),
+            (Characters.Get_UncommonEnterMinCount(p_ModeId), Characters.Get_UncommonEnterMaxCount(p_ModeId), Characters.Get_UncommonMaxCount(p_ModeId)));
 }

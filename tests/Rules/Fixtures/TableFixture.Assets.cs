@@ -4,7 +4,8 @@ public sealed partial class TableFixture
 {
     private static readonly string[] Moneys =
     [
-        AssetId.Asset_Gold, AssetId.Asset_GemFree, AssetId.Asset_GemCash, AssetId.Asset_DragonStone, AssetId.Asset_DragonSoul, AssetId.Asset_LuckCommon10,
+        AssetId.Asset_Gold, AssetId.Asset_GemFree, AssetId.Asset_GemCash, AssetId.Asset_DragonStone,
+        AssetId.Asset_DragonSoul, AssetId.Asset_LuckCommon10,
         AssetId.Asset_HealthStone, AssetId.Asset_EggOpenTicketExtra, AssetId.Asset_BlackShard, AssetId.Asset_ShinyShard, AssetId.Asset_CondensedMana,
         AssetId.Asset_HonorCoin, AssetId.Asset_AncientJewel, AssetId.Asset_ContributionCoin, AssetId.Asset_SuperEggBoost, AssetId.Asset_CrackCoin,
         AssetId.Asset_Event1YearCoin,
@@ -29,13 +30,16 @@ public sealed partial class TableFixture
         new() { assetId = p_AssetId, maxCount = p_MaxCount, initialCount = p_InitialCount };
 
     /// <summary>Refills one unit in a number of seconds.</summary>
-    public static SubTableItem_AssetEnergy Energy(string p_AssetId, int p_ChargeTime, int p_MaxCountByTime, int p_MaxCount = 1000, int p_InitialCount = 0) =>
+    public static SubTableItem_AssetEnergy Energy(
+        string p_AssetId, int p_ChargeTime, int p_MaxCountByTime, int p_MaxCount = 1000, int p_InitialCount = 0) =>
         Set_Energy(new(), p_AssetId, p_ChargeTime, p_MaxCountByTime, p_MaxCount, p_InitialCount);
 
     /// <summary>One charge a day at five in the morning.</summary>
-    public static SubTableItem_AssetOnTime Ticket(string p_AssetId, int p_MaxCountByTime = 1, int p_InitialCount = 0, string p_TimerWeekId = "EveryDay") => new()
+    public static SubTableItem_AssetOnTime Ticket(
+        string p_AssetId, int p_MaxCountByTime = 1, int p_InitialCount = 0, string p_TimerWeekId = "EveryDay") => new()
     {
-        assetId = p_AssetId, chargeCount = 1, maxCount = 1000, maxCountByTime = p_MaxCountByTime, initialCount = p_InitialCount, timerWeekId = p_TimerWeekId,
+        assetId = p_AssetId, chargeCount = 1, maxCount = 1000, maxCountByTime = p_MaxCountByTime,
+        initialCount = p_InitialCount, timerWeekId = p_TimerWeekId,
     };
 
     public static SubTableItem_TimerWeek Week(string p_TimerWeekId, string p_TimerDayId) =>

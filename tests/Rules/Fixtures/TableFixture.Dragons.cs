@@ -8,7 +8,9 @@ public sealed partial class TableFixture
 {
     public const string SkillPoint = AssetId.Asset_DragonStone;
 
-    public static T Buff<T>(T p_Row, StatType p_StatType, int p_Value1, int p_Value2 = 0, string p_Type = "", string p_Attribute = "", int p_MaxLevel = 5)
+    public static T Buff<T>(
+        T p_Row, StatType p_StatType, int p_Value1, int p_Value2 = 0, string p_Type = "", string p_Attribute = "",
+        int p_MaxLevel = 5)
         where T : SubTableItem_Ability
     {
         p_Row.stringValue1 = p_StatType.ToString();
@@ -37,7 +39,9 @@ public sealed partial class TableFixture
     }
 
     public TableFixture Lab(string p_Id, Func<SubTableItem_GoddessShop, SubTableItem_GoddessShop> p_Ability, int p_FirstLevel = 0) =>
-        Add(p_Id, p_Ability(new() { id = p_Id, firstLevel = p_FirstLevel, assetId = AssetId.Asset_Gold, unlockPrice = 1000, assetFirstValue = 100, assetAddPerLevel = 50 }));
+        Add(
+            p_Id,
+            p_Ability(new() { id = p_Id, firstLevel = p_FirstLevel, assetId = AssetId.Asset_Gold, unlockPrice = 1000, assetFirstValue = 100, assetAddPerLevel = 50 }));
 
     public TableFixture Line(string p_Id, CharacterType p_CharacterType, RarityId p_RarityId, string p_AttributeId, params string[] p_StageId_Array)
     {
@@ -52,7 +56,8 @@ public sealed partial class TableFixture
             Add(id, new SubTableItem_Character
             {
                 id = id, characterType = p_CharacterType, starCount = i + 1, mainAttributeId = p_AttributeId, rarityId = p_RarityId,
-                evolutionId = $"Evolution_{i}", evolutionSetId = p_Id, statId = "Stat", addStatLevel = i * 10, extractionAssetId = AssetId.Asset_DragonSoul,
+                evolutionId = $"Evolution_{i}", evolutionSetId = p_Id, statId = "Stat", addStatLevel = i * 10,
+                extractionAssetId = AssetId.Asset_DragonSoul,
             });
             Add(new SubTableItem_AssetCharacter { assetId = $"Asset_{id}", characterId = id });
         }
@@ -71,7 +76,9 @@ public sealed partial class TableFixture
     partial void Add_Dragons()
     {
         Config(ConfigId.ServantSlotMaxCount, 2).Config(ConfigId.DragonCommonInitialCapacity, 10).Config(ConfigId.DragonUncommonInitialCapacity, 3);
-        Config(ConfigId.OfflineEfficiencyInitialValue, 50).Config(ConfigId.OfflineMarchInitialValue, 100).Config(ConfigId.RushPassStageInitialValue, 5);
+        Config(ConfigId.OfflineEfficiencyInitialValue, 50)
+            .Config(ConfigId.OfflineMarchInitialValue, 100)
+            .Config(ConfigId.RushPassStageInitialValue, 5);
         Config(ConfigId.AutoOpenEggInitialValue, 4.0).Config(ConfigId.AutoCombineInitialValue, 3.0);
         Config(ConfigId.LevelUpCostGoldMultiplyOver1000, 2).Config(ConfigId.StatRevision, 0.0);
         Config(ConfigId.PowerAmountDPSCoefficient, 1.0).Config(ConfigId.PowerAmountDefenseCoefficient, 0.5);
@@ -89,8 +96,10 @@ public sealed partial class TableFixture
             });
             Add(id, new SubTableItem_SkillLimitLevel { rarityId = id, levelArray = [1, 3, 5, 5, 5] });
         }
-        for (int i = 0; i < 3; i++) Add($"Evolution_{i}", new SubTableItem_Evolution { index = i, evolutionId = $"Evolution_{i}", servantSlotCount = i });
-        for (int i = 0; i < 4; i++) Add(i, new SubTableItem_ServantSlotLevel { level = i, multiply = i * 0.5f, attributeEssenceCount = 10 * (i + 1) });
+        for (int i = 0; i < 3; i++)
+            Add($"Evolution_{i}", new SubTableItem_Evolution { index = i, evolutionId = $"Evolution_{i}", servantSlotCount = i });
+        for (int i = 0; i < 4; i++)
+            Add(i, new SubTableItem_ServantSlotLevel { level = i, multiply = i * 0.5f, attributeEssenceCount = 10 * (i + 1) });
         Add(1, new SubTableItem_GoddessLevel { goddessLevel = 1, commonDragonLimitLevel = 100, uncommonRareDragonLimitLevel = 100 });
 
         Add("Stat", new SubTableItem_Stat
@@ -106,7 +115,8 @@ public sealed partial class TableFixture
         Add("Awakened", new SubTableItem_AwakeningSkill { id = "Awakened", pairStatId = "Awakened" });
         Add("Group", new SubTableItem_AwakeningSkillGroup { id = "Group", skillIdList = ["Awakened"] });
         Add("Awakening", new SubTableItem_AwakeningSkillBundle { id = "Awakening", skillGroupIdList = ["Group", "Group"] });
-        for (int i = 0; i < 2; i++) Add($"{i}", new SubTableItem_AwakeningLevelCost { id = $"{i}", level = i, evolutionIndex = 1, charCount = i + 1 });
+        for (int i = 0; i < 2; i++)
+            Add($"{i}", new SubTableItem_AwakeningLevelCost { id = $"{i}", level = i, evolutionIndex = 1, charCount = i + 1 });
 
         Lab("CommonCapacity", r => Ability(r, "CommonDragonCapacity", 2)).Lab("UncommonCapacity", r => Ability(r, "UncommonDragonCapacity", 1));
 
@@ -137,7 +147,8 @@ public sealed partial class TableFixture
         Add(id, new SubTableItem_EvolutionCost
         {
             evolutionCostId = id, rarityId = RarityId.Rare, attributeId = p_AttributeId, evolutionId = evolutionId,
-            costEvolutionId = evolutionId, costCharacterCount = p_Copies, assetId_Array = [AssetId.Asset_Gold, null, null], assetCount_Array = [p_Gold, 0, 0],
+            costEvolutionId = evolutionId, costCharacterCount = p_Copies,
+            assetId_Array = [AssetId.Asset_Gold, null, null], assetCount_Array = [p_Gold, 0, 0],
         });
     }
 }

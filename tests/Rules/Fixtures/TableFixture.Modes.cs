@@ -12,7 +12,8 @@ public sealed partial class TableFixture
             chapterId = "Chapter",
             stageInfo_List = [.. Enumerable.Range(0, StageCount).Select(_ => new SubTableItem_Chapter.StageInfo
             {
-                stageId = "Stage", levelMultiply = 1, rewardMultiply = 1, firstClearRewardMultiply = 1, bonusRewardMultiply = 1, specialRewardMultiply = 1,
+                stageId = "Stage", levelMultiply = 1, rewardMultiply = 1, firstClearRewardMultiply = 1,
+                bonusRewardMultiply = 1, specialRewardMultiply = 1,
             })],
         });
         Add("Area", new SubTableItem_Area
@@ -20,20 +21,28 @@ public sealed partial class TableFixture
             areaId = "Area",
             chapterInfo_List =
             [
-                new() { chapterId = "Chapter", levelMultiply = 1, rewardMultiply = 1, firstClearRewardMultiply = 1, bonusRewardMultiply = 1, specialRewardMultiply = 1 },
+                new()
+                {
+                    chapterId = "Chapter", levelMultiply = 1, rewardMultiply = 1, firstClearRewardMultiply = 1,
+                    bonusRewardMultiply = 1, specialRewardMultiply = 1,
+                },
             ],
         });
         foreach (string attribute in new[] { AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree })
         {
             Add_World(ModeId.Campaign, attribute);
             Add_World(ModeId.DailyBoss, attribute);
-            Add(attribute, new SubTableItem_DailyBossAttribute { attributeId = attribute, worldId = $"DailyBoss_{attribute}", maxStepCount = StageCount });
+            Add(
+                attribute,
+                new SubTableItem_DailyBossAttribute { attributeId = attribute, worldId = $"DailyBoss_{attribute}", maxStepCount = StageCount });
         }
         Add_World(ModeId.DealBoss, AttributeId.Neutral);
         Add_World(ModeId.WorldBoss, AttributeId.Neutral);
 
         Add("fire_1", new SubTableItem_Search { characterId = "fire_1", isFirstAppearance1 = true, firstAppearanceWeight = 1, appearanceWeight = 1 });
-        Add("water_1", new SubTableItem_Search { characterId = "water_1", isFirstAppearance2 = true, firstAppearanceWeight = 1, appearanceWeight = 1 });
+        Add(
+            "water_1",
+            new SubTableItem_Search { characterId = "water_1", isFirstAppearance2 = true, firstAppearanceWeight = 1, appearanceWeight = 1 });
 
         Config(ConfigId.SecretMarketItemCount, 0);
         Config(ConfigId.AssetDailyBossTicketId, AssetId.Asset_DailyBossTicket);
@@ -56,7 +65,8 @@ public sealed partial class TableFixture
             [
                 new()
                 {
-                    areaId = "Area", baseLevel = 1, baseRewardMultiply = 1, baseFirstClearRewardMultiply = 1, baseBonusRewardMultiply = 1, baseSpecialRewardMultiply = 1,
+                    areaId = "Area", baseLevel = 1, baseRewardMultiply = 1, baseFirstClearRewardMultiply = 1,
+                    baseBonusRewardMultiply = 1, baseSpecialRewardMultiply = 1,
                 },
             ],
         });

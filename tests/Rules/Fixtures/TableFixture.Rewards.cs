@@ -9,7 +9,11 @@ public sealed partial class TableFixture
         seedOffsetId = "SeedOffset_0",
         subGroup_List =
         [
-            new() { probability = 100, rewardAsset_List = [.. p_Rewards.Select(r => new SubTableItem_RewardAsset { assetId = r.AssetId, min = r.Count, max = r.Count })] },
+            new()
+            {
+                probability = 100,
+                rewardAsset_List = [.. p_Rewards.Select(r => new SubTableItem_RewardAsset { assetId = r.AssetId, min = r.Count, max = r.Count })],
+            },
         ],
     });
 

@@ -83,7 +83,8 @@ public class PassingDaysTests : PlayerTest
             subGroup_List = [new() { probability = 50, rewardAsset_List = [new() { assetId = AssetId.Asset_Gem, min = 1, max = 100 }] }],
         });
         p_Tables.Config(ConfigId.SecretMarketItemCount, 3);
-        for (int i = 0; i < 6; i++) p_Tables.Add($"Offer_{i}", new SubTableItem_SecretMarketItem { id = $"Offer_{i}", weight = i + 1, isRepeat = i == 0 });
+        for (int i = 0; i < 6; i++)
+            p_Tables.Add($"Offer_{i}", new SubTableItem_SecretMarketItem { id = $"Offer_{i}", weight = i + 1, isRepeat = i == 0 });
         foreach (QuestType type in new[] { QuestType.Achievement, QuestType.DailyQuest }) p_Tables.Add($"{type}", Quest(type));
         for (int i = 0; i < SubPlayerData_Journey.DungeonCount; i++)
             p_Tables.Add($"Dungeon_{i}", new SubTableItem_JourneyDungeon { id = $"Dungeon_{i}", worldId = "Campaign_Neutral" });
@@ -92,7 +93,8 @@ public class PassingDaysTests : PlayerTest
 
     private static SubTableItem_ShopItem Monthly() => new()
     {
-        shopItemId = "Monthly", shopItemGroupId = "Group", isLimitedStock = true, maxStock = 5, resetStockType = ShopResetStockType.Weekly, isEvent = true,
+        shopItemId = "Monthly", shopItemGroupId = "Group", isLimitedStock = true, maxStock = 5,
+        resetStockType = ShopResetStockType.Weekly, isEvent = true,
         dailyPayInfo_List = [new() { dayCount = 7, timeOfDay = 9, assetId = "Random" }],
     };
 

@@ -41,7 +41,8 @@ public class DamagedMessageTests : PlayerTest
     public void Damaged_envelope()
     {
         byte[] envelope = Encoding.ASCII.GetBytes(EncodeUtil.Encode(_state, "phrase", 1, true));
-        for (int i = 0; i < 1000; i++) Assert.Contains(EncodeUtil.Decode(Encoding.Latin1.GetString(Damage(envelope)), "phrase", 1, true), new[] { "", _state });
+        for (int i = 0; i < 1000; i++)
+            Assert.Contains(EncodeUtil.Decode(Encoding.Latin1.GetString(Damage(envelope)), "phrase", 1, true), new[] { "", _state });
         TakeErrors();
     }
 

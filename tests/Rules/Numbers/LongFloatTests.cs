@@ -127,7 +127,11 @@ public class LongFloatTests : RulesTest
     private static long[] Get_Numbers()
     {
         var random = new Random(5);
-        long[] edges = [0, 1, -1, 3, -7, 99999, 100000, -100000, 922337203, 922337204, int.MaxValue, int.MinValue, LongFloat.MaxValue, LongFloat.MaxValue + 1, Max, Max - 1, Min, Min + 1];
+        long[] edges =
+        [
+            0, 1, -1, 3, -7, 99999, 100000, -100000, 922337203, 922337204, int.MaxValue, int.MinValue,
+            LongFloat.MaxValue, LongFloat.MaxValue + 1, Max, Max - 1, Min, Min + 1,
+        ];
         return [.. edges, .. Enumerable.Range(0, 100).Select(_ => random.NextInt64(Min, Max) >> random.Next(64))];
     }
 
@@ -135,7 +139,9 @@ public class LongFloatTests : RulesTest
 
     private static bool Fits(BigInteger value) => value >= Min && value <= Max;
 
-    private void Expect(BigInteger exact, long substitute, Func<LongFloat> operation, Func<BigInteger, BigInteger>? then = null, BigInteger integer = default)
+    private void Expect(
+        BigInteger exact, long substitute, Func<LongFloat> operation, Func<BigInteger, BigInteger>? then = null,
+        BigInteger integer = default)
     {
         bool fits = Fits(exact) && Fits(integer * LongFloat.Multiplier);
         int before = Surroundings.Lines.Count;

@@ -39,6 +39,7 @@ public class AchievementTests : QuestTest
 
     private static SubTableItem_Quest Row(QuestCountingType p_CountingType) => new()
     {
-        questId = "Boxes", questType = QuestType.Achievement, questCountingType = p_CountingType, termsCount = 10, termsCountAddPerStep = 5, maxStep = 3,
+        questId = "Boxes", questType = QuestType.Achievement, questCountingType = p_CountingType, termsCount = 10,
+        termsCountAddPerStep = 5, maxStep = 3,
     };
 }

@@ -67,7 +67,9 @@ public class QuestGroupTests : QuestTest
         SubPlayerData_Quest copy = XmlUtil.Deserialize<SubPlayerData_Quest>(XmlUtil.Serialize(Quests, out _, false), out string error)!;
         Assert.Equal("", error);
         copy.AddDataFromTable(new TableFixture().Add("New", new SubTableItem_Quest { questId = "New", questType = QuestType.Achievement }).Link());
-        Assert.Equal((1, 1, 1), (copy.Get_DataTutorial(0)!.progress, copy.Get_DataCount("Tutorial_0_0")!.count, copy.Get_DataAchievement("New")!.step));
+        Assert.Equal(
+            (1, 1, 1),
+            (copy.Get_DataTutorial(0)!.progress, copy.Get_DataCount("Tutorial_0_0")!.count, copy.Get_DataAchievement("New")!.step));
     }
 
     private void Take(string p_QuestId) => Act(() => Assert.NotNull(Quest(p_QuestId).Apply_Take_Reward()));

@@ -94,7 +94,11 @@ public class QuestTermsTests : DragonTest
 
     private string Describe(string p_Terms, int p_Int, int p_AddPerStep, string p_Id)
     {
-        SubTableItem_Quest row = new() { termsName = p_Terms, paramInt = p_Int, paramAddPerStep = p_AddPerStep, paramString = p_Id, strId_Desc = "Desc" };
+        SubTableItem_Quest row = new()
+        {
+            termsName = p_Terms, paramInt = p_Int, paramAddPerStep = p_AddPerStep, paramString = p_Id,
+            strId_Desc = "Desc",
+        };
         row.Contract(Player.table);
         QuestTermsInfo terms = QuestTermsInfo.Create(row)!;
         terms.Step = 2;

@@ -36,7 +36,11 @@ public class StatFormulaTests : RulesTest
     [Fact]
     public void Power_weighs_damage_and_defense()
     {
-        var stat = new Stat { DamagePerSec = 100, Defense = 100, MaxHp = 600, CriticalChance = 0.5f, CriticalDamage = 3, IgnoreDefense = 0.4f, IgnoreDamage = 0.25f, ReinforceAttribute = 0.5f };
+        var stat = new Stat
+        {
+            DamagePerSec = 100, Defense = 100, MaxHp = 600, CriticalChance = 0.5f, CriticalDamage = 3,
+            IgnoreDefense = 0.4f, IgnoreDamage = 0.25f, ReinforceAttribute = 0.5f,
+        };
         Assert.Equal(200 * 1.2f * 2, stat.Get_TotalDps(_table), 3);
         Assert.Equal(0.5f, Stat.Get_DamageDecreasingRate(_table, stat, 5));
         Assert.Equal(50, Stat.Get_DecreasedDamage(_table, stat, 5));

@@ -62,14 +62,19 @@ public class AuthoringTests : RulesTest
         Table table = TestTable.Create(("Config", "Id|Type|Value\nCount|Int|5\nRate|float|0.5\nName|string|x\nOdd|bool|true\nCount|int|6"));
 
         Assert.Equal(2, TakeErrors().Length);
-        Assert.Equal((5, 50000, "x", "true"), (table.Get_ConfigInt("Count"), table.Get_ConfigLongFloat("Rate").multipliedValue, table.Get_ConfigString("Name"), table.Get_ConfigString("Odd")));
+        Assert.Equal(
+            (5, 50000, "x", "true"),
+            (table.Get_ConfigInt("Count"), table.Get_ConfigLongFloat("Rate").multipliedValue, table.Get_ConfigString("Name"), table.Get_ConfigString("Odd")));
 
         TakeErrors();
         Assert.Equal(0, table.Get_ConfigInt("Rate"));
         Assert.Equal("", table.Get_ConfigString("Count"));
         Assert.Equal(0, table.Get_ConfigInt("Missing"));
         Assert.Equal(
-            ["Config Get_Int Error : Rate is not Int!", "Config Get_String Error : Count is not String!", "키가 존재하지 않습니다. Key : Missing, SubTableType : SubTable_Config"],
+            [
+                "Config Get_Int Error : Rate is not Int!", "Config Get_String Error : Count is not String!",
+                "키가 존재하지 않습니다. Key : Missing, SubTableType : SubTable_Config",
+            ],
             TakeErrors());
     }
 

@@ -22,7 +22,12 @@ public class JTableManagerTests : RulesTest
         JTableManager.TextSettings = new()
         {
             language = () => "Korean",
-            systemString_Dic = new Dictionary<string, Dictionary<string, string>> { ["Str_A"] = new() { ["English"] = "Yes" }, ["Str_B"] = new() { ["English"] = "No", ["Korean"] = "아니" }, ["Str_C"] = [] },
+            systemString_Dic = new Dictionary<string, Dictionary<string, string>>
+            {
+                ["Str_A"] = new() { ["English"] = "Yes" },
+                ["Str_B"] = new() { ["English"] = "No", ["Korean"] = "아니" },
+                ["Str_C"] = [],
+            },
         };
         Assert.Equal(("Yes", "아니"), (JTableManager.Get_String("Str_A"), JTableManager.Get_String("Str_B")));
         Assert.Empty(Surroundings.Errors);

@@ -77,10 +77,14 @@ public class LookupTests : RulesTest
     [Fact]
     public void Pairs_share_the_stats_of_their_rows()
     {
-        Table table = TestTable.Create(("PureStat", "StatId|Damage|ReinforceAttribute\na|2|0.5\nb|3|"), ("PairStat", "PairStatId|MultipleStatId|AddStatId\np|a|b\nq|a|b"));
+        Table table = TestTable.Create(
+            ("PureStat", "StatId|Damage|ReinforceAttribute\na|2|0.5\nb|3|"),
+            ("PairStat", "PairStatId|MultipleStatId|AddStatId\np|a|b\nq|a|b"));
         var pairs = table.Get_SubTable<SubTable_PairStat>();
 
         Assert.Same(pairs.Get_Item("p")!.PairStat.addStat, pairs.Get_Item("q")!.PairStat.addStat);
-        Assert.Equal((2, 0.5f), (pairs.Get_Item("p")!.PairStat.multipleStat.DamagePerSec, pairs.Get_Item("p")!.PairStat.multipleStat.ReinforceAttribute));
+        Assert.Equal(
+            (2, 0.5f),
+            (pairs.Get_Item("p")!.PairStat.multipleStat.DamagePerSec, pairs.Get_Item("p")!.PairStat.multipleStat.ReinforceAttribute));
     }
 }

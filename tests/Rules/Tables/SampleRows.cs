@@ -36,7 +36,10 @@ public sealed class SampleRows
             case string or IFormattable: return [$"{path} = {value}"];
             case IDictionary entries: return entries.Keys.Cast<object>().SelectMany(x => Describe(entries[x], $"{path}[{x}]"));
             case IEnumerable items: return items.Cast<object?>().SelectMany((x, i) => Describe(x, $"{path}[{i}]"));
-            default: return Get_Fields(value.GetType()).SelectMany(x => Describe(x.GetValue(value), $"{path}.{x.Name}")).Prepend($"{path} : {value.GetType().Name}");
+            default:
+                return Get_Fields(value.GetType())
+                    .SelectMany(x => Describe(x.GetValue(value), $"{path}.{x.Name}"))
+                    .Prepend($"{path} : {value.GetType().Name}");
         }
     }
 

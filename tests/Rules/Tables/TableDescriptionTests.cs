@@ -2,18 +2,24 @@ using System.Text.RegularExpressions;
 
 namespace ROzuredura.Tests.Rules.Tables;
 
-/// <summary>docs/tables.md is what content authors write by, so every column in it must be read, and every column that is read must be in it.</summary>
+/// <summary>
+/// docs/tables.md is what content authors write by, so every column in it
+/// must be read, and every column that is read must be in it.
+/// </summary>
 public partial class TableDescriptionTests : RulesTest
 {
     private static readonly Dictionary<string, (string Name, string Type)[]> Tables = Read_Document();
 
     public static TheoryData<string> TableNames => [.. Names];
 
-    private static IEnumerable<string> Names => Tables.Where(x => x.Value.Length > 0 && x.Key is not ("Ability columns" or "String")).Select(x => x.Key);
+    private static IEnumerable<string> Names =>
+        Tables.Where(x => x.Value.Length > 0 && x.Key is not ("Ability columns" or "String")).Select(x => x.Key);
 
     [Fact]
     public void Every_table_is_described() =>
-        Assert.Equal(Table.Create().subTable_Dic.Keys.Order(StringComparer.Ordinal), Names.Select(x => $"SubTable_{x}").Order(StringComparer.Ordinal));
+        Assert.Equal(
+            Table.Create().subTable_Dic.Keys.Order(StringComparer.Ordinal),
+            Names.Select(x => $"SubTable_{x}").Order(StringComparer.Ordinal));
 
     [Theory]
     [MemberData(nameof(TableNames))]
@@ -45,7 +51,8 @@ public partial class TableDescriptionTests : RulesTest
         var tables = Heading().Split(document).Skip(1).Chunk(2).ToDictionary(x => x[0], x => Read_Columns(x[1]).ToArray());
         foreach ((string name, (string Name, string Type)[] columns) in tables)
         {
-            if (document.Contains($"### {name}\n\nAnd the [ability columns]", StringComparison.Ordinal)) tables[name] = [.. columns, .. tables["Ability columns"]];
+            if (document.Contains($"### {name}\n\nAnd the [ability columns]", StringComparison.Ordinal))
+                tables[name] = [.. columns, .. tables["Ability columns"]];
         }
         return tables;
     }
@@ -55,7 +62,8 @@ public partial class TableDescriptionTests : RulesTest
         foreach (string[] cells in section.Split('\n').Where(x => x.StartsWith("| `", StringComparison.Ordinal)).Select(x => x.Split(" | ")))
         {
             string[] names = [.. Code().Matches(cells[0]).Select(x => x.Groups[1].Value)];
-            foreach (string name in cells[0].Contains('–', StringComparison.Ordinal) ? Expand(names[0], names[1]) : names) yield return (name, cells[1]);
+            foreach (string name in cells[0].Contains('–', StringComparison.Ordinal) ? Expand(names[0], names[1]) : names)
+                yield return (name, cells[1]);
         }
     }
 

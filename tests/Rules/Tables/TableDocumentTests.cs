@@ -20,12 +20,17 @@ public class TableDocumentTests : RulesTest
         Table table = TestTable.Create(
             ("World", "WorldId|ModeId|AreaId|BaseLevel\nW|DailyBoss|A|2"),
             ("AssetEnergyWithAbility", "AssetId\nAsset_Egg"));
-        foreach (string name in table.subTable_Dic.Keys.Except(["SubTable_World", "SubTable_AssetEnergyWithAbility"]).ToList()) table.subTable_Dic.Remove(name);
+        foreach (string name in table.subTable_Dic.Keys.Except(["SubTable_World", "SubTable_AssetEnergyWithAbility"]).ToList())
+            table.subTable_Dic.Remove(name);
 
         string xml = XmlUtil.Serialize(table, out _);
 
-        Assert.StartsWith("""<Table xmlns:xsi="http://www.w3.org/2001/XMLSchema-instance" xmlns:xsd="http://www.w3.org/2001/XMLSchema"><tableVersion>test</tableVersion><serializedDateTime>2026-03-02T09:00:00Z</serializedDateTime><subTable_Dic><i><k><string>SubTable_AssetEnergyWithAbility</string></k><v><SubTable xsi:type="SubTable_AssetEnergyWithAbility"><tableItem_Dic><i><k><string>Asset_Egg</string></k><v><SubTableItem_AssetEnergy xsi:type="SubTableItem_AssetEnergyWithAbility"><assetId>Asset_Egg</assetId>""", xml, StringComparison.Ordinal);
-        Assert.EndsWith("""<SubTableItem_World><a>W</a><b>DailyBoss</b><c /><d /><e /><f /><g><a>A</a><b /><c><m>200000</m></c><e><m>0</m></e><g><m>0</m></g><i><m>0</m></i><k><m>0</m></k></g></SubTableItem_World></v></i></tableItem_Dic></SubTable></v></i></subTable_Dic></Table>""", xml, StringComparison.Ordinal);
+        Assert.StartsWith(
+            """<Table xmlns:xsi="http://www.w3.org/2001/XMLSchema-instance" xmlns:xsd="http://www.w3.org/2001/XMLSchema"><tableVersion>test</tableVersion><serializedDateTime>2026-03-02T09:00:00Z</serializedDateTime><subTable_Dic><i><k><string>SubTable_AssetEnergyWithAbility</string></k><v><SubTable xsi:type="SubTable_AssetEnergyWithAbility"><tableItem_Dic><i><k><string>Asset_Egg</string></k><v><SubTableItem_AssetEnergy xsi:type="SubTableItem_AssetEnergyWithAbility"><assetId>Asset_Egg</assetId>""",
+            xml, StringComparison.Ordinal);
+        Assert.EndsWith(
+            """<SubTableItem_World><a>W</a><b>DailyBoss</b><c /><d /><e /><f /><g><a>A</a><b /><c><m>200000</m></c><e><m>0</m></e><g><m>0</m></g><i><m>0</m></i><k><m>0</m></k></g></SubTableItem_World></v></i></tableItem_Dic></SubTable></v></i></subTable_Dic></Table>""",
+            xml, StringComparison.Ordinal);
     }
 
     [Fact]
@@ -45,7 +50,9 @@ public class TableDocumentTests : RulesTest
     [Fact]
     public void A_document_that_cannot_be_read_gives_none()
     {
-        string encoded = Table.Encode("<Table><tableVersion>7</tableVersion><subTable_Dic><i><k><string>a</string></k><v><SubTable xsi:type=\"Gone\" /></v></i></subTable_Dic></Table>", "7");
+        string encoded = Table.Encode(
+            "<Table><tableVersion>7</tableVersion><subTable_Dic><i><k><string>a</string></k><v><SubTable xsi:type=\"Gone\" /></v></i></subTable_Dic></Table>",
+            "7");
 
         Assert.Null(Table.Create_Table_From_EncodedString(encoded, "7", out _));
         Assert.Null(Table.Create_Table_From_EncodedString("short", "7", out string decoded));

@@ -28,7 +28,9 @@ public class TableLinkTests : RulesTest
     [Fact]
     public void An_asset_id_belongs_to_the_first_row_that_has_it()
     {
-        Table table = TestTable.Create(("AssetMoney", "AssetId\nAsset_A"), ("AssetOnTime", "AssetId\nAsset_A"), ("RestrictionGroup", "Id\nR"), ("RestrictionShopItem", "Id\nR"));
+        Table table = TestTable.Create(
+            ("AssetMoney", "AssetId\nAsset_A"), ("AssetOnTime", "AssetId\nAsset_A"), ("RestrictionGroup", "Id\nR"),
+            ("RestrictionShopItem", "Id\nR"));
 
         Assert.IsType<SubTableItem_AssetMoney>(table.Get_AssetSubTableItem("Asset_A"));
         Assert.IsType<SubTableItem_RestrictionGroup>(table.restrictionSubTableItem_Dic["R"]);

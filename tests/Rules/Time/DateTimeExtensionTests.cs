@@ -12,7 +12,9 @@ public class DateTimeExtensionTests : RulesTest
     public void Rounding_to_an_interval(int seconds, int floor, int round, int ceil)
     {
         DateTime time = Morning.AddSecondsForAction(seconds);
-        Assert.Equal([floor, round, ceil], new[] { time.Floor(FiveMinutes), time.Round(FiveMinutes), time.Ceil(FiveMinutes) }.Select(static t => t.Minute));
+        Assert.Equal(
+            [floor, round, ceil],
+            new[] { time.Floor(FiveMinutes), time.Round(FiveMinutes), time.Ceil(FiveMinutes) }.Select(static t => t.Minute));
         Assert.Equal(DateTimeKind.Utc, time.Round(FiveMinutes).Kind);
     }
 

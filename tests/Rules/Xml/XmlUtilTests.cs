@@ -46,7 +46,9 @@ public class XmlUtilTests : RulesTest
     [Fact]
     public void Unknown_elements_are_skipped_and_missing_ones_keep_their_first_value()
     {
-        Record? read = XmlUtil.Deserialize<Record>("<?xml version=\"1.0\"?><Record other=\"1\"><new><flag>x</flag></new><n>5</n><!-- --></Record>", out string error);
+        Record? read = XmlUtil.Deserialize<Record>(
+            "<?xml version=\"1.0\"?><Record other=\"1\"><new><flag>x</flag></new><n>5</n><!-- --></Record>",
+            out string error);
         Assert.Equal("", error);
         Assert.Equal((5L, "first", 0), (read!.number, read.kept, read.bare.Count));
     }
@@ -73,7 +75,8 @@ public class XmlUtilTests : RulesTest
         const int Depth = 200000;
         foreach (string element in new[] { "inner", "unknown" })
         {
-            string xml = "<Nested>" + string.Concat(Enumerable.Repeat($"<{element}>", Depth)) + string.Concat(Enumerable.Repeat($"</{element}>", Depth)) + "</Nested>";
+            string xml = "<Nested>" + string.Concat(Enumerable.Repeat($"<{element}>", Depth)) + string.Concat(
+                Enumerable.Repeat($"</{element}>", Depth)) + "</Nested>";
             Assert.Null(XmlUtil.Deserialize<Nested>(xml, out string error));
             Assert.NotEqual("", error);
         }

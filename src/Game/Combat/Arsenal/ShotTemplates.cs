@@ -59,9 +59,8 @@ internal static class ShotTemplates
                     homingType = CompShot.HomingType.InterpolationHoming, speed = 8.5f, usePositionYOffset = true, positionYOffset = Curve.Arc(2.8f),
                     collisionWithHomingTargetOnly = true, damageRatioOfShot = 0.6f
                 };
-                (
-                    lump.deathByHit_WeaponSlotJPoolObject,
-                    lump.deathByHit_damageRatio) = (new((p_Arms with { Kind = WeaponKind.Blast }).ChainPath), 0.4f);
+                lump.deathByHit_WeaponSlotJPoolObject = new((p_Arms with { Kind = WeaponKind.Blast }).ChainPath);
+                lump.deathByHit_damageRatio = 0.4f;
                 return new(lump, 3, 0.3f * p_Size);
             case WeaponKind.Orb:
                 CompShot orb = Homing(6.5f, 2.5f);

@@ -105,11 +105,14 @@ public static class Configuration
 
     private static long Get_Number(long p_Default = 0, [CallerMemberName] string p_Key = "") => Ask(p_Key).Long(p_Key, p_Default);
 
-    private static DozaReply Set(string p_Value, [CallerMemberName] string p_Key = "") => DOZAOrbelPlugin.callNative(Request(p_Key).Add(p_Key, p_Value));
+    private static DozaReply Set(string p_Value, [CallerMemberName] string p_Key = "") =>
+        DOZAOrbelPlugin.callNative(Request(p_Key).Add(p_Key, p_Value));
 
-    private static DozaReply Set(long p_Value, [CallerMemberName] string p_Key = "") => DOZAOrbelPlugin.callNative(Request(p_Key).Add(p_Key, p_Value));
+    private static DozaReply Set(long p_Value, [CallerMemberName] string p_Key = "") =>
+        DOZAOrbelPlugin.callNative(Request(p_Key).Add(p_Key, p_Value));
 
-    private static DozaReply Set(bool p_Value, [CallerMemberName] string p_Key = "") => DOZAOrbelPlugin.callNative(Request(p_Key).Add(p_Key, p_Value));
+    private static DozaReply Set(bool p_Value, [CallerMemberName] string p_Key = "") =>
+        DOZAOrbelPlugin.callNative(Request(p_Key).Add(p_Key, p_Value));
 
     private static DozaReply Ask(string p_Key) => DOZAOrbelPlugin.callNative(Request(p_Key));
 

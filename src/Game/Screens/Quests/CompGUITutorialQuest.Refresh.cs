@@ -61,9 +61,11 @@ public sealed partial class CompGUITutorialQuest
     }
 
     /// <summary>Dragons among the gifts walk onto the field.</summary>
-    public void OnRewardPopConfirmButtonClicked() =>
-        (
-            CompBattleController.Instance as CompBattleController_Campaign)?.Node.Get<CompBattleGoodPartySpawn>()?.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+    public void OnRewardPopConfirmButtonClicked()
+    {
+        if (CompBattleController.Instance is CompBattleController_Campaign campaign)
+            campaign.Node.Get<CompBattleGoodPartySpawn>()?.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+    }
 
     public void OnGoddessLevelChanged() => Wake();
 

@@ -53,7 +53,8 @@ public static partial class StringId
     public const string Str_UI_DragonDetail_TravelsWith = nameof(Str_UI_DragonDetail_TravelsWith);
     public const string Str_UI_DragonDetail_Visit = nameof(Str_UI_DragonDetail_Visit);
     public const string Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost = nameof(Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost);
-    public const string Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind = nameof(Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind);
+    public const string Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind = nameof(
+        Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind);
     public const string Str_UI_DragonDetailServantSelect_FailMasterHasMaster = nameof(Str_UI_DragonDetailServantSelect_FailMasterHasMaster);
     public const string Str_UI_DragonDetailServantSelect_FailServantHasServant = nameof(Str_UI_DragonDetailServantSelect_FailServantHasServant);
     public const string Str_UI_DragonDetailServantSelect_PopupConfirmMsg = nameof(Str_UI_DragonDetailServantSelect_PopupConfirmMsg);

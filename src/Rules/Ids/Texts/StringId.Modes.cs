@@ -63,9 +63,11 @@ public static partial class StringId
     public const string Str_UI_DealBoss_ResultGetReward = nameof(Str_UI_DealBoss_ResultGetReward);
     public const string Str_UI_DealBoss_SuccessRechargeChallengeTicket = nameof(Str_UI_DealBoss_SuccessRechargeChallengeTicket);
     public const string Str_UI_FriendshipPvpPopFormation_FailMsgExistPlayerName = nameof(Str_UI_FriendshipPvpPopFormation_FailMsgExistPlayerName);
-    public const string Str_UI_FriendshipPvpPopFormation_FailMsgNotFindEnemyWithPower = nameof(Str_UI_FriendshipPvpPopFormation_FailMsgNotFindEnemyWithPower);
+    public const string Str_UI_FriendshipPvpPopFormation_FailMsgNotFindEnemyWithPower = nameof(
+        Str_UI_FriendshipPvpPopFormation_FailMsgNotFindEnemyWithPower);
     public const string Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon = nameof(Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon);
-    public const string Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon = nameof(Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon);
+    public const string Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon = nameof(
+        Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon);
     public const string Str_UI_Journey_DragonManageUsedDragon = nameof(Str_UI_Journey_DragonManageUsedDragon);
     public const string Str_UI_Journey_FailCantChallengeTime = nameof(Str_UI_Journey_FailCantChallengeTime);
     public const string Str_UI_Journey_FailNeedTwoDragon = nameof(Str_UI_Journey_FailNeedTwoDragon);
@@ -81,7 +83,8 @@ public static partial class StringId
     public const string Str_UI_Journey_WarningNotOpenRewardMsg = nameof(Str_UI_Journey_WarningNotOpenRewardMsg);
     public const string Str_UI_Journey_WarningNotOpenRewardMsgRich = nameof(Str_UI_Journey_WarningNotOpenRewardMsgRich);
     public const string Str_UI_Journey_WarningNotOpenRewardTitle = nameof(Str_UI_Journey_WarningNotOpenRewardTitle);
-    public const string Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit = nameof(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
+    public const string Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit = nameof(
+        Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
     public const string Str_UI_JourneyResetConfirmPopup_Msg = nameof(Str_UI_JourneyResetConfirmPopup_Msg);
     public const string Str_UI_OfflineAdvance_DescAdvanceTimeLimit = nameof(Str_UI_OfflineAdvance_DescAdvanceTimeLimit);
     public const string Str_UI_OfflineAdvance_DescAutoPlayTimeLimit = nameof(Str_UI_OfflineAdvance_DescAutoPlayTimeLimit);

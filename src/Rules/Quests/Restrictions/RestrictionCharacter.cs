@@ -5,7 +5,8 @@ public sealed class RestrictionCharacter : Restriction<SubTableItem_RestrictionC
 {
     private DataCharacter? DataCharacter => playerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(subTableItem.characterId);
 
-    public override bool IsSatisfied() => !subTableItem.totalAddedCount.isTrue || DataCharacter?.totalAddedCount >= subTableItem.totalAddedCount.value;
+    public override bool IsSatisfied() =>
+        !subTableItem.totalAddedCount.isTrue || DataCharacter?.totalAddedCount >= subTableItem.totalAddedCount.value;
 
     public override void ContractEvent()
     {

@@ -69,5 +69,6 @@ internal static class BotTeam
         }
     }
 
-    private static double Get_Power(Table p_Table, List<NetDataCharacter> p_Dragons) => p_Dragons.Sum(dragon => (double)dragon.stat.Get_PowerAmount(p_Table));
+    private static double Get_Power(Table p_Table, List<NetDataCharacter> p_Dragons) =>
+        p_Dragons.Sum(dragon => (double)dragon.stat.Get_PowerAmount(p_Table));
 }

@@ -1,6 +1,9 @@
 namespace ROzuredura.Server;
 
-/// <summary>Everybody else in a player's world. Some have played for months, some begin today; now and then one leaves and another one takes his place.</summary>
+/// <summary>
+/// Everybody else in a player's world. Some have played for months, some begin
+/// today; now and then one leaves and another one takes his place.
+/// </summary>
 internal sealed class Population
 {
     public const int Count = 279;

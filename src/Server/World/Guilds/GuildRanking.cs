@@ -14,7 +14,9 @@ internal static class GuildRanking
         GuildRecord record = p_Session.PlayerWorld.guild;
         long own = record.prevBoss.seasonId == "" ? 0 : GuildBoard.Create(p_Session, record.prevBoss).GetScore();
         long yesterday = p_Session.LocalNow.Date.AddDays(-1).Ticks;
-        return Rank(p_Session, guild => guild.uid == record.guild?.uid ? own : (long)(guild.memberCount * (5 + 20 * Dice.Roll(guild.uid, yesterday))));
+        return Rank(
+            p_Session,
+            guild => guild.uid == record.guild?.uid ? own : (long)(guild.memberCount * (5 + 20 * Dice.Roll(guild.uid, yesterday))));
     }
 
     /// <summary>The player's guild takes part as it is now.</summary>

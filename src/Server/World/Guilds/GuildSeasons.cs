@@ -25,7 +25,9 @@ internal static class GuildSeasons
                     player, p_Session.ActionTime, GuildWeek.Get_Ended(own.activityScore_CurrentSeasonIdString).Get_Score(p_Session, p_Guild));
             ServerActionItem_Guild_RefreshSeasonInfo.Run(player, p_Session.ActionTime, new()
             {
-                activityScore_CurrentSeasonIdString = week.Id, activityScore_PreviousSeason = own.activityScore_CurrentSeason, activityScore_IsNew = !isFirst,
+                activityScore_CurrentSeasonIdString = week.Id,
+                activityScore_PreviousSeason = own.activityScore_CurrentSeason,
+                activityScore_IsNew = !isFirst,
             });
         }
         if (own.activityScore_LastUpdate != own.activityScore_CurrentSeason)
@@ -42,7 +44,9 @@ internal static class GuildSeasons
         PlayerData player = p_Session.PlayerData;
         if (p_Record.boss.seasonId != "")
         {
-            DateTime end = TimeUtil.ToUtcTime(DateTime.Parse(p_Record.boss.seasonId, CultureInfo.InvariantCulture).AddDays(1), player.CreatedServerUtcOffset);
+            DateTime end = TimeUtil.ToUtcTime(
+                DateTime.Parse(p_Record.boss.seasonId, CultureInfo.InvariantCulture).AddDays(1),
+                player.CreatedServerUtcOffset);
             GuildBoard.Run(p_Session, p_Record.boss, p_Guild, end);
             p_Record.prevBoss = p_Record.boss;
             ServerActionItem_Guild_Boss_ReadyReward.Run(player, p_Session.ActionTime, GuildBoard.Create(p_Session, p_Record.prevBoss).GetScore());

@@ -45,7 +45,8 @@ internal sealed class PlayerGuild(Session p_Session)
     {
         GuildInfo info = Get_Info();
         var own = _player.Get_SubPlayerData<SubPlayerData_Guild>();
-        return own.uid == info.uid && (info.uid == 0 || (own.name == info.name && own.roleType == info.roleType && own.emblem?.Compare(info.emblem) == true));
+        return own.uid == info.uid
+            && (info.uid == 0 || (own.name == info.name && own.roleType == info.roleType && own.emblem?.Compare(info.emblem) == true));
     }
 
     public NetDataGuildMember Create_Member(long p_Uid)

@@ -46,7 +46,8 @@ internal sealed class RankedLeague
     /// <summary>Everybody of a group, best first; nobody for a group that does not exist.</summary>
     public List<LeagueScore> Get_Ranking(string p_LeagueId, int p_GroupIndex)
     {
-        if (_game.leagueList.Find(league => league.id == p_LeagueId) is not { } league || p_GroupIndex < 0 || p_GroupIndex >= league.GroupCount) return [];
+        if (_game.leagueList.Find(league => league.id == p_LeagueId) is not { } league || p_GroupIndex < 0 || p_GroupIndex >= league.GroupCount)
+            return [];
         return [.. Rank(league.group_List[p_GroupIndex].uid_List.Select(uid => Get_Score(uid, league, p_GroupIndex)))];
     }
 

@@ -13,7 +13,11 @@ public sealed class DragWheelTests : GameTest
         var center = new Node("Center");
         List<JUI_DragWheelButton.ItemInfo> items = [.. Enumerable.Range(0, 4).Select(static i => new JUI_DragWheelButton.ItemInfo { id = $"{i}", itemGo = new($"Item{i}") })];
         foreach (JUI_DragWheelButton.ItemInfo item in items) center.Add(item.itemGo);
-        _wheel = new JUI_DragWheelButton { canvasForDrag = canvas, jUI_DragEvent = new(), jUI_ButtonEvent = new(), wheelCenter = center, itemInfo_List = items };
+        _wheel = new JUI_DragWheelButton
+        {
+            canvasForDrag = canvas, jUI_DragEvent = new(), jUI_ButtonEvent = new(), wheelCenter = center,
+            itemInfo_List = items,
+        };
         Game.Stage.Add(new Node("Wheel")
         {
             _wheel, center,

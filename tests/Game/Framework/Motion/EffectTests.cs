@@ -60,7 +60,10 @@ public sealed class EffectTests : GameTest
     {
         Node lamp = new("Lamp");
         Game.Stage.Add(lamp);
-        var table = new JGameObject_SetActive { gameObjectInfo_List = [new() { gameObject = lamp, actionInfo_List = [new() { delay = 0.5f, on = true }, new() { delay = 1 }] }] };
+        var table = new JGameObject_SetActive
+        {
+            gameObjectInfo_List = [new() { gameObject = lamp, actionInfo_List = [new() { delay = 0.5f, on = true }, new() { delay = 1 }] }],
+        };
         Add(table);
         table.Play();
         Assert.False(lamp.IsActive);
@@ -77,7 +80,12 @@ public sealed class EffectTests : GameTest
         foreach (Node lamp in new[] { a, b, c }) Game.Stage.Add(lamp);
         Add(new SetActiveGameObject
         {
-            i_SetActiveObjectInfo_List = [new() { go = a }, new() { go = b, duration = 2, setActiveTrueOrFalseOnDurationDone = false }, new() { go = c, delay = 1 }],
+            i_SetActiveObjectInfo_List =
+            [
+                new() { go = a },
+                new() { go = b, duration = 2, setActiveTrueOrFalseOnDurationDone = false },
+                new() { go = c, delay = 1 },
+            ],
         });
         Assert.Equal((true, true, false), (a.IsActive, b.IsActive, c.IsActive));
         Game.Wait(2.2);
@@ -119,5 +127,6 @@ public sealed class EffectTests : GameTest
         return node;
     }
 
-    private static void Near(Vector3 p_Expected, Vector3 p_Actual) => Assert.True(Vector3.Distance(p_Expected, p_Actual) < 0.01f, $"{p_Expected} {p_Actual}");
+    private static void Near(Vector3 p_Expected, Vector3 p_Actual) =>
+        Assert.True(Vector3.Distance(p_Expected, p_Actual) < 0.01f, $"{p_Expected} {p_Actual}");
 }

@@ -64,7 +64,8 @@ public sealed class FlightTests : GameTest
         Stage.Current.Add(other);
         JTrans_PositionTwoPoints flight = Fly(new()
         {
-            startFromAnother = true, startFromAnotherTransform = other, lerpStart_Position_AnotherTransform = true, lerpStart_Rotation_AnotherTransform = true,
+            startFromAnother = true, startFromAnotherTransform = other, lerpStart_Position_AnotherTransform = true,
+            lerpStart_Rotation_AnotherTransform = true,
             endToAnother = true, endToAnotherTransform = other, lerpEnd_Position_AnotherTransform = true, lerpEnd_Rotation_AnotherTransform = true,
         });
         flight.StopAt_NormalizedTime(p_Time);
@@ -93,7 +94,8 @@ public sealed class FlightTests : GameTest
     public void Each_round_draws_its_own_swerve_and_tells_nobody()
     {
         int arrivals = 0;
-        JTrans_PositionTwoPoints flight = Fly(new() { loop = true, usePositionOffsetX = true, positionOffsetX = Curve.Arc(1), curve_RandomX_Multiply = true, curve_RandomX_Mirror = true });
+        JTrans_PositionTwoPoints flight = Fly(
+            new() { loop = true, usePositionOffsetX = true, positionOffsetX = Curve.Arc(1), curve_RandomX_Multiply = true, curve_RandomX_Mirror = true });
         flight.onArrive_OrbelEvent.AddListener(() => arrivals++);
         HashSet<float> swerves = [];
         for (int i = 0; i < 20; i++)

@@ -17,9 +17,20 @@ public sealed class ManyFlightsTests
             startTransform = start, endTransform = end, loop = true, rotateType = RotateType.MovingDirection,
             usePositionOffsetY = true, positionOffsetY = Curve.Arc(2),
         };
-        var curved = new JTrans_JSplineBezier { jSplineBezier = spline, startTransform = start, useEndJtargetTransform = true, endJTargetTransform = target, loop = true };
+        var curved = new JTrans_JSplineBezier
+        {
+            jSplineBezier = spline, startTransform = start, useEndJtargetTransform = true, endJTargetTransform = target,
+            loop = true,
+        };
         var follower = new JTargetTransformFollower { jTargetTransform = target, follow_Position_Damp = true, follow_Rotation_Damp = true };
-        Node[] nodes = [start, end, new("Spline") { spline }, new("Straight") { straight, target }, new("Curved") { curved }, new("Follower") { follower }];
+        Node[] nodes =
+        [
+            start, end,
+            new("Spline") { spline },
+            new("Straight") { straight, target },
+            new("Curved") { curved },
+            new("Follower") { follower },
+        ];
         foreach (Node node in nodes) stage.Add(node);
         foreach (IPlayable playable in new IPlayable[] { straight, curved, follower }) playable.Play();
         Assert.Equal(0, Allocation.LeastOf(() =>

@@ -33,7 +33,11 @@ public class SplineTests
     [Fact]
     public void A_closed_drawing_ends_where_it_began()
     {
-        var spline = new JSplineBezier { loop = true, keyPoint_List = [new(Vector3.Zero, new(-1, 0, 0)), new(new(2, 0, 2), new(0, 0, -1)), new(new(0, 0, 3), new(1, 0, 0))] };
+        var spline = new JSplineBezier
+        {
+            loop = true,
+            keyPoint_List = [new(Vector3.Zero, new(-1, 0, 0)), new(new(2, 0, 2), new(0, 0, -1)), new(new(0, 0, 3), new(1, 0, 0))],
+        };
         spline.Refresh();
         (Vector3 first, _) = spline.Get_Pointer(false, 0, Vector3.One, Vector3.One, 0, 2);
         (Vector3 last, _) = spline.Get_Pointer(false, 1, Vector3.One, Vector3.One, 0, 2);
@@ -62,7 +66,11 @@ public class SplineTests
     [Fact]
     public void Twist_rolls_the_traveller_about_his_way()
     {
-        var spline = new JSplineBezier { useTangentTwist = true, keyPoint_List = [new(Vector3.Zero, new(0, 0, -1), p_Twist: 30), new(new(0, 0, 5), new(0, 0, -1), p_Twist: 30)] };
+        var spline = new JSplineBezier
+        {
+            useTangentTwist = true,
+            keyPoint_List = [new(Vector3.Zero, new(0, 0, -1), p_Twist: 30), new(new(0, 0, 5), new(0, 0, -1), p_Twist: 30)],
+        };
         spline.Refresh();
         foreach ((bool isInverse, float roll) in new[] { (false, 30f), (true, -30f) })
             Assert.Equal(roll, Turn.ToDegrees(spline.Get_Pointer(isInverse, 0.5f, Vector3.Zero, new(0, 0, 9), 0, 1).rotation).Z, 0.01f);

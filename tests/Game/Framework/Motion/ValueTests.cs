@@ -26,7 +26,11 @@ public sealed class ValueTests : GameTest
     public void Pictures_never_leave_the_colours_they_are_led_between()
     {
         var image = new Image();
-        var colour = new JUI_ColorAnimation { graphic = image, start = Color.Black, end = new(0.5f, 0, 0), curve = new(new CurveKey(0, 0), new CurveKey(1, 1.5f)) };
+        var colour = new JUI_ColorAnimation
+        {
+            graphic = image, start = Color.Black, end = new(0.5f, 0, 0),
+            curve = new(new CurveKey(0, 0), new CurveKey(1, 1.5f)),
+        };
         var alpha = new JGuiCurveAlpha { i_Graphic = new Image(), i_SpeedCurve = new(new CurveKey(0, 0), new CurveKey(2, 0.8f)) };
         Game.Stage.Add(new Node("Panel", RectShape.Of(10, 10)) { image, alpha.i_Graphic, colour, alpha });
         colour.StopAt_NormalizedTime(0.999f);

@@ -58,7 +58,10 @@ public sealed class JPopGuideArrowTests : GameTest
 
     private Node Target(string p_Label, float p_Height)
     {
-        var target = new Node(p_Label, RectShape.At(0.5f, 0, 0, p_Height, 80, 80)) { new Button(), new JGameObject_GuideArrowTarget { label = p_Label } };
+        var target = new Node(p_Label, RectShape.At(0.5f, 0, 0, p_Height, 80, 80))
+        {
+            new Button(), new JGameObject_GuideArrowTarget { label = p_Label },
+        };
         _canvas.Add(target);
         return target;
     }

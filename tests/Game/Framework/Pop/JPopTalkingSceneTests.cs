@@ -55,5 +55,6 @@ public sealed class JPopTalkingSceneTests : GameTest
     }
 
     private static void Add(params string[] p_Messages) =>
-        JPop.PopTalkingSceneAdd(new() { title = "Arin", prefabPath = "Hero", messageInfo_List = [.. p_Messages.Select(static words => new JPopTalkingScene.MessageInfo(words))] });
+        JPop.PopTalkingSceneAdd(
+            new() { title = "Arin", prefabPath = "Hero", messageInfo_List = [.. p_Messages.Select(static words => new JPopTalkingScene.MessageInfo(words))] });
 }

@@ -46,7 +46,8 @@ public sealed class QuestionTests : GameTest
         Assert.Equal([$"{p_Count - 1}"], _calls);
         Assert.Null(Game.Stage.FindActive("Panel"));
 
-        IEnumerable<(string, Action)> Choices(int p_Length) => Enumerable.Range(0, p_Length).Select(i => ($"Server {i}", new Action(() => _calls.Add($"{i}"))));
+        IEnumerable<(string, Action)> Choices(int p_Length) =>
+            Enumerable.Range(0, p_Length).Select(i => ($"Server {i}", new Action(() => _calls.Add($"{i}"))));
     }
 
     [Fact]

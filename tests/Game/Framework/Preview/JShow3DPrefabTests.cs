@@ -22,7 +22,9 @@ public sealed class JShow3DPrefabTests : GameTest
         _show.Init("Dragon", "Fly", new(0, 1, 0), new(0, 90, 0), new(2));
         Game.Frame();
         Assert.Same(model, Game.Find("Dragon"));
-        Assert.Equal(("Fly", new Vector3(0, 1, 0), LayerType.UI_3D), (model.GetInChildren<Animator>()!.State, model.Position, model.Find("Body")!.Get_LayerType()));
+        Assert.Equal(
+            ("Fly", new Vector3(0, 1, 0), LayerType.UI_3D),
+            (model.GetInChildren<Animator>()!.State, model.Position, model.Find("Body")!.Get_LayerType()));
         Assert.True(Vector3.Distance(Vector3.UnitX, model.Forward) < 0.001f);
         _show.mainPrefabPath = "Egg";
         _show.Init();
@@ -40,7 +42,9 @@ public sealed class JShow3DPrefabTests : GameTest
         (_show.position, _show.extraPosition) = (new(0, 1, 0), new(2, 1, 0));
         (_show.localScale, _show.sameWithMainLocalScale) = (new(2), true);
         _show.Init();
-        Assert.Equal((new Vector3(2, 1, 0), new Vector3(2), new Vector3(0, 1, 0)), (Game.Find("Egg").Position, Game.Find("Egg").LocalScale, Game.Find("Dragon").Position));
+        Assert.Equal(
+            (new Vector3(2, 1, 0), new Vector3(2), new Vector3(0, 1, 0)),
+            (Game.Find("Egg").Position, Game.Find("Egg").LocalScale, Game.Find("Dragon").Position));
     }
 
     [Fact]

@@ -116,7 +116,11 @@ public sealed class JAudioTests : GameTest
     public void Every_control_is_heard_in_its_own_way_if_it_has_one()
     {
         var own = new JAudio.JAudioClip { name = "Back", audioType = JAudio.AudioType.UI };
-        Node special = new("Special", RectShape.At(0.5f, 1, 0, 0, 200, 200)) { new Button(), new JAudio_ButtonSoundPlayer { useCustom = true, jAudioClip = own } };
+        Node special = new("Special", RectShape.At(0.5f, 1, 0, 0, 200, 200))
+        {
+            new Button(),
+            new JAudio_ButtonSoundPlayer { useCustom = true, jAudioClip = own },
+        };
         Game.Stage.Add(new Node("Canvas", RectShape.Fill()) { new Canvas { order = 90 }, special, new Node("Switch", RectShape.Of(200, 200)) { new Toggle() } });
         Game.Click("Canvas/Special");
         Assert.NotNull(own.assignedAudioSource);

@@ -36,7 +36,9 @@ internal sealed class PlaySide
     public PlaySide Create_Player(int p_Seed, int p_UtcOffsetMin)
     {
         using (_host.Enter())
-            Player = PlayerData.Create(7, Surroundings.UtcNow, Surroundings.UtcNow, p_UtcOffsetMin, p_Seed, _table, "1.0", "English", "KR", "KOREA", "Google")!;
+            Player = PlayerData.Create(
+                7, Surroundings.UtcNow, Surroundings.UtcNow, p_UtcOffsetMin, p_Seed, _table, "1.0", "English", "KR",
+                "KOREA", "Google")!;
         return this;
     }
 
@@ -83,12 +85,15 @@ internal sealed class PlaySide
     {
         using (_host.Enter())
         {
-            List<ActionItem> actions = XmlUtil.Deserialize<List<ActionItem>>(EncodeUtil.Decode(p_Message, PassPhrase, 1, true), out string error) ?? throw new InvalidOperationException(error);
+            List<ActionItem> actions = XmlUtil.Deserialize<List<ActionItem>>(
+                EncodeUtil.Decode(p_Message, PassPhrase, 1, true), out string error) ?? throw new InvalidOperationException(error);
             if (actions.Count == 0) return null;
             SubPlayerData_Action book = Player.SubPlayerData_Action;
             RunClientActionResultInfo result = p_IsFromClient ? book.Run_ClientActionList(actions, true) : book.Run_ActionList(actions);
             book.actionItemResult_List.Clear();
-            return result.resultType == RunClientAction_ResultType.Success ? null : $"{result.resultType} {result.runErrorActionType} {result.actionResultType} {result.runErrorActionMessage}";
+            return result.resultType == RunClientAction_ResultType.Success
+                ? null
+                : $"{result.resultType} {result.runErrorActionType} {result.actionResultType} {result.runErrorActionMessage}";
         }
     }
 }

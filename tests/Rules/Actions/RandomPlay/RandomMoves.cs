@@ -16,8 +16,10 @@ internal sealed partial class RandomMoves(int p_Seed)
     /// <summary>What a player does most of the time.</summary>
     private static readonly string[] Frequent =
     [
-        nameof(ActionItem_Campaign_Success), nameof(ActionItem_Character_AddCommon), nameof(ActionItem_Character_Combine), nameof(ActionItem_Quest_TakeReward),
-        nameof(ActionItem_Asset_InboxReceive), nameof(ActionItem_Character_ExpStepUp), nameof(ActionItem_Character_EvolutionUp), nameof(CheatActionItem_AssetCountable_Add),
+        nameof(ActionItem_Campaign_Success), nameof(ActionItem_Character_AddCommon),
+        nameof(ActionItem_Character_Combine), nameof(ActionItem_Quest_TakeReward),
+        nameof(ActionItem_Asset_InboxReceive), nameof(ActionItem_Character_ExpStepUp),
+        nameof(ActionItem_Character_EvolutionUp), nameof(CheatActionItem_AssetCountable_Add),
         nameof(CheatActionItem_Character_Add), nameof(ActionItem_Character_SaveTeam),
     ];
 
@@ -28,9 +30,12 @@ internal sealed partial class RandomMoves(int p_Seed)
     private readonly Random _random = new(p_Seed);
 
     /// <summary>How often each class succeeded.</summary>
-    public SortedDictionary<string, int> SuccessCount_Dic { get; } = new(Runs.ToDictionary(static run => run.DeclaringType!.Name, static _ => 0), StringComparer.Ordinal);
+    public SortedDictionary<string, int> SuccessCount_Dic { get; } = new(
+        Runs.ToDictionary(static run => run.DeclaringType!.Name, static _ => 0),
+        StringComparer.Ordinal);
 
-    public Move Next_Client(PlayerData p_Player, DateTime p_UtcNow) => Next(_random.Next(2) == 0 ? Pick(FrequentRuns) : PickRare(ClientRuns), p_Player, p_UtcNow);
+    public Move Next_Client(PlayerData p_Player, DateTime p_UtcNow) =>
+        Next(_random.Next(2) == 0 ? Pick(FrequentRuns) : PickRare(ClientRuns), p_Player, p_UtcNow);
 
     public Move Next_Server(PlayerData p_Player, DateTime p_UtcNow) => Next(PickRare(ServerRuns), p_Player, p_UtcNow);
 
@@ -49,7 +54,8 @@ internal sealed partial class RandomMoves(int p_Seed)
         new(p_Run, [.. p_Run.GetParameters().Skip(2).Select(parameter => Input(parameter, p_Run.DeclaringType!.Name, p_Player, p_UtcNow))], p_UtcNow);
 
     /// <summary>Of some classes the one that succeeded least.</summary>
-    private MethodInfo PickRare(MethodInfo[] p_Runs) => Enumerable.Range(0, 4).Select(_ => Pick(p_Runs)).MinBy(run => SuccessCount_Dic[run.DeclaringType!.Name])!;
+    private MethodInfo PickRare(MethodInfo[] p_Runs) =>
+        Enumerable.Range(0, 4).Select(_ => Pick(p_Runs)).MinBy(run => SuccessCount_Dic[run.DeclaringType!.Name])!;
 
     private T Pick<T>(IReadOnlyList<T> p_Items) => p_Items[_random.Next(p_Items.Count)];
 

@@ -41,7 +41,8 @@ public sealed class RandomPlayer(int p_Seed)
             third.Load(before);
             if ((third.Replay(fromClient, true) ?? third.Replay(fromServer, false) ?? XmlDifference.Find(after, third.Xml)) is { } thirdDifference)
                 return $"After loading the state: {thirdDifference}\n{Explain(before, [.. moves, .. serverMoves])}";
-            if ((client.Surroundings.Failure ?? server.Surroundings.Failure ?? third.Surroundings.Failure) is { } failure) return $"{failure}\n{string.Join('\n', moves)}";
+            if ((client.Surroundings.Failure ?? server.Surroundings.Failure ?? third.Surroundings.Failure) is { } failure)
+                return $"{failure}\n{string.Join('\n', moves)}";
             _hash.AppendData(Encoding.UTF8.GetBytes(after));
             before = after;
         }

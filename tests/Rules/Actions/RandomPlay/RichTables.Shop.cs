@@ -13,24 +13,32 @@ public static partial class RichTables
             Daily("shop_item_flat_rate_autoplay_1", AssetId.Asset_AutoHandPlayCash, p_Inbox: false),
             Daily("DailyMail", "RandomRare", p_Inbox: true));
         p_Tables.Config(ConfigId.WithdrawalOfSubscriptionDays, 7);
-        p_Tables.Add("Restriction", new SubTableItem_RestrictionCharacter { id = "Restriction", characterId = "fire_1", totalAddedCount = new(true, 5) });
+        p_Tables.Add(
+            "Restriction",
+            new SubTableItem_RestrictionCharacter { id = "Restriction", characterId = "fire_1", totalAddedCount = new(true, 5) });
         p_Tables.Add("Charge", new SubTableItem_ShopItemCharge
         {
-            id = "Charge", shopItemId = "Month", restrictionId = "Restriction", chargeStock = 2, useOverridePeriod = true, day = 3, repeatDateTime = new() { repeatDateType = RepeatDateType.Weekly, dayOfWeek = 3 },
+            id = "Charge", shopItemId = "Month", restrictionId = "Restriction", chargeStock = 2,
+            useOverridePeriod = true, day = 3,
+            repeatDateTime = new() { repeatDateType = RepeatDateType.Weekly, dayOfWeek = 3 },
         });
         p_Tables.Config(ConfigId.SecretMarketItemCount, 3);
         for (int i = 0; i < 5; i++)
         {
             p_Tables.Add($"Secret_{i}", new SubTableItem_SecretMarketItem
             {
-                id = $"Secret_{i}", weight = i + 1, isRepeat = i == 0, sellAssetId = i % 2 == 0 ? "RandomRare" : AssetId.Asset_Rush, sellAssetCount = i + 1, costAssetId = AssetId.Asset_Gold, costAssetCount = 100 * i,
+                id = $"Secret_{i}", weight = i + 1, isRepeat = i == 0,
+                sellAssetId = i % 2 == 0 ? "RandomRare" : AssetId.Asset_Rush,
+                sellAssetCount = i + 1, costAssetId = AssetId.Asset_Gold, costAssetCount = 100 * i,
             });
         }
     }
 
-    private static SubTableItem_ShopItem Item(string p_Id, ShopResetStockType p_Reset, params (string AssetId, int Count, bool Inbox)[] p_Pays) => new()
+    private static SubTableItem_ShopItem Item(
+        string p_Id, ShopResetStockType p_Reset, params (string AssetId, int Count, bool Inbox)[] p_Pays) => new()
     {
-        shopItemId = p_Id, shopItemGroupId = "Group", strId_Name = p_Id, costAssetId = AssetId.Asset_Gem, costAssetCount = 7, isLimitedStock = true, stock = 3, maxStock = 3,
+        shopItemId = p_Id, shopItemGroupId = "Group", strId_Name = p_Id, costAssetId = AssetId.Asset_Gem,
+        costAssetCount = 7, isLimitedStock = true, stock = 3, maxStock = 3,
         resetStockType = p_Reset, resetStockDayOfMonth = 31, resetStockTimeOfDay = 5, characterLuck = 1, payInfoList = Pays(p_Pays),
     };
 
@@ -50,14 +58,22 @@ public static partial class RichTables
     {
         for (int i = 0; i < 4; i++)
         {
-            p_Tables.Artifact($"Artifact_{i}", i % 2, row => TableFixture.Buff(row, i % 2 == 0 ? StatType.Damage : StatType.Hp, 5, p_MaxLevel: i == 0 ? 3 : 500));
-            p_Tables.Add(i, new SubTableItem_ArtifactPrice { starCount = i, price_Dic = new() { [AssetId.Asset_Gold] = 50 * (i + 1) }, extractionAssetId = AssetId.Asset_AncientJewel, extractionAssetCount = 2 });
+            p_Tables.Artifact(
+                $"Artifact_{i}", i % 2,
+                row => TableFixture.Buff(row, i % 2 == 0 ? StatType.Damage : StatType.Hp, 5, p_MaxLevel: i == 0 ? 3 : 500));
+            p_Tables.Add(
+                i,
+                new SubTableItem_ArtifactPrice { starCount = i, price_Dic = new() { [AssetId.Asset_Gold] = 50 * (i + 1) }, extractionAssetId = AssetId.Asset_AncientJewel, extractionAssetCount = 2 });
         }
         for (int i = 0; i < 200; i++)
-            p_Tables.Add(i, new SubTableItem_ArtifactCost { level = i, costCount = 1 + i / 50, costAssetId = AssetId.Asset_AncientJewel, costAssetCountArray = [1, 2, 3] });
+            p_Tables.Add(
+                i,
+                new SubTableItem_ArtifactCost { level = i, costCount = 1 + i / 50, costAssetId = AssetId.Asset_AncientJewel, costAssetCountArray = [1, 2, 3] });
         Draw(p_Tables, "RandomArtifact", [.. Enumerable.Range(0, 4).Select(static i => ($"Asset_Artifact_{i}", 1, 1, i + 1))]);
         for (int i = 0; i < 3; i++)
-            p_Tables.Add(i, new SubTableItem_SearchArtifact { index = i, randomBoxId = "RandomArtifact", priceAssetId = AssetId.Asset_Gold, priceAssetCount = 30, useArtifactPrice = i > 0, freeOnAllPurchase = i == 2 });
+            p_Tables.Add(
+                i,
+                new SubTableItem_SearchArtifact { index = i, randomBoxId = "RandomArtifact", priceAssetId = AssetId.Asset_Gold, priceAssetCount = 30, useArtifactPrice = i > 0, freeOnAllPurchase = i == 2 });
         p_Tables.Config(ConfigId.SearchArtifactAllbuyDiscount, 0.3);
     }
 
@@ -68,8 +84,10 @@ public static partial class RichTables
         {
             p_Tables.Add($"Cloth_{i}", new SubTableItem_GoddessCloth
             {
-                id = $"Cloth_{i}", firstLevel = i == 0 ? 1 : 0, maxLevel = 4, holdFirstPairStatId = "Cloth", holdAddPairStatId = "Cloth", equipFirstPairStatId = "Cloth", equipAddPairStatId = "Cloth",
-                holdFirstRushPassStage = 1, equipAddRushPassStage = 1, unlockCostAssetId = AssetId.Asset_Gem, unlockCostAssetValue = 30, normalCostAssetId = AssetId.Asset_Gold, normalCostAssetFirstValue = 10,
+                id = $"Cloth_{i}", firstLevel = i == 0 ? 1 : 0, maxLevel = 4, holdFirstPairStatId = "Cloth",
+                holdAddPairStatId = "Cloth", equipFirstPairStatId = "Cloth", equipAddPairStatId = "Cloth",
+                holdFirstRushPassStage = 1, equipAddRushPassStage = 1, unlockCostAssetId = AssetId.Asset_Gem,
+                unlockCostAssetValue = 30, normalCostAssetId = AssetId.Asset_Gold, normalCostAssetFirstValue = 10,
                 normalCostAssetAddValue = 10, specialCostInterval = 2, specialCostAssetId = AssetId.Asset_Gold, specialCostAssetFirstValue = 5,
             });
             p_Tables.Lab($"LabCloth_{i}", row => Cloth(TableFixture.Buff(row, StatType.Defense, 2)), p_FirstLevel: i == 0 ? 1 : 0);

@@ -39,7 +39,8 @@ public static partial class RichTables
             [
                 .. p_Rewards.Select(static reward => new SubTableItem_RandomBoxRow
                 {
-                    probability = 100, weightInSubGroup = reward.Weight, rewardAsset_List = [new() { assetId = reward.AssetId, min = reward.Min, max = reward.Max }],
+                    probability = 100, weightInSubGroup = reward.Weight,
+                    rewardAsset_List = [new() { assetId = reward.AssetId, min = reward.Min, max = reward.Max }],
                 }),
             ],
         });
@@ -60,7 +61,9 @@ public static partial class RichTables
         }
         foreach (string stage in Lines.Select(static line => line.Name).Append("fire").Append("water").SelectMany(static line => Enumerable.Range(1, 3).Select(i => $"{line}_{i}")))
         {
-            p_Tables.Skill(stage, TableFixture.Buff(new SubTableItem_Skill { skillId = $"Skill_{stage}", isTeamSkill = stage[^1] == '2', costLevel0Value = 1, costAddPerLevel = 1 }, StatType.Damage, 5));
+            p_Tables.Skill(
+                stage,
+                TableFixture.Buff(new SubTableItem_Skill { skillId = $"Skill_{stage}", isTeamSkill = stage[^1] == '2', costLevel0Value = 1, costAddPerLevel = 1 }, StatType.Damage, 5));
             p_Tables.Character(stage).holdEffectId = $"Hold_{stage}";
             p_Tables.Add($"Hold_{stage}", TableFixture.Buff(new SubTableItem_HoldEffect { holdEffectId = $"Hold_{stage}" }, StatType.Hp, 3));
         }
@@ -77,24 +80,30 @@ public static partial class RichTables
                 string id = $"{rarity}_{i}";
                 p_Tables.Add(id, new SubTableItem_CharacterChange
                 {
-                    id = id, rarityId = rarity, evolutionId = $"Evolution_{i}", costAssetId = AssetId.Asset_Gold, costAssetCount = 100, rewardAssetId = "RandomRare", rewardAssetCount = 1,
+                    id = id, rarityId = rarity, evolutionId = $"Evolution_{i}", costAssetId = AssetId.Asset_Gold,
+                    costAssetCount = 100, rewardAssetId = "RandomRare", rewardAssetCount = 1,
                 });
             }
         }
         for (int i = 0; i < 2; i++) p_Tables.Add($"{i}", new SubTableItem_AwakeningLevel { id = $"{i}", level = i });
         p_Tables.Add("Group", new SubTableItem_AwakeningSkillGroup { id = "Group", skillIdList = ["Awakened", "Awakened"] });
-        p_Tables.Config(ConfigId.DragonUncommonInitialCapacity, 6).Config(ConfigId.AwakeningSkillReselectCost, 10).Config(ConfigId.ServantNeedStar, 2).Config(ConfigId.UnbindCostAssetCount, 10);
+        p_Tables.Config(ConfigId.DragonUncommonInitialCapacity, 6)
+            .Config(ConfigId.AwakeningSkillReselectCost, 10)
+            .Config(ConfigId.ServantNeedStar, 2)
+            .Config(ConfigId.UnbindCostAssetCount, 10);
         Add_Combining(p_Tables);
         for (int i = 0; i < 2; i++) p_Tables.Add($"Search_{i}", new SubTableItem_Search { characterId = $"Search_{i}" });
         foreach (string id in new[] { "fire_1", "water_1", "tree_1", "dragon_common_03" })
         {
             p_Tables.Add(id, new SubTableItem_Search
             {
-                characterId = id, isFirstAppearance1 = id[0] == 'f', isFirstAppearance2 = id[0] == 'w', firstAppearanceWeight = 1, appearanceWeight = id.Length, firstTamingChance = 80,
+                characterId = id, isFirstAppearance1 = id[0] == 'f', isFirstAppearance2 = id[0] == 'w',
+                firstAppearanceWeight = 1, appearanceWeight = id.Length, firstTamingChance = 80,
                 tamingChance = 40, catchCostAssetId = AssetId.Asset_Gem, catchCostAssetCount = 20,
             });
         }
-        for (int i = 0; i < 3; i++) p_Tables.Add(i, new SubTableItem_SearchDragonTamingEffect { index = i, weightOnSuccess = i + 1, weightOnFail = 3 - i });
+        for (int i = 0; i < 3; i++)
+            p_Tables.Add(i, new SubTableItem_SearchDragonTamingEffect { index = i, weightOnSuccess = i + 1, weightOnFail = 3 - i });
     }
 
     private static void Add_Evolution(TableFixture p_Tables, RarityId p_Rarity, string p_Attribute, int p_Index)
@@ -102,7 +111,8 @@ public static partial class RichTables
         string id = $"{p_Rarity}_{p_Attribute}_{p_Index}";
         p_Tables.Add(id, new SubTableItem_EvolutionCost
         {
-            evolutionCostId = id, rarityId = p_Rarity, attributeId = p_Attribute, evolutionId = $"Evolution_{p_Index}", costEvolutionId = $"Evolution_{p_Index / 2}",
+            evolutionCostId = id, rarityId = p_Rarity, attributeId = p_Attribute, evolutionId = $"Evolution_{p_Index}",
+            costEvolutionId = $"Evolution_{p_Index / 2}",
             costCharacterCount = 2, assetId_Array = [AssetId.Asset_Gold, AssetId.Asset_DragonSoul, null], assetCount_Array = [100, 1, 0],
         });
     }
@@ -110,22 +120,28 @@ public static partial class RichTables
     private static void Add_Combining(TableFixture p_Tables)
     {
         Draw(p_Tables, "RandomRare", ("Asset_fire_1", 1, 1, 1), ("Asset_water_1", 1, 1, 2), ("Asset_ember_1", 1, 1, 2), ("Asset_moss_1", 1, 1, 1));
-        Draw(p_Tables, "RandomEpic", ("Asset_tree_1", 1, 1, 3), ("Asset_neutral_1", 1, 1, 1), ("Asset_river_1", 1, 1, 2), ("Asset_star_1", 1, 1, 1), ("RandomRare", 1, 1, 4));
+        Draw(
+            p_Tables, "RandomEpic", ("Asset_tree_1", 1, 1, 3), ("Asset_neutral_1", 1, 1, 1), ("Asset_river_1", 1, 1, 2),
+            ("Asset_star_1", 1, 1, 1), ("RandomRare", 1, 1, 4));
         foreach (string id in new[]
         {
             ConfigId.RandomBox_UncommonRandomBoxId_First, ConfigId.RandomBox_UncommonRandomBoxId_Second, ConfigId.RandomBox_UncommonRandomBoxId_Third,
-            ConfigId.RandomBox_UncommonRandomBoxId_Beginner, ConfigId.RandomBox_UncommonRandomBoxId, ConfigId.RandomBox_UncommonRandomBoxId_EpicRevision,
+            ConfigId.RandomBox_UncommonRandomBoxId_Beginner, ConfigId.RandomBox_UncommonRandomBoxId,
+            ConfigId.RandomBox_UncommonRandomBoxId_EpicRevision,
             ConfigId.RandomBox_UncommonRandomBoxId1, ConfigId.RandomBox_UncommonRandomBoxId2, ConfigId.RandomBox_UncommonRandomBoxId2_Luck,
         }) p_Tables.Config(id, id.Length % 2 == 0 ? "RandomRare" : "RandomEpic");
         foreach (string pair in new[] { "Combine09And09", "Combine09And10", "Combine10And10" })
             p_Tables.Config($"{pair}GetAssetId", AssetId.Asset_BlackShard).Config($"{pair}GetAssetAmount", 2);
-        p_Tables.Config(ConfigId.GetFailHeroDragonChanceRevision, 5).Config(ConfigId.ShinyDragonCombineConsumeLuck_Epic, 1).Config(ConfigId.ShinyDragonCombineConsumeLuck_Legendary, 3);
+        p_Tables.Config(ConfigId.GetFailHeroDragonChanceRevision, 5)
+            .Config(ConfigId.ShinyDragonCombineConsumeLuck_Epic, 1)
+            .Config(ConfigId.ShinyDragonCombineConsumeLuck_Legendary, 3);
     }
 
     private static void Add_Campaign(TableFixture p_Tables)
     {
         Draw(p_Tables, "SpecialReward", (AssetId.Asset_CondensedMana, 1, 5, 1));
-        foreach (string attribute in Attributes) p_Tables.Area($"{ModeId.Campaign}_{attribute}", static area => area.specialRandomBoxId = "SpecialReward");
+        foreach (string attribute in Attributes)
+            p_Tables.Area($"{ModeId.Campaign}_{attribute}", static area => area.specialRandomBoxId = "SpecialReward");
         foreach (string attribute in Attributes)
         {
             string id = $"{ModeId.Campaign}_{attribute}";
@@ -136,18 +152,25 @@ public static partial class RichTables
             });
         }
         foreach (var type in Enum.GetValues<SubTable_WorldDesignComebackReward.RewardType>())
-            p_Tables.Add(type, new SubTableItem_WorldDesignComebackReward { rewardType = type, step = 2, base_Value = 5, addPerStep_Value = 3, revision1_Value = 7 });
+            p_Tables.Add(
+                type,
+                new SubTableItem_WorldDesignComebackReward { rewardType = type, step = 2, base_Value = 5, addPerStep_Value = 3, revision1_Value = 7 });
         p_Tables.Add("Multiply", new SubTableItem_ComebackMultiply { id = "Multiply", stageMax = 100, multiply = LongFloat.Create(1.5) });
         p_Tables.Add("Bonus", new SubTableItem_RushBonusStage { id = "Bonus", weight = 1, rangeMax = 1 });
         for (int i = 1; i <= 10; i++)
         {
             p_Tables.Add(i, new SubTableItem_GoddessLevel
             {
-                goddessLevel = i, stageIndex = i * 2 - 2, commonDragonLimitLevel = i * 100, uncommonRareDragonLimitLevel = i * 50, uncommonEpicDragonLimitLevel = i * 50,
-                uncommonLegendaryDragonLimitLevel = i * 50, uncommonChronicleDragonLimitLevel = 1, rewardRandomBoxId = i % 2 == 0 ? "RandomRare" : "SpecialReward", rewardMultiply = 2,
+                goddessLevel = i, stageIndex = i * 2 - 2, commonDragonLimitLevel = i * 100,
+                uncommonRareDragonLimitLevel = i * 50, uncommonEpicDragonLimitLevel = i * 50,
+                uncommonLegendaryDragonLimitLevel = i * 50, uncommonChronicleDragonLimitLevel = 1,
+                rewardRandomBoxId = i % 2 == 0 ? "RandomRare" : "SpecialReward",
+                rewardMultiply = 2,
             });
             p_Tables.Add(i, new SubTableItem_GoddessChallengeGrade { goddessLevel = i, challengeGrade = i });
         }
-        p_Tables.Add("Content", new SubTableItem_ContentUnlock { contentId = "Content", goddessLevel = 2, comebackCount = 1, disableNotiInfoId_List = [NotiInfoId.MainMenu_DailyBoss] });
+        p_Tables.Add(
+            "Content",
+            new SubTableItem_ContentUnlock { contentId = "Content", goddessLevel = 2, comebackCount = 1, disableNotiInfoId_List = [NotiInfoId.MainMenu_DailyBoss] });
     }
 }

@@ -13,8 +13,11 @@ internal static class XmlDifference
         XElement[] a = [.. p_A.Elements()], b = [.. p_B.Elements()];
         for (int i = 0; i < Math.Min(a.Length, b.Length); i++)
             if (!XNode.DeepEquals(a[i], b[i])) return a[i].Name == b[i].Name ? Find(a[i], b[i], path) : $"{path} : {Name(a[i])} / {Name(b[i])}";
-        return a.Length == b.Length ? $"{path} : {p_A.Value} / {p_B.Value}" : $"{path} : {a.Length} / {b.Length} elements, {Name(a.Concat(b).ElementAt(Math.Min(a.Length, b.Length)))}";
+        return a.Length == b.Length
+            ? $"{path} : {p_A.Value} / {p_B.Value}"
+            : $"{path} : {a.Length} / {b.Length} elements, {Name(a.Concat(b).ElementAt(Math.Min(a.Length, b.Length)))}";
     }
 
-    private static string Name(XElement p_Element) => p_Element.Name.LocalName == "i" && p_Element.Element("k") is { } key ? key.Value : p_Element.Name.LocalName;
+    private static string Name(XElement p_Element) =>
+        p_Element.Name.LocalName == "i" && p_Element.Element("k") is { } key ? key.Value : p_Element.Name.LocalName;
 }

@@ -61,7 +61,9 @@ public class AttendanceTests : PlayerTest
         });
         var board = Get<SubPlayerData_Attendance>();
         (board.currentDay, board.remainedCheckedCount, board.totalCheckCount) = (2, 1, 2);
-        Assert.Equal([(true, false), (false, true), (false, false)], board.DayItem_Dic.Values.Select(day => (day.IsTakedReward, day.IsTakableReward)));
+        Assert.Equal(
+            [(true, false), (false, true), (false, false)],
+            board.DayItem_Dic.Values.Select(day => (day.IsTakedReward, day.IsTakableReward)));
         Assert.Equal(("Day_2", 1), (board.Get_DayItem(2)!.Get_RewardRandomBox()!.assetId, board.TotalTakeCount));
         Assert.Null(board.Get_DayItem(4));
     }

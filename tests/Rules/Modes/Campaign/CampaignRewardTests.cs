@@ -75,7 +75,9 @@ public class CampaignRewardTests : PlayerTest
                 worldId = World, CombackReward_gold = "Gold", CombackReward_main = "DragonSoul", CombackReward_sub = "HonorCoin",
             });
             foreach (RewardType type in Enum.GetValues<RewardType>())
-                t.Add(type, new SubTableItem_WorldDesignComebackReward { rewardType = type, step = 1, addPerStep_Value = type == RewardType.Gold ? 10 : 1 });
+                t.Add(
+                    type,
+                    new SubTableItem_WorldDesignComebackReward { rewardType = type, step = 1, addPerStep_Value = type == RewardType.Gold ? 10 : 1 });
             t.Add("Half", new SubTableItem_ComebackMultiply { id = "Half", stageMin = 0, stageMax = 1, multiply = LongFloat.Create(0.5) });
         });
         Assert.Equal(2 * 10 * 8, Campaign.Simulate_Take_Comeback_Reward(World, 7)[RewardType.Gold].assetMoneyList[0].Count);

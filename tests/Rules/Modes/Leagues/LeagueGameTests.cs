@@ -59,8 +59,16 @@ public sealed class LeagueGameTests : RulesTest
         // c and d win their groups, but above there is one seat only, so the draw decides.
         Assert.Equal(LeagueGame.ChangeResultType.Demotion, result.userChangeInfoDic["b"].changeResultType);
         Assert.Equal((1, 0), (result.userChangeInfoDic["c"].prevLeagueIndex, result.userChangeInfoDic["c"].nextLeagueIndex));
-        Assert.Equal(["g", "h"], result.userChangeInfoDic.Values.Where(change => change.nextLeagueIndex == 2 && change.prevLeagueIndex == 1).Select(change => change.uid).Order());
-        Assert.Equal(["i", "j"], result.userChangeInfoDic.Values.Where(change => change.nextLeagueIndex == 1 && change.prevLeagueIndex == 2).Select(change => change.uid).Order());
+        Assert.Equal(
+            ["g", "h"],
+            result.userChangeInfoDic.Values.Where(change => change.nextLeagueIndex == 2 && change.prevLeagueIndex == 1)
+                .Select(change => change.uid)
+                .Order());
+        Assert.Equal(
+            ["i", "j"],
+            result.userChangeInfoDic.Values.Where(change => change.nextLeagueIndex == 1 && change.prevLeagueIndex == 2)
+                .Select(change => change.uid)
+                .Order());
     }
 
     [Fact]
@@ -76,5 +84,6 @@ public sealed class LeagueGameTests : RulesTest
 
     private static string[] Groups(LeagueGame.League league) => [.. league.group_List.Select(group => string.Join(' ', group.uid_List))];
 
-    private static string[] Leagues(LeagueGame game) => [.. game.leagueList.Select(league => string.Join(' ', league.group_List.SelectMany(group => group.uid_List).Order(StringComparer.Ordinal)))];
+    private static string[] Leagues(LeagueGame game) =>
+        [.. game.leagueList.Select(league => string.Join(' ', league.group_List.SelectMany(group => group.uid_List).Order(StringComparer.Ordinal)))];
 }

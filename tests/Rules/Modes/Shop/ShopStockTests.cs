@@ -67,7 +67,9 @@ public class ShopStockTests : PlayerTest
             sold.isEvent = true;
             sold.stock = 0;
             t.Shop(sold, Item("Other", ShopResetStockType.None))
-                .Add("Bought", new SubTableItem_RestrictionShopItem { id = "Bought", shopItemId = "Other", totalBuyCount = new() { isTrue = true, value = 1 } })
+                .Add(
+                    "Bought",
+                    new SubTableItem_RestrictionShopItem { id = "Bought", shopItemId = "Other", totalBuyCount = new() { isTrue = true, value = 1 } })
                 .Add("Rule", new SubTableItem_ShopItemCharge
                 {
                     id = "Rule", shopItemId = "Sold", restrictionId = "Bought", chargeStock = 3, useOverridePeriod = true, day = 1, hour = 12,
@@ -104,7 +106,8 @@ public class ShopStockTests : PlayerTest
             t.Shop(item, Item("First", ShopResetStockType.None), Item("Second", ShopResetStockType.None))
                 .Add("After", new SubTableItem_ShopItemRestriction
                 {
-                    id = "After", shopItemGroupId_List = ["Group"], shopItemGroupBuyCount_List = [2], shopItemId_List = ["First"], shopItemBuyCount_List = [1],
+                    id = "After", shopItemGroupId_List = ["Group"], shopItemGroupBuyCount_List = [2],
+                    shopItemId_List = ["First"], shopItemBuyCount_List = [1],
                 });
         });
         DataShopItem asked = Shop.Get_DataShopItem("Item")!;

@@ -47,7 +47,9 @@ public class StackBonusTests : PlayerTest
     {
         foreach ((string id, bool active, StackBonusTermsType terms) in new[]
         {
-            ("Eggs", true, StackBonusTermsType.SpawnEgg), ("Bosses", true, StackBonusTermsType.DailyBossClear), ("Off", false, StackBonusTermsType.SpawnEgg),
+            ("Eggs", true, StackBonusTermsType.SpawnEgg),
+            ("Bosses", true, StackBonusTermsType.DailyBossClear),
+            ("Off", false, StackBonusTermsType.SpawnEgg),
         })
         {
             t.Add(id, new SubTableItem_StackBonusConfig { id = id, active = active, maxStackPoint = 100, contentRewardId = id });

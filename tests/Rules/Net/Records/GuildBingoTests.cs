@@ -13,7 +13,9 @@ public class GuildBingoTests : RulesTest
         Assert.Equal((3, 3), (board.rowSize, board.colSize));
         Assert.Equal([10, 10, 10, 10, 10, 20, 20, 20, 20], board.cellArray.Select(x => x.multiply).Order());
         Assert.Equal(board.cellArray.Select(x => x.multiply), other.cellArray.Select(x => x.multiply));
-        Assert.Equal(["Horizontal 0", "Horizontal 1", "Horizontal 2", "Vertical 0", "Vertical 1", "Vertical 2"], board.lineArray.Select(x => $"{x.type} {x.index}"));
+        Assert.Equal(
+            ["Horizontal 0", "Horizontal 1", "Horizontal 2", "Vertical 0", "Vertical 1", "Vertical 2"],
+            board.lineArray.Select(x => $"{x.type} {x.index}"));
         Assert.Equal(3 * (5 * 10 + 4 * 20) + 6 * 100, board.GetMaxRewardScore());
     }
 
@@ -21,7 +23,8 @@ public class GuildBingoTests : RulesTest
     public void Clear_cells_and_lines_score()
     {
         NetDataGuildBingo board = Create(9);
-        foreach (int i in Middle) (board.cellArray[i].state, board.cellArray[i].clearPhase, board.cellArray[i].multiply) = (NetDataGuildBingo.CellStateType.Clear, 3, 2);
+        foreach (int i in Middle)
+            (board.cellArray[i].state, board.cellArray[i].clearPhase, board.cellArray[i].multiply) = (NetDataGuildBingo.CellStateType.Clear, 3, 2);
         board.cellArray[1].state = NetDataGuildBingo.CellStateType.InBattle;
         Assert.Equal((18, 100, 118), (board.GetCellScore(), board.GetLineScore(), board.GetScore()));
         Assert.Equal([1, 4, 7], board.GetThisLineCells(4)!);

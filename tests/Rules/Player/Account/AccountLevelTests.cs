@@ -52,8 +52,12 @@ public class AccountLevelTests : PlayerTest
         Start(t =>
         {
             Levels(t);
-            t.Add("Boss", new SubTableItem_ContentUnlock { contentId = "Boss", goddessLevel = 2, disableNotiInfoId_List = [NotiInfoId.MainMenu_DailyBoss] });
-            t.Add("Guild", new SubTableItem_ContentUnlock { contentId = "Guild", goddessLevel = 3, disableNotiInfoId_List = [NotiInfoId.MainMenu_DailyBoss] });
+            t.Add(
+                "Boss",
+                new SubTableItem_ContentUnlock { contentId = "Boss", goddessLevel = 2, disableNotiInfoId_List = [NotiInfoId.MainMenu_DailyBoss] });
+            t.Add(
+                "Guild",
+                new SubTableItem_ContentUnlock { contentId = "Guild", goddessLevel = 3, disableNotiInfoId_List = [NotiInfoId.MainMenu_DailyBoss] });
             t.Add("Lab", new SubTableItem_ContentUnlock { contentId = "Lab", comebackCount = 1 });
         });
         DataContent boss = Get<SubPlayerData_Content>().Get_DataContent("Boss")!;

@@ -13,7 +13,9 @@ public class LoginTests : PlayerTest
         Connect(TimeSpan.FromSeconds(299));
         Connect(TimeSpan.FromSeconds(300));
         Connect(TimeSpan.FromSeconds(10));
-        Assert.Equal((309, 309L, "a", 0), (Login.LocalTime_TodayTotalConnectionTime, Login.TotalConnectionTime, Login.LocalTime_ConnectionInfoString, Login.LocalTime_ConnectionDayDiff));
+        Assert.Equal(
+            (309, 309L, "a", 0),
+            (Login.LocalTime_TodayTotalConnectionTime, Login.TotalConnectionTime, Login.LocalTime_ConnectionInfoString, Login.LocalTime_ConnectionDayDiff));
     }
 
     [Theory]
@@ -28,7 +30,9 @@ public class LoginTests : PlayerTest
 
         Connect(TimeSpan.FromMinutes(2));
 
-        Assert.Equal((1, "aa", 1, 2, 0), (days, Login.LocalTime_ConnectionInfoString, Login.LocalTime_ConnectionComboDays, Login.LocalTime_ConnectionTotalDays, Login.LocalTime_TodayTotalConnectionTime));
+        Assert.Equal(
+            (1, "aa", 1, 2, 0),
+            (days, Login.LocalTime_ConnectionInfoString, Login.LocalTime_ConnectionComboDays, Login.LocalTime_ConnectionTotalDays, Login.LocalTime_TodayTotalConnectionTime));
     }
 
     [Fact]
@@ -39,7 +43,9 @@ public class LoginTests : PlayerTest
         for (int i = 0; i < 25 * 15; i++) Connect(TimeSpan.FromSeconds(120));
         Connect(TimeSpan.FromDays(3));
 
-        Assert.Equal(("am__a", 0, 3), (Login.LocalTime_ConnectionInfoString, Login.LocalTime_ConnectionComboDays, Login.LocalTime_ConnectionTotalDays));
+        Assert.Equal(
+            ("am__a", 0, 3),
+            (Login.LocalTime_ConnectionInfoString, Login.LocalTime_ConnectionComboDays, Login.LocalTime_ConnectionTotalDays));
         Assert.Equal([1, 13, 0, 0, 1], Login.Decode_ConnectionInfoString().Select(d => d.playHours));
         Assert.Equal(Now.Date.AddDays(-4), Login.Decode_ConnectionInfoString()[0].dateTime.Date);
     }

@@ -31,7 +31,9 @@ public class ReplayTests : PlayerTest
         RunClientActionResultInfo result = Book.Run_ActionList(actions);
 
         Assert.Equal(RunClientAction_ResultType.CriticalError_Action_Run, result.resultType);
-        Assert.Equal((1, 2, 3, ActionResultType.Error), (result.startedSerialNumber, result.lastSuccessSerialNumber, result.currentSerialNumber, result.actionResultType));
+        Assert.Equal(
+            (1, 2, 3, ActionResultType.Error),
+            (result.startedSerialNumber, result.lastSuccessSerialNumber, result.currentSerialNumber, result.actionResultType));
         Assert.Equal((2, false, false), (Book.lastActionSerialNumber, Book.isActionRunning, Book.isAcionSimulating));
         Assert.Equal(2, TakeErrors().Length);
     }
@@ -76,7 +78,9 @@ public class ReplayTests : PlayerTest
     {
         Start();
         List<ActionItem> first = [Sent(1), Sent(2)];
-        Assert.Equal([first[0], first[1], null], SubPlayerData_Action.Merge_ActionLists([first, [Sent(2), Sent(3)]])!.Select(a => first.Contains(a) ? a : null));
+        Assert.Equal(
+            [first[0], first[1], null],
+            SubPlayerData_Action.Merge_ActionLists([first, [Sent(2), Sent(3)]])!.Select(a => first.Contains(a) ? a : null));
         Assert.Null(SubPlayerData_Action.Merge_ActionLists([first, [Sent(4)]]));
         Assert.Empty(SubPlayerData_Action.Merge_ActionLists([])!);
     }

@@ -98,5 +98,6 @@ public class AssetOnTimeTests : PlayerTest
         Assert.Single(TakeErrors());
     }
 
-    private static DateTime Utc(string p_Text) => DateTime.SpecifyKind(DateTime.Parse(p_Text, System.Globalization.CultureInfo.InvariantCulture), DateTimeKind.Utc);
+    private static DateTime Utc(string p_Text) =>
+        DateTime.SpecifyKind(DateTime.Parse(p_Text, System.Globalization.CultureInfo.InvariantCulture), DateTimeKind.Utc);
 }

@@ -72,12 +72,14 @@ public class BoxTests : PlayerTest
     private static SubTableItem_AssetBox Box(string p_Id, params (string Id, long Count)[] p_Contents) =>
         new() { assetId = p_Id, assetId_List = [.. p_Contents.Select(c => c.Id)], assetCount_List = [.. p_Contents.Select(c => c.Count)] };
 
-    private static SubTableItem_RandomBox RandomBox(string p_Id, params SubTableItem_RandomBoxRow[] p_Rows) => RandomBox(p_Id, "SeedOffset_0", p_Rows);
+    private static SubTableItem_RandomBox RandomBox(string p_Id, params SubTableItem_RandomBoxRow[] p_Rows) =>
+        RandomBox(p_Id, "SeedOffset_0", p_Rows);
 
     private static SubTableItem_RandomBox RandomBox(string p_Id, string p_SeedOffsetId, params SubTableItem_RandomBoxRow[] p_Rows) =>
         new() { assetId = p_Id, seedOffsetId = p_SeedOffsetId, subGroup_List = [.. p_Rows] };
 
-    private static SubTableItem_RandomBoxRow Row(int p_Group, int p_Probability, int p_Weight, params (string Id, int Min, int Max)[] p_Rewards) => new()
+    private static SubTableItem_RandomBoxRow Row(
+        int p_Group, int p_Probability, int p_Weight, params (string Id, int Min, int Max)[] p_Rewards) => new()
     {
         subGroupIndex = p_Group,
         probability = p_Probability,

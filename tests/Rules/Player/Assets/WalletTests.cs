@@ -120,7 +120,11 @@ public class WalletTests : PlayerTest
     public void Merging_folds_equal_ids_in_the_order_of_first_appearance()
     {
         Start();
-        Asset[] rewards = [Value(AssetId.Asset_Gold, 100), Value(AssetId.Asset_Gem, 5), Value(AssetId.Asset_Gold, 50), Value(AssetId.Asset_DragonSoul, 0)];
+        Asset[] rewards =
+        [
+            Value(AssetId.Asset_Gold, 100), Value(AssetId.Asset_Gem, 5), Value(AssetId.Asset_Gold, 50),
+            Value(AssetId.Asset_DragonSoul, 0),
+        ];
 
         Assert.Equal([(AssetId.Asset_Gold, 150L), (AssetId.Asset_Gem, 5L)], rewards.Merge(true).Select(a => (a.assetId, Count(a))));
         Assert.Equal(3, rewards.Merge(false).Count());

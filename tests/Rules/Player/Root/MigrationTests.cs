@@ -50,7 +50,9 @@ public class MigrationTests : PlayerTest
     [InlineData(60, "2026-03-03T00:00")]
     public void Paid_minutes_of_auto_play_become_days(int p_Minutes, string p_EndOfDay)
     {
-        Start(t => t.Shop(new SubTableItem_ShopItem { shopItemId = Subscription, shopItemGroupId = "Group", dailyPayInfo_List = [new() { assetId = AssetId.Asset_Gold }] }), 540, Utc("2026-03-02T14:00"));
+        Start(
+            t => t.Shop(new SubTableItem_ShopItem { shopItemId = Subscription, shopItemGroupId = "Group", dailyPayInfo_List = [new() { assetId = AssetId.Asset_Gold }] }),
+            540, Utc("2026-03-02T14:00"));
         Owned<AssetEnergy>(AssetId.Asset_AutoHandPlayCash).Apply_Set(p_Minutes);
         Player.tableVersion = "0.94";
 

@@ -40,7 +40,9 @@ public class PlayerDataTests : PlayerTest
 
         for (int i = 0; i < 25; i++) Player.Apply_Nickname($"Name{i}");
 
-        Assert.Equal(("Name24", "Name23", "Name4", 20), (Player.nickname, Player.nicknameHistory[0], Player.nicknameHistory[^1], Player.nicknameHistory.Count));
+        Assert.Equal(
+            ("Name24", "Name23", "Name4", 20),
+            (Player.nickname, Player.nicknameHistory[0], Player.nicknameHistory[^1], Player.nicknameHistory.Count));
         Assert.Equal((25, 25), (changes, Player.NicknameChangeCount));
         Assert.Equal((AssetId.Asset_Gem, 100), (Player.Get_NicknameChangeCost().assetId, Player.Get_NicknameChangeCost().Count));
     }
@@ -79,7 +81,9 @@ public class PlayerDataTests : PlayerTest
         Start();
         var text = new StringBuilder();
         PlayerData.Check_SerializableFields(Player, text, "PlayerData");
-        Assert.Contains("PlayerData / subPlayerData_Dic / SubPlayerData_Asset / asset_Dic / AssetEnergy / boostingCount_Dic", text.ToString(), StringComparison.Ordinal);
+        Assert.Contains(
+            "PlayerData / subPlayerData_Dic / SubPlayerData_Asset / asset_Dic / AssetEnergy / boostingCount_Dic",
+            text.ToString(), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -6,7 +6,9 @@ public class PlayerStateTests : PlayerTest
     public void A_new_player_has_every_part_and_survives_the_way_to_the_client()
     {
         Start(p_UtcOffsetMin: 540);
-        IEnumerable<string> parts = typeof(SubPlayerData).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(SubPlayerData)) && !t.IsAbstract).Select(t => t.Name);
+        IEnumerable<string> parts = typeof(SubPlayerData).Assembly.GetTypes()
+            .Where(t => t.IsSubclassOf(typeof(SubPlayerData)) && !t.IsAbstract)
+            .Select(t => t.Name);
         Assert.Equal(parts.Order(StringComparer.Ordinal), Player.subPlayerData_Dic.Keys);
         Assert.Equal((1, "Player7", 1), (Player.level, Player.nickname, Player.NicknameRemainFreeChangeCount));
         Grant(AssetId.Asset_Gold, 500);

@@ -12,7 +12,9 @@ public class SummaryTests : PlayerTest
 
         var summary = new PlayerDataSummary(Player);
 
-        Assert.Equal((5, 5, 0), summary.assets.Where(a => a.id == AssetId.Asset_Gold).Select(a => (a.count, a.totalAddedCount, a.totalConsumedCount)).Single());
+        Assert.Equal(
+            (5, 5, 0),
+            summary.assets.Where(a => a.id == AssetId.Asset_Gold).Select(a => (a.count, a.totalAddedCount, a.totalConsumedCount)).Single());
         Assert.Contains(new PlayerDataSummary.Character("fire_2", "", 3, 2, true, 0), summary.characters);
         Assert.Contains(new PlayerDataSummary.CampaignClearInfo(AttributeId.Fire, 5), summary.campaignClearInfos);
         Assert.Equal(["fire_1", "fire_2", "fire_3"], summary.evolutionSets.Single(s => s.id == "Fire").characterIds);
@@ -26,5 +28,8 @@ public class SummaryTests : PlayerTest
         Assert.Equal(("Dragon", "용"), (map.itemDic["Str_A"]["English"], map.itemDic["Str_A"]["Korean"]));
     }
 
-    private static SubTable_String Texts(string p_Language, string p_Text) => new() { language = p_Language, tableItem_Dic = new() { ["Str_A"] = p_Text } };
+    private static SubTable_String Texts(string p_Language, string p_Text) => new()
+    {
+        language = p_Language, tableItem_Dic = new() { ["Str_A"] = p_Text },
+    };
 }

@@ -40,10 +40,16 @@ public class TwoCopiesTests : PlayerTest
     [
         p => p.SubPlayerData_Asset.Apply_Add_Asset("Random", 2, out _),
         p => p.SubPlayerData_Asset.Apply_Add_Asset(AssetId.Asset_Gem, 10, out _),
-        p => p.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Apply_Boosting(3, p.SubPlayerData_Action.lastActionRun_UtcTime, 7200, "Ad"),
-        p => p.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Apply_Debuff(LongFloat.Create(0.5), p.SubPlayerData_Action.lastActionRun_UtcTime, 3600, "Slow"),
-        p => p.SubPlayerData_Asset.Apply_Consume_Asset(AssetId.Asset_Egg, Math.Min(7, p.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!._count), out _),
-        p => p.SubPlayerData_Asset.Get_AssetList_IncludeSubClass<AssetEnergy>().ForEach(e => e.Apply_Refresh(p.SubPlayerData_Action.lastActionRun_UtcTime)),
+        p => p.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Apply_Boosting(
+            3, p.SubPlayerData_Action.lastActionRun_UtcTime, 7200, "Ad"),
+        p => p.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Apply_Debuff(
+            LongFloat.Create(0.5), p.SubPlayerData_Action.lastActionRun_UtcTime, 3600, "Slow"),
+        p => p.SubPlayerData_Asset.Apply_Consume_Asset(
+            AssetId.Asset_Egg,
+            Math.Min(7, p.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!._count),
+            out _),
+        p => p.SubPlayerData_Asset.Get_AssetList_IncludeSubClass<AssetEnergy>()
+            .ForEach(e => e.Apply_Refresh(p.SubPlayerData_Action.lastActionRun_UtcTime)),
         p => p.SubPlayerData_Asset.Get_AssetList<AssetOnTime>().ForEach(t => t.Apply_Refresh(p.SubPlayerData_Action.lastActionRun_UtcTime)),
         p => p.Get_SubPlayerData<SubPlayerData_Inbox>().Apply_Add_Inbox("Str_Mail", null, AssetCountable.Create_Asset(AssetId.Asset_Gold, 1, p)!, 3),
         p => p.SubPlayerData_Login.Apply_Connection(p.SubPlayerData_Action.lastActionRun_UtcTime),

@@ -14,7 +14,11 @@ public sealed class LocalDozaPlugin : DozaNativePlugin
         """{"errorCode":-2,"code":-999,"errorMessage":"Not supported on this device","message":"Not supported on this device"}""";
 
     /// <summary>JSON by name: settings as the game sets them, the player and what he lets us send him.</summary>
-    private readonly Dictionary<string, string> _values = new() { ["Zone"] = "\"REAL\"", [RemotePush] = """{"isAgreeNotice":true,"isAgreeNight":true}""" };
+    private readonly Dictionary<string, string> _values = new()
+    {
+        ["Zone"] = "\"REAL\"",
+        [RemotePush] = """{"isAgreeNotice":true,"isAgreeNight":true}""",
+    };
 
     [Template(Path)]
     private static Node Template() => new(nameof(LocalDozaPlugin)) { new LocalDozaPlugin() };

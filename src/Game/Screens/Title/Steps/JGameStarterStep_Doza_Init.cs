@@ -94,9 +94,11 @@ public sealed class JGameStarterStep_Doza_Init : JGameStarterStepBase
             platform.dozaServerZoneType = $"{Configuration.getZone()}";
             RulesLog.Info($"{LogTag}Zone : {platform.dozaServerZoneType}");
             if (p_PlayerInfo != null)
-                (
-                    platform.dozaPlayerId, platform.dozaPlayerToken, platform.dozaDid) = (
-                        p_PlayerInfo.playerId, p_PlayerInfo.playerToken, p_PlayerInfo.did);
+            {
+                platform.dozaPlayerId = p_PlayerInfo.playerId;
+                platform.dozaPlayerToken = p_PlayerInfo.playerToken;
+                platform.dozaDid = p_PlayerInfo.did;
+            }
             platform.countryCode = Configuration.getDozaCountry();
             yield return Wait.For(CR_Get_ProviderId(platform));
             JLocalNotification.Get_PushFromDoza();
