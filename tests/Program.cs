@@ -1,5 +1,6 @@
 using System.Globalization;
 using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Game.Play;
 using ROzuredura.Tests.Rules.Actions.RandomPlay;
 
 namespace ROzuredura.Tests;
@@ -18,6 +19,8 @@ internal static class Program
                 SaveKills.Run(Number(count), Environment.TickCount);
                 Console.WriteLine($"{count} killed games left whole files.");
                 return 0;
+            case ["touches", var count, var seed]:
+                return Touch(Number(count), Number(seed));
             default:
                 return Play(args.Length > 0 ? Number(args[0]) : 1_000_000, args.Length > 1 ? Number(args[1]) : 1);
         }
@@ -30,6 +33,15 @@ internal static class Program
         string? difference = player.Play(count);
         Console.WriteLine(difference ?? $"{player.Hash} {CultureInfo.CurrentCulture.Name} {TimeZoneInfo.Local.Id}");
         return difference == null ? 0 : 1;
+    }
+
+    private static int Touch(int count, int seed)
+    {
+        using var player = new TouchPlayer(seed);
+        string? fault = player.Play(count);
+        foreach ((string name, int touches) in player.Touched.OrderBy(static pair => pair.Key)) Console.WriteLine($"{touches} {name}");
+        Console.WriteLine(fault ?? $"Player {seed} met no fault.");
+        return fault == null ? 0 : 1;
     }
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);

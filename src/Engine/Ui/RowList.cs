@@ -56,11 +56,10 @@ public abstract class RowList : LayoutList
         return Join(sum + gaps, fillsAcross ? across : broadest);
     }
 
-    protected override void Fit(RectShape rect, Vector2 content)
-    {
-        if (fillsAcross) content = _isVertical ? new(rect.Size.X, content.Y) : new(content.X, rect.Size.Y);
-        base.Fit(rect, content);
-    }
+    /// <summary>Across, who fills has the last word, not who fits.</summary>
+    internal Vector2 KeepBreadth(Vector2 size, Vector2 wanted) => _isVertical ? new(size.X, wanted.Y) : new(wanted.X, size.Y);
+
+    protected override void Fit(RectShape rect, Vector2 content) => base.Fit(rect, fillsAcross ? KeepBreadth(rect.Size, content) : content);
 
     private (float Along, float Across) Split(Vector2 size) => _isVertical ? (size.Y, size.X) : (size.X, size.Y);
 

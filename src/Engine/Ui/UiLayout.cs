@@ -6,6 +6,7 @@ internal sealed class UiLayout(Stage stage)
     private const int MostPasses = 16;
 
     private readonly List<ILayoutPart> _parts = [];
+    private bool _hasComplained;
     private readonly Dictionary<ILayoutPart, int> _places = new(ReferenceEqualityComparer.Instance);
 
     public void Add(ILayoutPart part)
@@ -38,7 +39,9 @@ internal sealed class UiLayout(Stage stage)
             }
             if (isSettled) return;
         }
-        stage.Log.Warning("The layout does not come to rest: two rectangles follow each other.");
+        if (_hasComplained) return;
+        _hasComplained = true;
+        stage.Log.Error($"The layout does not come to rest: two rectangles follow each other. {(_parts.Find(static part => part.IsDue) as Component)?.Node}");
     }
 }
 

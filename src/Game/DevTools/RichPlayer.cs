@@ -14,13 +14,18 @@ public static class RichPlayer
         JTableManager.IsTableInitProcessDone = true;
         JTimer.Set_UtcFromServer(now, out _);
         PlayerData player = PlayerData.Create(7, now, now, 0, 12345, p_Table, "1.0", ROzureduraConfig.Language, "KR", "KOREA", "Google")!;
-        if (!p_IsNewcomer) Fill(player, now);
+        if (!p_IsNewcomer)
+        {
+            Fill(player, now);
+            Begin_Calendars(player, now);
+        }
         JPlayerDataManager.MyPlayerData = player;
         JWWW.IsLogInDone = true;
         JPlayerDataManager.IsPlayerDataInitProcessDone = true;
     }
 
-    private static void Fill(PlayerData p_Player, DateTime p_Now)
+    /// <summary>By actions alone, so that a server for developers follows.</summary>
+    public static void Fill(PlayerData p_Player, DateTime p_Now)
     {
         CheatActionItem_Content_UnlockAll.Run(p_Player, p_Now);
         CheatActionItem_Tutorial_Complete.Run(p_Player, p_Now);
@@ -32,6 +37,10 @@ public static class RichPlayer
         Fill_Nests(p_Player, p_Now);
         CheatActionItem_Artifact_GetAll.Run(p_Player, p_Now, 3);
         for (int i = 0; i < 5; i++) CheatActionItem_Inbox_Add.Run(p_Player, p_Now);
+    }
+
+    private static void Begin_Calendars(PlayerData p_Player, DateTime p_Now)
+    {
         foreach (DataAttendance board in p_Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().dataAttendanceDic.Values) board.Apply_Start();
         ActionItem_AttendanceNew_Check.Run(p_Player, p_Now);
     }

@@ -53,6 +53,23 @@ public class LayoutTests
         Assert.Equal(20 + 3 * line + 40, panel.Rect.Size.Y, 0.01);
     }
 
+    [Fact]
+    public void A_list_that_fills_has_the_last_word_on_the_breadth_of_one_that_fits()
+    {
+        using var test = new TestStage(new Node("Panel", RectShape.Of(300, 10))
+        {
+            new VerticalList { fitsContent = true, fillsAcross = true },
+            new Node("Lines", RectShape.Of(10, 10)) { new VerticalList { fitsContent = true }, Box("1", 20) },
+            new Node("Cells", RectShape.Of(10, 10)) { new GridList { cellSize = new(100, 40), columns = 2, fitsContent = true }, Box("2", 1) },
+        });
+        List<string> complaints = [];
+        test.Stage.Log.Written += (_, text) => complaints.Add(text);
+        test.Canvas.Find("Lines")!.Children[0].Rect!.SetSize(new(50, 30));
+        test.Frame();
+        Assert.Empty(complaints);
+        Assert.Equal([new(300, 30), new(300, 40)], test.Canvas.Find("Panel")!.Children.Select(static child => child.Rect!.Size));
+    }
+
     [Theory]
     [InlineData(Align.UpperLeft, 0, 60)]
     [InlineData(Align.Center, 45, 105)]

@@ -17,6 +17,19 @@ public sealed class ControllerTests : CampaignTest
         Assert.Equal(1, Game.Stage.Time.Scale);
     }
 
+    /// <summary>Time stands still meanwhile, so that the screen would stay dark for ever.</summary>
+    [Fact]
+    public void What_is_asked_in_the_dark_after_a_defeat_can_be_answered()
+    {
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        Campaign.StageFail(StageFailType.AllDead);
+        Game.Until(static () => JPop.IsFadeOut);
+        Campaign.PauseGame(true, () => JPop.PopWindow("", "", "", () => Campaign.PauseGame(false)));
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Confirm");
+        Game.Until(() => Campaign.IsPlaying);
+    }
+
     [Fact]
     public void Beside_three_great_dragons_the_shots_of_small_ones_are_faint()
     {

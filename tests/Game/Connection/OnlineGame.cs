@@ -20,6 +20,9 @@ public sealed class OnlineGame : IDisposable
     public GameHost Game { get; private set; } = null!;
     public List<string> ServerErrors { get; } = [];
 
+    /// <summary>The next server that starts lets its players cheat.</summary>
+    public bool IsForDevelopers { get; set; }
+
     /// <summary>What lies between the game and its server.</summary>
     public Wire Wire { get; }
 
@@ -51,7 +54,7 @@ public sealed class OnlineGame : IDisposable
 
     public void StartServer()
     {
-        ServerOptions options = new(Path.Combine(_folder, "world.db"), _keys!) { Clock = _clock, CountryCode = "KR", LogError = ServerErrors.Add };
+        ServerOptions options = new(Path.Combine(_folder, "world.db"), _keys!) { Clock = _clock, CountryCode = "KR", LogError = ServerErrors.Add, IsForDevelopers = IsForDevelopers };
         _server = Task.Run(() => GameServer.Start(options)).GetAwaiter().GetResult();
     }
 
@@ -94,7 +97,9 @@ public sealed class OnlineGame : IDisposable
 
     private void Boot(bool hasTitle, IOwnServer? ownServer = null)
     {
-        Game = new GameHost(new Store(new TextFolder(DataFolder)), hasTitle) { IsAnswerDue = () => Game.Stage.OpenCalls > Wire.SilentCount };
+        DateTime? former = Game?.DeviceUtcNow;
+        Game = new GameHost(new Store(new TextFolder(DataFolder)), hasTitle) { IsAnswerDue = () => Game!.Stage.OpenCalls > Wire.SilentCount };
+        if (former is { } now) Game.DeviceUtcNow = now;
         _keys ??= EncodeUtil.Settings;
         if (_server == null) StartServer();
         Game.Boot(ownServer ?? new OwnServer(Wire.Address));

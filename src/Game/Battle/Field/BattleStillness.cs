@@ -15,8 +15,10 @@ internal readonly struct BattleStillness : IDisposable
         JTouchInput.Add_DisallowRayInputLabel(p_Label);
     }
 
+    /// <summary>A restart ends the battle last of all.</summary>
     public void Dispose()
     {
+        if (JTouchInput.IsNull) return;
         JTouchInput.Remove_DisallowRayInputLabel(_label);
         _controller.SetActive_UI(true, true);
         CompGUITutorialQuest.SetActive(_controller.IsShowTutorialQuest);

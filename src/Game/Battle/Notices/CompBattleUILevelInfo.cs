@@ -24,6 +24,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     protected override void WhenCreated()
     {
         base.WhenCreated();
+        _goddessLevelWindowOpenButton.Enabled = CompGUIWindowManager.Exists(WindowId.GoddessLevel);
         _goddessLevelWindowOpenButton.onClick.Add(Open_GoddessLevelWindow);
     }
 

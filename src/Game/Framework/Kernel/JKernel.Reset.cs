@@ -66,6 +66,8 @@ public sealed partial class JKernel
         JPop.PopLoadingImmediately();
         JPop.PopScreenSaverSet(false);
         JPop.PopWindowClose();
+        // What still stands must not have a frame without managers.
+        yield return Wait.EndOfFrame;
         stage.LoadScene(EmptyScene);
         foreach (Node kept in _destroyOnRestGameObject_List.Value)
             if (kept.Exists()) kept.Destroy();

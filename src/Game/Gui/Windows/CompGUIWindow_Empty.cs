@@ -20,7 +20,8 @@ public sealed class CompGUIWindow_Empty : CompGUIWindow
     private static bool IsAttendanceDue()
     {
         PlayerData player = JPlayerDataManager.MyPlayerData;
-        return CompGUIAttendanceNew.enableInstance == null
+        return !JWWW.IsWaitingGameServerResponse
+            && CompGUIAttendanceNew.enableInstance == null
             && player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().TicketAsset?.Count >= 1
             && player.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0);
     }

@@ -58,7 +58,12 @@ public sealed partial class CompGUIInbox : Component
 
     private IEnumerator<Wait> CR_ReceiveAll()
     {
-        List<AssetInboxItem> mails = [.. compGUIViewInboxGroup.ShowAssetInboxItemList.Take(Player.table.Get_ConfigInt(ConfigId.InboxReceiveAllCount))];
+        DateTime now = JTimer.Get_UTCNow();
+        List<AssetInboxItem> mails =
+        [
+            .. compGUIViewInboxGroup.ShowAssetInboxItemList.Where(mail => !mail.isUsed && !mail.IsExpired(now))
+                .Take(Player.table.Get_ConfigInt(ConfigId.InboxReceiveAllCount)),
+        ];
         if (mails.Count == 0) JPop.PopMessageRise(JTableManager.Get_String("Str_UI_Inbox_NoMessagePopDesc"));
         List<Asset> added = [];
         List<EnterBattleCharacterInfo> dragons = [];

@@ -53,6 +53,17 @@ public sealed class KernelTests : GameTest
     }
 
     [Fact]
+    public void What_stands_in_the_scene_has_the_clock_to_its_last_frame()
+    {
+        Game.LogIn();
+        int count = 0;
+        Game.Stage.Add(new Node("Watch") { new Watch(() => count += JTimer.Get_UTCNow().Year) });
+        JKernel.ResetAll();
+        Game.Until(static () => JTimer.IsNull);
+        Assert.True(count > 0);
+    }
+
+    [Fact]
     public void The_clock_follows_the_device_after_a_pause()
     {
         JKernel.OnPauseApp += _pauses.Add;
@@ -161,5 +172,10 @@ public sealed class KernelTests : GameTest
         Game.Click("JPopWindow/Sub");
         Game.Wait(0.5);
         Assert.Equal(1, Game.Stage.Time.Scale);
+    }
+
+    private sealed class Watch(Action p_Look) : Component
+    {
+        protected internal override void EachLateFrame() => p_Look();
     }
 }

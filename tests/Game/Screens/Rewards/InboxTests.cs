@@ -43,6 +43,25 @@ public sealed class InboxTests : GameTest
     }
 
     [Fact]
+    public void Among_the_opened_mail_nothing_is_left_to_take()
+    {
+        Send(AssetId.Asset_Gold, 500);
+        Send(AssetId.Asset_Gold, 200);
+        Open();
+        Game.Click("Mail/Take");
+        Game.Wait(0.5);
+        Game.Click("CompGUIJPopWindowItem_Reward/Confirm");
+        Game.DeviceUtcNow = Inbox.AssetInboxItem_List.Max(static mail => mail.expireTime).AddMinutes(1);
+        JTimer.Set_UtcFromClientNow();
+        Game.Wait(0.5);
+        Game.Click("Opened");
+        long gold = Count(AssetId.Asset_Gold);
+        Game.Click("TakeAll");
+        Game.Wait(0.5);
+        Assert.Equal(gold, Count(AssetId.Asset_Gold));
+    }
+
+    [Fact]
     public void What_does_not_fit_is_asked_about_first()
     {
         AssetMoney warmer = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_SuperEggBoost)!;

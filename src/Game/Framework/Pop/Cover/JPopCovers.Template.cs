@@ -39,9 +39,10 @@ public sealed partial class JPopLoading
 
 public sealed partial class JPopFader
 {
+    /// <summary>Over the battle and under all windows: who reads one is not disturbed, and who is asked something can answer.</summary>
     internal static JPopFader Create(Node p_Root)
     {
-        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopFader), JCamera.JUICameraType.UITop, 0, out _);
+        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopFader), JCamera.JUICameraType.UI, 4, out _);
         var group = new UiGroup();
         var image = new Image();
         canvas.Add(new Node("Cover", RectShape.Fill()) { group, image });

@@ -1,0 +1,14 @@
+namespace ROzuredura.Tests.Game.Play;
+
+public sealed class TouchTests
+{
+    [Theory]
+    [Trait("Category", "Slow")]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Nothing_that_a_player_touches_spoils_the_game(int p_Seed)
+    {
+        using var player = new TouchPlayer(p_Seed);
+        Assert.Null(player.Play(400));
+    }
+}

@@ -1,0 +1,62 @@
+using ROzuredura.Engine;
+using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Rules.Actions.RandomPlay;
+
+namespace ROzuredura.Tests.Game.Play;
+
+/// <summary>From wherever the player got to, Back and a tap lead home to a battle that goes on, and the server knows all that he did.</summary>
+internal static class TouchVisit
+{
+    private const int MostSteps = 60;
+
+    public static string Go_Home(OnlineGame p_Online, TouchTrouble p_Trouble)
+    {
+        p_Trouble.End();
+        GameHost game = p_Online.Game;
+        for (int i = 0; !IsHome; i++)
+        {
+            if (i == MostSteps) throw new InvalidOperationException("No way leads back to the battle.");
+            if (game.Stage.App.IsQuitting || CompBattleController.Instance == null) return "was on the way out";
+            if (Choose_World(game)) RulesLog.Info("A world is chosen.");
+            else if (JPop.IsPopTalkingSceneShow) game.Click("JPopTalkingScene");
+            else if (JPop.IsPopScreenSaverShow) game.Drag("JPopScreenSaver/Handle", new(500, 0));
+            else game.Press(Key.Escape);
+            game.Wait(1.5);
+        }
+        CompBattleController battle = CompBattleController.Instance!;
+        double start = battle.stageStartedTime;
+        double end = game.Stage.Time.Real + battle.stageTimeLimit + 60;
+        while (IsHome && battle.stageStartedTime == start && !game.Stage.App.IsQuitting)
+        {
+            game.Frame(0.05);
+            if (game.Stage.Time.Real > end) throw new TimeoutException("The battle does not go on.");
+        }
+        if (!IsHome || game.Stage.App.IsQuitting) return "goes home, and something turns up";
+        Compare(p_Online);
+        return "goes home";
+    }
+
+    /// <summary>Who has come home chooses a world: no way leads past that.</summary>
+    private static bool Choose_World(GameHost p_Game)
+    {
+        if (!p_Game.Stage.Roots.Any(static root => root.IsActive && root.GetInChildren<CompGUIWorldSelector>() != null)) return false;
+        if (JPop.IsPopWindowShow) p_Game.Press(Key.Return);
+        else p_Game.Click("DragArea/Choose");
+        return true;
+    }
+
+    private static bool IsHome =>
+        CompBattleController.Instance is { IsStageWorking: true } && !CompGUIWindowManager.Instance!.IsShow && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow
+        && !JPop.IsPopScreenSaverShow && !JPop.IsPopInputShow;
+
+    /// <summary>The server refuses to go on when its copy of the player differs.</summary>
+    public static void Compare(OnlineGame p_Online)
+    {
+        bool isAnswered = false;
+        _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isAnswered = true, JWWW.Option(OptionType.Send_PlayerData_inMobile, true));
+        p_Online.Until(() => isAnswered || Get_ServersCopy() != "", mostSeconds: 100);
+        if (!isAnswered) throw new InvalidOperationException($"Client and server differ: {XmlDifference.Find(JPlayerDataManager.MyPlayerData.Create_PlayerDataXmlString(), Get_ServersCopy())}");
+
+        static string Get_ServersCopy() => JWWW.IsNull ? "" : JWWW.Instance.LastCommonResponse?.actionResponseInfo.playerDataXmlString_FromServer ?? "";
+    }
+}
