@@ -4,7 +4,7 @@ namespace ROzuredura;
 internal static class DragonPages
 {
     private const string Young = "dragon_fire_epic_kiln_1", Grown = "dragon_neutral_epic_moth_4", Legend = "dragon_water_legendary_tidebell_3";
-    private const string Spare = "dragon_neutral_epic_moth_3";
+    private const string Spare = "dragon_neutral_epic_moth_3", Protected = "dragon_fire_epic_kiln_4";
 
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
@@ -24,6 +24,9 @@ internal static class DragonPages
         ["dragons"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.UncommonDragonManage, true),
         ["team"] = static () => Open_Team(CompGUIWindow_UncommonDragonManage.StateType.EditDeck, false),
         ["books"] = static () => Open_Team(CompGUIWindow_UncommonDragonManage.StateType.Normal, true),
+        ["wild"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Extraction, true),
+        ["farewell"] = static () => Open_Farewell(),
+        ["gate"] = static () => Open_Farewell().OnExtractionButtonClicked(),
         ["awaken"] = static () => Open_Awakening(),
         ["gift"] = static () => Open_Gift(Open_Awakening()),
     };
@@ -37,6 +40,23 @@ internal static class DragonPages
         detail.Node.SettleLayout();
         detail.scrollRect!.normalizedPosition = new(0, 1 - p_Scroll);
         return detail;
+    }
+
+    /// <summary>Three are chosen, and one is protected.</summary>
+    private static CompGUIWindow_Extraction Open_Farewell()
+    {
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        foreach (string id in new[] { Spare, Young, Young, Legend, Legend })
+            CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), "Campaign_Neutral", id);
+        player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(Protected)!.isExtractable = false;
+        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
+        windows.Change_Window(WindowId.Extraction, true);
+        var farewell = (CompGUIWindow_Extraction)windows.CurrentWindow!;
+        List<CompGUIExtractionCharItem> stages = [];
+        farewell.Node.GetAllInChildren(stages);
+        foreach (CompGUIExtractionCharItem stage in stages)
+            if (stage.Node.Name is Spare or Young or Legend) farewell.OnCharItemClicked(stage);
+        return farewell;
     }
 
     private static CompGUIAwakening Open_Awakening()

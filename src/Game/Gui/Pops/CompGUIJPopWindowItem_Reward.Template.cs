@@ -14,8 +14,12 @@ public sealed partial class CompGUIJPopWindowItem_Reward
         var item = new JPopWindowItem();
         Node main = Kit.AssetCards("Main", 528, out CompGUIAssetGroup mainGroup, 94);
         Node sub = Kit.AssetCards("Sub", 528, out CompGUIAssetGroup subGroup, 76);
+        var words = new Node("Words", RectShape.Of(528, 34))
+        {
+            (item.subText = new Text { style = Kit.BodyStyle with { Size = 23 }, fitsHeight = true }),
+        };
         var reward = new CompGUIJPopWindowItem_Reward { jPopWindowItem = item, mainAssetGroup = mainGroup, subAssetGroup = subGroup };
-        Node root = Kit.PopItem(reward, item, "", Kit.PopMessage(item), main, sub);
+        Node root = Kit.PopItem(reward, item, "", Kit.PopMessage(item), main, sub, words);
         if (!p_IsGiven) return root;
         reward.enableTitleEffect = reward.enableAssetEffect = true;
         item.titleText!.Node.Add(reward.titleAnimator = Kit.JumpMotion());

@@ -53,6 +53,13 @@ public static partial class Kit
         return new("Absence", RectShape.Fill()) { shade };
     }
 
+    /// <summary>Says that a touch takes the dragon out again.</summary>
+    public static Node RemovalMark() => new("Remove", RectShape.At(1, 0, 7, -8, 38, 36))
+    {
+        new Image { spriteName = "Button_Red", catchesTouches = false },
+        Label("Cross", RectShape.Fill(0, 0, 0, 5), "×", LabelStyle),
+    };
+
     /// <summary>Shown while there are copies enough for the next stage. Its id comes later.</summary>
     public static Node GrowthNoti()
     {

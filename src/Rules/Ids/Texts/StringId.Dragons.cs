@@ -125,12 +125,15 @@ public static partial class StringId
     public const string Str_UI_Evolution_FailMsgMaxEvolution = nameof(Str_UI_Evolution_FailMsgMaxEvolution);
     public const string Str_UI_Extraction_Fail0 = nameof(Str_UI_Extraction_Fail0);
     public const string Str_UI_Extraction_Fail0Title = nameof(Str_UI_Extraction_Fail0Title);
+    public const string Str_UI_Extraction_FailAllSelected = nameof(Str_UI_Extraction_FailAllSelected);
     public const string Str_UI_Extraction_FailLock = nameof(Str_UI_Extraction_FailLock);
     public const string Str_UI_Extraction_FailNoSelectDragon = nameof(Str_UI_Extraction_FailNoSelectDragon);
+    public const string Str_UI_Extraction_FailStay = nameof(Str_UI_Extraction_FailStay);
     public const string Str_UI_Extraction_PopupConfirmButton = nameof(Str_UI_Extraction_PopupConfirmButton);
     public const string Str_UI_Extraction_PopupConfirmDesc = nameof(Str_UI_Extraction_PopupConfirmDesc);
     public const string Str_UI_Extraction_PopupConfirmTitle = nameof(Str_UI_Extraction_PopupConfirmTitle);
     public const string Str_UI_Extraction_PopupResultTitle = nameof(Str_UI_Extraction_PopupResultTitle);
+    public const string Str_UI_Extraction_Tip = nameof(Str_UI_Extraction_Tip);
     public const string Str_UI_GoddessCloth_FailMsgAlreadyWorn = nameof(Str_UI_GoddessCloth_FailMsgAlreadyWorn);
     public const string Str_UI_GoddessCloth_PopupClothBuySuccessDesc = nameof(Str_UI_GoddessCloth_PopupClothBuySuccessDesc);
     public const string Str_UI_GoddessCloth_PopupClothBuySuccessTitle = nameof(Str_UI_GoddessCloth_PopupClothBuySuccessTitle);

@@ -19,7 +19,7 @@ public abstract class DragonScreenTest : GameTest
 
     /// <summary>What the game says at the moment; empty while it says nothing.</summary>
     protected string Notice => JPop.Instance.jPopMessageRise is { IsShow: true } strip
-        ? strip.jPopMessageItem_List.Find(static item => item.animator?.State == "Show")!.message!.text
+        ? strip.jPopMessageItem_List.Find(static item => item.Node.ActiveSelf && item.animator?.State == "Show")!.message!.text
         : "";
 
     protected DataCharacter Dragon(string id) => Characters.Get_DataCharacter(id)!;

@@ -16,7 +16,6 @@ public sealed partial class CompGUIPop_DragonEvolution : Component
     public void Open(DataCharacter p_Dragon)
     {
         Node.SetActive(true);
-        extractionButton?.Node.SetActive(CompGUIWindowManager.Exists(WindowId.Extraction));
         foreach (Node view in selectedCharView_Array) view.Set(p_Dragon);
         if (p_Dragon.Get_NextEvolution() is not { } next) return;
         foreach (Node view in evolvedCharView_Array) view.Set(next);

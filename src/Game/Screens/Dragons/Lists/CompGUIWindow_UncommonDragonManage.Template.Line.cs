@@ -3,9 +3,6 @@ namespace ROzuredura;
 /// <summary>One line in the list: who it is, its stages, and the next lesson.</summary>
 public sealed partial class CompGUIWindow_UncommonDragonManage
 {
-    /// <summary>As many as the longest line has.</summary>
-    private const int StageCount = 5;
-
     private const float StageSize = 80;
 
     private Node Line()
@@ -36,9 +33,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     private Node Stages(CompGUIManageEvolSetItem p_Item)
     {
         var stages = new Node("Stages", RectShape.At(0, 0, 14, 18, 440, StageSize)) { new HorizontalList { spacing = 7 } };
-        p_Item.charIemArray = new CompGUIManageCharItem[StageCount];
-        p_Item.compEvolSet.slotStateGroupArray = new CompGUIStateGroup[StageCount];
-        for (int i = 0; i < StageCount; i++) stages.Add(Stage(out p_Item.charIemArray[i], out p_Item.compEvolSet.slotStateGroupArray[i]));
+        p_Item.charIemArray = new CompGUIManageCharItem[DragonTabs.StageCount];
+        p_Item.compEvolSet.slotStateGroupArray = new CompGUIStateGroup[DragonTabs.StageCount];
+        for (int i = 0; i < DragonTabs.StageCount; i++) stages.Add(Stage(out p_Item.charIemArray[i], out p_Item.compEvolSet.slotStateGroupArray[i]));
         p_Item.compEvolSet.charIconArray = [.. p_Item.charIemArray.Select(static stage => stage.charIcon)];
         return stages;
     }

@@ -16,7 +16,11 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     {
         evolSetItemGroup = new CompElementGroup { template = Line };
         Node lines = Kit.Stack("Lines", 10, new(6, 4, 14, 20)).With(evolSetItemGroup);
-        Node[] sheet = [Power(), Orders(), Team(), Filter(), Order(), Kit.Scroll(RectShape.Fill(14, 260, 14, 14), lines, out _)];
+        Node[] sheet =
+        [
+            Power(), Orders(), Team(), DragonTabs.Filter(out filterDropdown), DragonTabs.Order(OnAlignDropDownValueChanged),
+            Kit.Scroll(RectShape.Fill(14, 260, 14, 14), lines, out _),
+        ];
         return new Node("UncommonDragonManage", RectShape.Fill()) { this }
             .With(DragonTabs.Stand_Above(0.77f, out teamGroup, sheet))
             .With(popBooks = Books());
@@ -56,11 +60,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         {
             charIcon = new CompGUICharacter(), iconStateGroup = new CompGUIStateGroup(), shakeEffect = shake,
             enableSkillUpNoti = skills.Get<JNoti>(), enableEvolUpNoti = evolution.Get<JNoti>(),
-            deleteIcon = new("Remove", RectShape.At(1, 0, 7, -8, 38, 36))
-            {
-                new Image { spriteName = "Button_Red", catchesTouches = false },
-                Kit.Label("Cross", RectShape.Fill(0, 0, 0, 5), "×", Kit.LabelStyle),
-            },
+            deleteIcon = Kit.RemovalMark(),
         };
         Node face = Kit.Portrait("Face", RectShape.Of(SlotSize, SlotSize), item.charIcon).With(shake);
         Node padlock = Kit.Icon("Lock", RectShape.Of(44, 44), "icon/padlock/Silver");
@@ -72,24 +72,6 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             new Image { spriteName = "Panel_RowDark" }, item, item.iconStateGroup,
             new Button { onClick = { () => OnDeckItemButtonClicked(item) } },
         }.With(parts).With(item.deleteIcon, skills, evolution);
-    }
-
-    private Node Filter()
-    {
-        Node menu = Kit.Dropdown("Filter", RectShape.At(0, 1, 20, -194, 322, 58), out Dropdown list, out Text chosen);
-        filterDropdown = new()
-        {
-            dropdown = list, selectedText = chosen, nameColor = Color.White, selectedNameColor = Color.White,
-            countColor = Color.Of(0xFFE08A), selectedCountColor = Color.Of(0xFFE08A),
-        };
-        return menu.With(filterDropdown);
-    }
-
-    private Node Order()
-    {
-        Node menu = Kit.Dropdown("Order", RectShape.At(1, 1, -20, -194, 322, 58), out Dropdown list, out Text chosen);
-        list.caption = chosen;
-        return menu.With(new CompGUICharAlignDropdown { dropdown = list, OnSelected = { OnAlignDropDownValueChanged } });
     }
 
     /// <summary>Every line there is; touching one opens what the book tells of it.</summary>

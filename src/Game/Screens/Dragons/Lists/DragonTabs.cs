@@ -3,6 +3,9 @@ namespace ROzuredura;
 /// <summary>The two lists of dragons lie side by side at the foot of the screen; both lead to the dragons themselves.</summary>
 internal static class DragonTabs
 {
+    /// <summary>As many as the longest line has.</summary>
+    public const int StageCount = 5;
+
     public static readonly TextStyle Name = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 15 };
     public static readonly TextStyle Note = Name with { Size = 21, SmallestSize = 13, Color = Kit.Ink.WithAlpha(0.85f) };
 
@@ -12,8 +15,12 @@ internal static class DragonTabs
         new(SpriteCatalog.Find("Dragon"), Str_UI_DragonList_TabUncommon, guideArrowTargetLabel: "HudTab_UncommonDragon"),
     ];
 
+    /// <inheritdoc cref="Stand_Above(float, float, out CompGUICharGroup, ReadOnlySpan{Node})"/>
+    public static Node[] Stand_Above(float p_SheetHeight, out CompGUICharGroup o_Dragons, params ReadOnlySpan<Node> p_Sheet) =>
+        Stand_Above(p_SheetHeight, Kit.HudBottom + 4, out o_Dragons, p_Sheet);
+
     /// <summary>Dragons stand on a hill, and a sheet with everything else lies below them. Its height is a part of the window's.</summary>
-    public static Node[] Stand_Above(float p_SheetHeight, out CompGUICharGroup o_Dragons, params ReadOnlySpan<Node> p_Sheet)
+    public static Node[] Stand_Above(float p_SheetHeight, float p_Foot, out CompGUICharGroup o_Dragons, params ReadOnlySpan<Node> p_Sheet)
     {
         var figures = new CompElementGroup { template = Figure };
         o_Dragons = new CompGUICharGroup { charIconGroup = figures, usePlayerData = true };
@@ -21,7 +28,7 @@ internal static class DragonTabs
         RectShape below = new()
         {
             AnchorMax = new(1, p_SheetHeight), Pivot = new(0.5f, 0),
-            SizeDelta = new(-8, -Kit.HudBottom - 4), Position = new(0, Kit.HudBottom + 4),
+            SizeDelta = new(-8, -p_Foot), Position = new(0, p_Foot),
         };
         return
         [
@@ -41,6 +48,26 @@ internal static class DragonTabs
                 new Node("Sheet", below) { new Image { spriteName = "Panel_Cream" } }.With(p_Sheet).Rising(),
             },
         ];
+    }
+
+    /// <summary>Chooses which lines a list shows.</summary>
+    public static Node Filter(out CompGUIEvolSetFilterDropdown o_Filter)
+    {
+        Node menu = Kit.Dropdown("Filter", RectShape.At(0, 1, 20, -194, 322, 58), out Dropdown list, out Text chosen);
+        o_Filter = new()
+        {
+            dropdown = list, selectedText = chosen, nameColor = Color.White, selectedNameColor = Color.White,
+            countColor = Color.Of(0xFFE08A), selectedCountColor = Color.Of(0xFFE08A),
+        };
+        return menu.With(o_Filter);
+    }
+
+    /// <summary>Beside the filter.</summary>
+    public static Node Order(Action<CharSortingDropType> p_OnSelected)
+    {
+        Node menu = Kit.Dropdown("Order", RectShape.At(1, 1, -20, -194, 322, 58), out Dropdown list, out Text chosen);
+        list.caption = chosen;
+        return menu.With(new CompGUICharAlignDropdown { dropdown = list, OnSelected = { p_OnSelected } });
     }
 
     private static Node Figure()
