@@ -9,7 +9,7 @@ internal readonly record struct Fighter(Stat Stat, int Level, string AttributeId
 /// </summary>
 internal sealed class BattleEstimate(Table table)
 {
-    private const double CrowdHitShare = 1.25, LoneHitShare = 0.8, ArrivalSeconds = 1.5;
+    private const double CrowdHitShare = 1.2, LoneHitShare = 0.8, ArrivalSeconds = 1.5;
 
     private readonly SubTable_Attribute _attributes = table.Get_SubTable<SubTable_Attribute>();
     private readonly Dictionary<(string, int), Fighter> _enemies = [];
@@ -18,7 +18,7 @@ internal sealed class BattleEstimate(Table table)
     public List<double> Fight(IReadOnlyList<Fighter> team, StageTotalInfo stage, double timeLimit, bool isTimedPerWave = false)
     {
         List<double> waves = [];
-        double life = team.Sum(fighter => fighter.Stat.MaxHp * fighter.Count), time = 0;
+        double fullLife = team.Sum(fighter => fighter.Stat.MaxHp * fighter.Count), life = fullLife, time = 0;
         double defense = team.Sum(fighter => fighter.Stat.Defense * fighter.Count) / Math.Max(1, team.Sum(fighter => fighter.Count));
         double ignored = team.Sum(fighter => fighter.Stat.IgnoreDamage * fighter.Count) / Math.Max(1, team.Sum(fighter => fighter.Count));
         foreach (SubTableItem_SpawnInfo wave in stage.stageSubTableItem.spawnInfo_List)
@@ -31,7 +31,8 @@ internal sealed class BattleEstimate(Table table)
                 killing += enemy.Stat.MaxHp * row.count / damage / (row.count > 1 ? CrowdHitShare : LoneHitShare);
                 suffering += DamagePerSecond(enemy, defense, ignored) * row.count * (0.5 + 0.5 / row.count);
             }
-            double seconds = Math.Max(killing, wave.MinClearTime) + ArrivalSeconds;
+            double standing = (1 + life / fullLife) / 2;
+            double seconds = Math.Max(killing / standing, wave.MinClearTime) + ArrivalSeconds;
             time = isTimedPerWave ? seconds : time + seconds;
             life -= suffering * CrowdHitShare * seconds;
             if (life <= 0 || time > timeLimit) break;

@@ -32,11 +32,12 @@ internal sealed class StatSheets
 
     private void Add(string id, TableRow curve, double power, double cost, TableRow? role = null)
     {
-        double growth = curve.Float("Growth"), exponent = curve.Float("Curve");
         List<(string, object?)> cells = [("ID", id)];
         foreach (string stat in Amounts)
         {
-            double first = curve.Float(stat) * power * (role?.Float(stat) ?? 1);
+            bool isArmor = stat == "Defense";
+            double first = curve.Float(stat) * (isArmor ? 1 : power) * (role?.Float(stat) ?? 1);
+            double growth = curve.Float(isArmor ? "DefenseGrowth" : "Growth"), exponent = isArmor ? 0 : curve.Float("Curve");
             cells.AddRange([($"{stat}_Base", Round(first)), ($"{stat}_AddPerLevel", Round(first * growth)), ($"{stat}_Square", Math.Round(exponent, 3))]);
         }
         foreach (string stat in Fractions) cells.Add(($"{stat}_Base", Math.Round((role ?? curve).Float(stat), 3)));
