@@ -41,11 +41,10 @@ public sealed partial class CompGUIWindow_Extraction
         {
             new HorizontalList { spacing = 12, padding = new(10, 6, 10, 6), fitsContent = true }, deckItemGroup,
         };
-        Node scroll = Kit.Scroll(RectShape.Fill(), row, out ScrollView view);
-        (view.horizontal, view.vertical) = (true, false);
         return new("Deck", RectShape.Band(1, -88, 100, 20))
         {
-            new Image { spriteName = "Panel_Inset" }, scroll,
+            new Image { spriteName = "Panel_Inset" }, new UiClip(),
+            new ScrollView { content = row, horizontal = true, vertical = false }, row,
             (tipGo = Kit.Localized("Tip", RectShape.Fill(24, 8, 24, 8), Str_UI_Extraction_Tip, DragonTabs.Note with { AlignX = 0.5f, Wraps = true })),
         };
     }
