@@ -17,9 +17,10 @@ internal sealed class TouchHand(OnlineGame p_Online, Random p_Random)
 
     public string Move() => p_Random.Next(100) switch
     {
-        < 8 => Press(Key.Escape),
-        < 12 => Press(Key.Return),
-        < 24 => Drag_Dragon(),
+        _ when JPop.IsPopScreenSaverShow => Slide(),
+        < 4 => Press(Key.Escape),
+        < 8 => Press(Key.Return),
+        < 8 + 12 when CompGUIWindowManager.IsNull || !CompGUIWindowManager.Instance!.IsShow => Drag_Dragon(),
         < 31 => Scroll(),
         < 33 => Slide(),
         < 36 => Drag(Choose_Point(), Choose_Point()),
@@ -36,7 +37,7 @@ internal sealed class TouchHand(OnlineGame p_Online, Random p_Random)
             Game.Wait(0.5);
             return "finds nothing to touch";
         }
-        Node[] some = [.. Enumerable.Range(0, 3).Select(_ => nodes[p_Random.Next(nodes.Count)])];
+        Node[] some = [.. Enumerable.Range(0, 8).Select(_ => nodes[p_Random.Next(nodes.Count)])];
         Node node = some.MinBy(it => Touched.GetValueOrDefault(Name(it)))!;
         string name = Name(node);
         Touched[name] = Touched.GetValueOrDefault(name) + 1;
@@ -53,9 +54,11 @@ internal sealed class TouchHand(OnlineGame p_Online, Random p_Random)
     private void Add(Node p_Node, List<Node> o_Found)
     {
         if (!p_Node.IsActive) return;
-        if (p_Node.Rect != null && (p_Node.Get<IPointerClick>() ?? (object?)p_Node.Get<IPointerDown>()) is Component { IsRunning: true } && Is_Reached(p_Node)) o_Found.Add(p_Node);
+        if (p_Node.Rect != null && Can_Hear(p_Node) && Is_Reached(p_Node)) o_Found.Add(p_Node);
         foreach (Node child in p_Node.Children) Add(child, o_Found);
     }
+
+    private static bool Can_Hear(Node p_Node) => p_Node.Components.Any(static component => component is { IsRunning: true } and (IPointerClick or IPointerDown));
 
     private bool Is_Reached(Node p_Node)
     {

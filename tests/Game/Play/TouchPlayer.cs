@@ -69,7 +69,8 @@ public sealed class TouchPlayer : IDisposable
     {
         if (Game.Stage.App.IsQuitting) return Restart("the game has ended");
         if (_stock > 0 && CompBattleController.Instance is { IsPlaying: true } && !JWWW.IsBusy) return Stock();
-        if (p_Index % MovesBetweenVisits == MovesBetweenVisits - 1 && CompBattleController.Instance != null) return TouchVisit.Go_Home(_online, _trouble);
+        if (p_Index % MovesBetweenVisits == MovesBetweenVisits - 1 && CompBattleController.Instance != null)
+            return TouchVisit.Go_Home(_online, _trouble);
         return _random.Next(200) switch
         {
             0 => Restart("the power fails"),
@@ -150,12 +151,13 @@ public sealed class TouchPlayer : IDisposable
         string[] errors = [.. Game.TakeErrors().Where(error => !_trouble.Explains(error))];
         if (errors.Length > 0) return string.Join('\n', errors);
         if (!_trouble.IsOn && _online.ServerErrors.Find(error => !_trouble.Explains(error)) is { } serverError) return $"The server: {serverError}";
-        if (JPlayerDataManager.IsPlayerDataInitProcessDone
-            && JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.Get_AssetList_IncludeSubClass<AssetCountable>().Find(static asset => asset.Count < 0) is { } debt)
-            return $"{debt.Count} {debt.assetId}";
+        if (JPlayerDataManager.IsPlayerDataInitProcessDone && Find_Debt() is { } debt) return $"{debt.Count} {debt.assetId}";
         if (!Can_GoOn()) Game.Until(Can_GoOn, mostSeconds: 120);
         return null;
     }
+
+    private static AssetCountable? Find_Debt() =>
+        JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.Get_AssetList_IncludeSubClass<AssetCountable>().Find(static asset => asset.Count < 0);
 
     /// <summary>The title waits for its server, however long that takes.</summary>
     private bool Can_GoOn()
@@ -174,7 +176,8 @@ public sealed class TouchPlayer : IDisposable
     private string Tell(string p_Fault) => $"""
         {string.Join('\n', _moves)}
         {string.Join('\n', Game.Lines.TakeLast(LastLines))}
-        Scene {Game.Stage.SceneName}, battle {CompBattleController.Instance?.StageStatus}, speed {Game.Stage.Time.Scale}, asks the server: {JWWW.IsBusy}, loading: {JPop.IsPopLoadingShow}, waiting: {JPop.IsPopWaitingShow}
+        Scene {Game.Stage.SceneName}, battle {CompBattleController.Instance?.StageStatus}, speed {Game.Stage.Time.Scale}
+        Asks the server: {JWWW.IsBusy}, loading: {JPop.IsPopLoadingShow}, waiting: {JPop.IsPopWaitingShow}
         Touches are held back by: {string.Join(", ", JTouchInput.DisallowUIInput.Labels)}
         In the middle lies {Game.Stage.Canvases.Pick(_window / 2)}
         {p_Fault}

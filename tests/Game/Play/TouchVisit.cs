@@ -46,8 +46,8 @@ internal static class TouchVisit
     }
 
     private static bool IsHome =>
-        CompBattleController.Instance is { IsStageWorking: true } && !CompGUIWindowManager.Instance!.IsShow && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow
-        && !JPop.IsPopScreenSaverShow && !JPop.IsPopInputShow;
+        CompBattleController.Instance is { IsStageWorking: true } && !CompGUIWindowManager.Instance!.IsShow
+        && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow && !JPop.IsPopScreenSaverShow && !JPop.IsPopInputShow;
 
     /// <summary>The server refuses to go on when its copy of the player differs.</summary>
     public static void Compare(OnlineGame p_Online)
@@ -55,7 +55,9 @@ internal static class TouchVisit
         bool isAnswered = false;
         _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isAnswered = true, JWWW.Option(OptionType.Send_PlayerData_inMobile, true));
         p_Online.Until(() => isAnswered || Get_ServersCopy() != "", mostSeconds: 100);
-        if (!isAnswered) throw new InvalidOperationException($"Client and server differ: {XmlDifference.Find(JPlayerDataManager.MyPlayerData.Create_PlayerDataXmlString(), Get_ServersCopy())}");
+        if (isAnswered) return;
+        string? difference = XmlDifference.Find(JPlayerDataManager.MyPlayerData.Create_PlayerDataXmlString(), Get_ServersCopy());
+        throw new InvalidOperationException($"Client and server differ: {difference}");
 
         static string Get_ServersCopy() => JWWW.IsNull ? "" : JWWW.Instance.LastCommonResponse?.actionResponseInfo.playerDataXmlString_FromServer ?? "";
     }

@@ -18,7 +18,11 @@ public sealed class CompGUIAssetItem : Component, ISet<Asset>
 
     private static SubPlayerData_Asset Wallet => JPlayerDataManager.MyPlayerData.SubPlayerData_Asset;
 
-    protected override void WhenEnabled() => Follow();
+    protected override void WhenEnabled()
+    {
+        Follow();
+        if (refreshOnCountChanged) Refresh();
+    }
 
     protected override void WhenDisabled() => Unfollow();
 

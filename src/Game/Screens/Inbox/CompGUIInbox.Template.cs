@@ -23,6 +23,11 @@ public sealed partial class CompGUIInbox
             existInboxState = new() { { empty, false } }, noInboxState = new() { { empty, true } },
             existUseableInboxState = new() { { take, true } }, noUseableInboxState = new() { { take, false } },
         };
+        foreach (Node part in pages.Children)
+        {
+            group.existInboxState.Add(part, true);
+            group.noInboxState.Add(part, false);
+        }
         inbox = new CompGUIInbox { receiveAllButtonNameText = takeName, compGUIViewInboxGroup = group };
         take.onClick.Add(inbox.ReceiveAll_Inbox);
         history.onClick.Add(() =>

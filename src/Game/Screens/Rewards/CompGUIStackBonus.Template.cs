@@ -58,6 +58,7 @@ public sealed partial class CompGUIStackBonus
         button.onClick.Add(bonus.OnPickButtonClicked);
         return Kit.PopPanel(
             "GUIChargeBox", Str_UI_MainMenu_ChargeBox, chest, bar,
+            Kit.Localized("Source", RectShape.Of(0, 32), Str_UI_ChargeBox_Desc, Kit.BodyStyle with { Size = 23, SmallestSize = 16 }),
             Kit.Lines("Counts", ready, most),
             new Node("Buttons", RectShape.Of(0, 92)) { open }).With(bonus, bonus.fullStateGroup);
     }

@@ -42,6 +42,7 @@ public static partial class StringId
     public const string Str_UI_BossStage_GiveUpMsgSubRich = nameof(Str_UI_BossStage_GiveUpMsgSubRich);
     public const string Str_UI_BossStage_GiveUpMsgTitle = nameof(Str_UI_BossStage_GiveUpMsgTitle);
     public const string Str_UI_BossStage_ReturnCampaign = nameof(Str_UI_BossStage_ReturnCampaign);
+    public const string Str_UI_ChargeBox_Desc = nameof(Str_UI_ChargeBox_Desc);
     public const string Str_UI_ChargeBox_Most = nameof(Str_UI_ChargeBox_Most);
     public const string Str_UI_ChargeBox_Open = nameof(Str_UI_ChargeBox_Open);
     public const string Str_UI_ChargeBox_Ready = nameof(Str_UI_ChargeBox_Ready);

@@ -25,6 +25,18 @@ public sealed class HudTests : CampaignTest
     }
 
     [Fact]
+    public void What_was_spent_behind_a_screen_is_gone_from_the_purse()
+    {
+        string before = Game.TextOf("Wealth/Asset_Gold/Count");
+        CompGUIWindowManager.Instance!.Change_Window(WindowId.CommonDragonManage, true);
+        Game.Frame();
+        CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_Gold, 321);
+        CompGUIWindowManager.Instance.Close_Window();
+        Game.Wait(0.5);
+        Assert.NotEqual(before, Game.TextOf("Wealth/Asset_Gold/Count"));
+    }
+
+    [Fact]
     public void Eggs_are_written_when_a_whole_one_is_ready_or_more_fit_in()
     {
         AssetEnergy egg = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!;

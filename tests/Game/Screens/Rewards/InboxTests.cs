@@ -86,7 +86,7 @@ public sealed class InboxTests : GameTest
         Game.Click("Pages/Next");
         Assert.Single(Game.Find("Mails").Children, static mail => mail.IsActive);
         Game.Click("Opened");
-        Assert.Equal("0", Game.TextOf("Pages/Have"));
+        Assert.All(Game.Find("Pages").Children, static part => Assert.False(part.IsActive));
     }
 
     private void Send(string p_AssetId, long p_Count) => Inbox.Apply_Add_Inbox("Str_InboxMsg_LunchParcel", null, AssetCountable.Create_Asset(p_AssetId, p_Count, Game.PlayerData)!, 7);

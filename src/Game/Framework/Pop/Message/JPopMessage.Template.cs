@@ -34,7 +34,7 @@ public sealed partial class JPopMessage
             view.Add(Kit.Label(
                 "Words", RectShape.Fill(p_ViewHeight - 8, 6, p_ViewHeight - 8, 12), out item.message,
                 Kit.LabelStyle with { Size = p_FontSize, SmallestSize = 17 }));
-            view.Add(Kit.Label("Title", RectShape.At(0.5f, 1, 0, 20, p_Width - 80, 34), out item.title, Kit.TitleStyle with { Size = 24 }));
+            view.Add(Kit.Label("Title", RectShape.At(0.5f, 1, 0, 33, p_Width - 80, 34), out item.title, Kit.TitleStyle with { Size = 24 }));
             canvas.Add(view);
             return item;
         }

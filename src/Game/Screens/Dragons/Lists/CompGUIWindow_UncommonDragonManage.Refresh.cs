@@ -40,6 +40,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         IEnumerable<DataEvolutionSet> all = Characters.dataEvolSet_Dic.Values
             .Where(static line => line.IsExistHadChar() && line.CharacterType == CharacterType.Uncommon);
         List<DataEvolutionSet> lines = AlignUtil.ToAlign(AlignUtil.ToFilter(all, _filterType, _currentDataTeamPreset), _charAlignDropType);
+        nobodyYet?.SetActive(!all.Any());
         _evolSetItemDic.Clear();
         int index = 0;
         evolSetItemGroup.Fill(lines, (element, line) =>

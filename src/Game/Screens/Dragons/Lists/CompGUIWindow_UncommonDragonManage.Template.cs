@@ -16,10 +16,11 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     {
         evolSetItemGroup = new CompElementGroup { template = Line };
         Node lines = Kit.Stack("Lines", 10, new(6, 4, 14, 20)).With(evolSetItemGroup);
+        nobodyYet = Kit.Localized("NobodyYet", RectShape.At(0.5f, 0.5f, 0, -60, 560, 120), Str_UI_DragonList_NobodyYet, Kit.BodyStyle);
         Node[] sheet =
         [
             Power(), Orders(), Team(), DragonTabs.Filter(out filterDropdown), DragonTabs.Order(OnAlignDropDownValueChanged),
-            Kit.Scroll(RectShape.Fill(14, 260, 14, 14), lines, out _),
+            Kit.Scroll(RectShape.Fill(14, 260, 14, 14), lines, out _), nobodyYet,
         ];
         return new Node("UncommonDragonManage", RectShape.Fill()) { this }
             .With(DragonTabs.Stand_Above(0.77f, out teamGroup, sheet))

@@ -14,6 +14,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     public CompGUICharGroup? teamGroup;
     public Node? popBooks;
 
+    /// <summary>Tells a newcomer where they come from.</summary>
+    public Node? nobodyYet;
+
     /// <summary>Whoever opens the screen puts a new one here before.</summary>
     public Param param = new(ModeId.Campaign, TeamPresetId.Campaign);
 
