@@ -43,6 +43,17 @@ public sealed class EggTests : FieldTest
     }
 
     [Fact]
+    public void No_dragon_lands_where_a_button_would_get_its_touches()
+    {
+        var random = new Random(1);
+        for (int i = 0; i < 100; i++)
+        {
+            Vector3 onScreen = JCamera.CachedMainCamera!.ToScreen(BattleField.Choose_Landing(random, new(0, 0, -4), 3.6f, 2.5f, 0));
+            Assert.Null(Game.Stage.Canvases.Pick(new(onScreen.X, onScreen.Y))?.GetInParents<Button>());
+        }
+    }
+
+    [Fact]
     public void An_unripe_egg_and_a_full_field_refuse()
     {
         Fill(0);

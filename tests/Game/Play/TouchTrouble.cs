@@ -5,7 +5,7 @@ namespace ROzuredura.Tests.Game.Play;
 /// <summary>Whatever can happen between a game and its server. It lasts until it is ended or was used up.</summary>
 internal sealed class TouchTrouble(OnlineGame p_Online, Random p_Random)
 {
-    private static readonly string[] _words = ["JWWW", "RequestExecutor", "The archive entry", "The padding is wrong", "Base-64"];
+    private static readonly string[] _words = ["JWWW", "RequestExecutor", "The archive entry", "The padding is wrong", "Base-64", "The packed text"];
 
     private bool _hasServer = true, _wasOn;
 

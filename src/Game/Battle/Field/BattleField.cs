@@ -2,15 +2,36 @@ namespace ROzuredura;
 
 internal static class BattleField
 {
+    private const int MostLandings = 12;
+
     /// <summary>The place on the ground that is seen behind the middle of an object of the interface.</summary>
     public static Vector3 Get_Position(Node p_Interface) =>
         JCamera.CachedMainCamera?.OnPlane(p_Interface.CenterOnScreen(), new Plane(Vector3.UnitY, 0)) ?? default;
 
-    /// <summary>A place at random around a centre, a little further off where the screen's rim hides the front.</summary>
-    public static Vector3 Choose_Landing(Random p_Random, Vector3 p_Center, float p_RangeX, float p_RangeZ, float p_Height) => new(
-        p_Center.X + Spread(p_Random, p_RangeX),
-        p_Height,
-        p_Center.Z + Spread(p_Random, p_RangeZ) + (JKernel.IsOriginalScreenSameWithSafeArea ? 0 : 1));
+    /// <summary>
+    /// A place at random around a centre, a little further off where the screen's rim hides the front, and if possible none
+    /// where a button would get the touches that are meant for the dragon.
+    /// </summary>
+    public static Vector3 Choose_Landing(Random p_Random, Vector3 p_Center, float p_RangeX, float p_RangeZ, float p_Height)
+    {
+        Vector3 place = default;
+        for (int i = 0; i < MostLandings; i++)
+        {
+            place = new(
+                p_Center.X + Spread(p_Random, p_RangeX),
+                p_Height,
+                p_Center.Z + Spread(p_Random, p_RangeZ) + (JKernel.IsOriginalScreenSameWithSafeArea ? 0 : 1));
+            if (!Is_UnderButton(place with { Y = 0 })) break;
+        }
+        return place;
+    }
+
+    private static bool Is_UnderButton(Vector3 p_Position)
+    {
+        if (JCamera.CachedMainCamera is not { } camera) return false;
+        Vector3 onScreen = camera.ToScreen(p_Position);
+        return Stage.Current.Canvases.Pick(new(onScreen.X, onScreen.Y))?.GetInParents<Button>() != null;
+    }
 
     private static float Spread(Random p_Random, float p_Range) => (p_Random.NextSingle() * 2 - 1) * p_Range;
 }
