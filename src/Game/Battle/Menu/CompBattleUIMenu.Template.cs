@@ -10,6 +10,7 @@ public sealed partial class CompBattleUIMenu
         Node bar = Bar(out BarParts parts),
             boss = WorldBoss(out Node warning, out Text warningText, out Node bossSwitch, out Text bossTitle, out Node[] effects),
             panel = Panel(boss, out Animator anim, out Node entries, out Text eggs);
+        Node chat = ChatButton(out Button chatButton);
         Node bonuses = StackBonuses(out CompGUIStackBonus[] gauges, out Text tip);
         entries.Parent!.Add(bonuses);
         bonuses.SiblingIndex = entries.SiblingIndex;
@@ -28,13 +29,14 @@ public sealed partial class CompBattleUIMenu
             comebackAnimator = parts.Comeback.Animator,
             compGUIBlockDragUncommon = parts.BlockDrag, worldBossWarning = warning, worldBossWarningMessageText = warningText,
             worldBossButtonSwitch = bossSwitch, worldBossButtonTitle = bossTitle, worldBossButtonEffects = effects,
-            rankingPVPAutoMark = Kit.Turning("AutoMark", RectShape.At(0, 1, 4, -4, 40, 40), "icon/cycle/Gold"),
+            chatButtonGo = chat, rankingPVPAutoMark = Kit.Turning("AutoMark", RectShape.At(0, 1, 4, -4, 40, 40), "icon/cycle/Gold"),
         };
         parts.Rush.Button.onClick.Add(menu.FromGUI_OnRushButtonClicked);
         parts.Hands.Button.onClick.Add(menu.FromGUI_AutoHandPlayButtonClicked);
         parts.PaidHands.Button.onClick.Add(menu.FromGUI_AutoHandPlayCashButtonClicked);
         parts.Boost.Button.onClick.Add(() => menu.Open_Pop(EggBoostPath));
         parts.Comeback.Button.onClick.Add(menu.FromGUI_OnComebackButtonClicked);
+        chatButton.onClick.Add(menu.FromGUI_ChatButton_OnClick);
         parts.Menu.onClick.Add(menu.FromGUI_OnMenuClicked);
         parts.BlockDragButton.onClick.Add(menu.FromGUI_BlockDragUncommonButtonClicked);
         bossSwitch.Get<Button>()!.onClick.Add(() => menu.Open_Window(WindowId.WorldBoss));
@@ -45,7 +47,7 @@ public sealed partial class CompBattleUIMenu
         }
         entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
         parts.Boost.Node.SetActive(Stage.Current.Templates.Find(EggBoostPath) != null);
-        foreach (Node part in new[] { boss, panel, bar }) p_Canvas.Add(part);
+        foreach (Node part in new[] { chat, boss, panel, bar }) p_Canvas.Add(part);
         p_Controller.Add(menu);
         return menu;
     }

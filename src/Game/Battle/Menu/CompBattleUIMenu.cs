@@ -49,6 +49,7 @@ public sealed partial class CompBattleUIMenu : Component,
         Contract_AutoHandPlay();
         Contract_Egg();
         Contract_StackBonus();
+        Contract_Chat();
         Contract(
             () => UserSettings.useRankingPVPAutoPlay.OnValueChanged += Refresh_RankingPVPAutoMark,
             () => UserSettings.useRankingPVPAutoPlay.OnValueChanged -= Refresh_RankingPVPAutoMark);

@@ -23,6 +23,8 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["mail"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIInbox_Prefab")!.Create()),
         ["calendar"] = static () => Open(static _ => CompGUIAttendanceNew.Create()),
         ["settings"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUISetting_Prefab")!.Create()),
+        ["chat"] = static () => Open(static _ => Show_Chat(true)),
+        ["whisper"] = static () => Open(static _ => Show_Chat(false)),
         ["chest"] = static () => Open(static _ => Show_Chest()),
         ["victory"] = static () => Open(Show_Victory),
         ["defeat"] = static () => Open(static campaign =>
@@ -81,6 +83,25 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
             if (Stage.Current.Templates.Find(path) == null) Stage.Current.Templates.Add(path, static () => new("Nothing"));
         }
         Open(static campaign => campaign.Node.GetInChildren<CompBattleUIMenu>(true)!.FromGUI_OnMenuClicked());
+    }
+
+    private static void Show_Chat(bool p_IsFull)
+    {
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        var guild = player.Get_SubPlayerData<SubPlayerData_Guild>();
+        (guild.uid, guild.name, guild.emblem) = (7, "Emberfolk", new DataGuildEmblem());
+        guild.emblem.RandomInit(["GuildSymbol_Outline_0_01_1", "GuildSymbol_Symbol_0_0"]);
+        CompGUIChat.Create();
+        IChatClientListener chat = CompGUIChat.Instance!;
+        string[] senders = ["Maro", player.nickname, "Maro", "Tilia", player.nickname];
+        string[] words =
+        [
+            "My egg has been warm since noon.", "Don't look at it. They notice.",
+            "It hatched while I was typing this, and it has already eaten the sleeve of my coat. Is that normal for a Thimble?",
+            "Sleeves are normal. Mine wants boots.", "Good luck, all three of you!",
+        ];
+        chat.OnGetMessages("", senders, words);
+        CompGUIChat.Instance!.ToggleSetActiveChatGo(p_IsFull);
     }
 
     private static void Show_Chest()

@@ -10,6 +10,8 @@ public sealed class CompGUIResizeByDrag : Component, IBeginDrag, IDrag, IEndDrag
 
     private float _grip;
 
+    protected override void WhenEnabled() => Refresh_Cover();
+
     /// <summary>Hidden in the midst of a drag, it must let go of the battle.</summary>
     protected override void WhenDisabled()
     {
@@ -33,6 +35,11 @@ public sealed class CompGUIResizeByDrag : Component, IBeginDrag, IDrag, IEndDrag
     public void OnEndDrag(PointerEvent e)
     {
         JTouchInput.Remove_DisallowRayInputLabel(DraggingLabel);
+        Refresh_Cover();
+    }
+
+    private void Refresh_Cover()
+    {
         if (targetRt.Rect!.OffsetMin.Y <= touchableY) JTouchInput.Add_DisallowRayInputLabel(CoveringLabel);
         else JTouchInput.Remove_DisallowRayInputLabel(CoveringLabel);
     }

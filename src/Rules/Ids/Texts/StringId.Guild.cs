@@ -5,6 +5,8 @@ public static partial class StringId
 {
     public const string Str_UI_Guild_ContributionGrade = nameof(Str_UI_Guild_ContributionGrade);
     public const string Str_UI_Guild_ContributionLevel = nameof(Str_UI_Guild_ContributionLevel);
+    public const string Str_UI_Guild_GuildChatHint = nameof(Str_UI_Guild_GuildChatHint);
+    public const string Str_UI_Guild_GuildChatSend = nameof(Str_UI_Guild_GuildChatSend);
     public const string Str_UI_Guild_GuildChatTitle = nameof(Str_UI_Guild_GuildChatTitle);
     public const string Str_UI_Guild_GuildMaster = nameof(Str_UI_Guild_GuildMaster);
     public const string Str_UI_Guild_LegionSeasonTip = nameof(Str_UI_Guild_LegionSeasonTip);

@@ -1,6 +1,5 @@
 namespace ROzuredura;
 
-/// <summary>The place at which the guild's chat begins.</summary>
 public sealed class JGameStarterStep_InitChat : JGameStarterStepBase
 {
     [Template(nameof(JGameStarterStep_InitChat))]
@@ -8,6 +7,8 @@ public sealed class JGameStarterStep_InitChat : JGameStarterStepBase
 
     protected override IEnumerator<Wait> CR_Do_Step()
     {
+        CompGUIChat.Create();
+        CompGUIChat.Instance!.ToggleSetActiveChatGo(false);
         End_Step(JGameStarter.StepStatus.Finished);
         yield break;
     }

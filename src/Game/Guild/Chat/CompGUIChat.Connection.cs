@@ -1,0 +1,81 @@
+namespace ROzuredura;
+
+public sealed partial class CompGUIChat : IChatClientListener
+{
+    public Func<IChatClientListener, IChatClient> chatService = static listener => new LocalChatClient(listener);
+
+    private IChatClient? _chatClient;
+    private string _chatUserName = "", _chatChannelName = "";
+
+    private bool IsBusy => _chatClient?.State is ChatState.Connecting or ChatState.Connected;
+
+    /// <summary>Enters the room of the player's guild, or leaves when there is none any more.</summary>
+    public void ChatCheckGuild()
+    {
+        if (IsStopped)
+        {
+            Leave();
+            AllOffChatGo();
+            return;
+        }
+        SubPlayerData_Guild guild = Guild;
+        if (guild.emblem != null) guildEmblem.Init(guild.emblem);
+        titleText.text = JTableManager.Get_StringFormat(Str_UI_Guild_GuildChatTitle, guild.name);
+        if (!guild.IsJoinGuild)
+        {
+            if (IsBusy) Disconnect();
+            return;
+        }
+        _chatChannelName = $"Guild_{guild.uid}_{Player.createdServerCode}_Android";
+        _chatUserName = guild.roleType == GuildRoleType.Owner ? Get_OwnerName(Player.nickname) : Player.nickname;
+        if (!IsBusy) GuildChatConnect(guild.uid);
+    }
+
+    /// <summary>After a new name or another guild.</summary>
+    public void Reconnect()
+    {
+        Leave();
+        ChatCheckGuild();
+    }
+
+    public void Disconnect()
+    {
+        AllOffChatGo();
+        Leave();
+        if (!IsStopped) _chatClient = null;
+    }
+
+    void IChatClientListener.OnConnected()
+    {
+        _chatClient!.Subscribe([_chatChannelName], -1);
+        _chatClient.IsOnline = true;
+        _chatClient.Service();
+    }
+
+    void IChatClientListener.OnDisconnected() => ChatCheckGuild();
+
+    void IChatClientListener.OnChatStateChange(ChatState state) => Log($"{nameof(IChatClientListener.OnChatStateChange)} {state}");
+
+    void IChatClientListener.OnSubscribed(IReadOnlyList<string> channels, IReadOnlyList<bool> results) =>
+        Log($"{nameof(IChatClientListener.OnSubscribed)} {string.Join(", ", channels.Zip(results))}");
+
+    /// <summary>Rooms are shared out among the services that the server names.</summary>
+    private void GuildChatConnect(long p_GuildUid)
+    {
+        if (JWWW.Instance.LastCommonResponse?.chatServerAppId_Array is not { Count: > 0 } appIds) return;
+        Hide_Lines();
+        string appId = appIds[(int)(p_GuildUid % appIds.Count)];
+        _chatClient = chatService(this);
+        _chatClient.Connect(appId, "1.0", _chatUserName);
+        Log($"{nameof(GuildChatConnect)} {appId} {_chatUserName} {_chatChannelName}");
+    }
+
+    private void Leave() => _chatClient?.Disconnect();
+
+    private void OnPauseApp(bool p_IsPause)
+    {
+        if (!p_IsPause && _chatClient?.State is ChatState.Disconnecting or ChatState.Disconnected) ChatCheckGuild();
+    }
+
+    private static void Log(string p_Text) => RulesLog.Info($"{nameof(CompGUIChat)}.{p_Text}");
+}

@@ -1,0 +1,3 @@
+namespace ROzuredura;
+
+public enum ChatState { Uninitialized, Connecting, Connected, Disconnecting, Disconnected }
