@@ -25,7 +25,9 @@ public class StaticStateTests
             from type in Assembly.Load(assembly).GetTypes()
             where !type.IsDefined(typeof(CompilerGeneratedAttribute), inherit: false)
             from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-            where !field.IsLiteral && !field.IsDefined(typeof(ThreadStaticAttribute)) && (!field.IsInitOnly || (hasOnlyFixedTables && IsChangingCollection(field.FieldType)))
+            where !field.IsLiteral
+                && !field.IsDefined(typeof(ThreadStaticAttribute))
+                && (!field.IsInitOnly || (hasOnlyFixedTables && IsChangingCollection(field.FieldType)))
             let name = $"{type.Name}.{field.Name}"
             where !name.Contains('<') && !Allowed.Contains(name)
             select name;

@@ -1,6 +1,9 @@
 namespace ROzuredura.Tests;
 
-/// <summary>Linked tables from a few short texts: a header line, then one line a row, with bars between the cells. The table "String" holds the texts.</summary>
+/// <summary>
+/// Linked tables from a few short texts: a header line, then one line a row,
+/// with bars between the cells. The table "String" holds the texts.
+/// </summary>
 public static class TestTable
 {
     public static Table Create(params (string Name, string Text)[] texts)

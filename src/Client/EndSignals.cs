@@ -13,7 +13,9 @@ internal sealed class EndSignals : IDisposable
     public EndSignals(Stage stage)
     {
         _stage = stage;
-        _signals = Array.ConvertAll([PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, Ask));
+        _signals = Array.ConvertAll(
+            [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP],
+            signal => PosixSignalRegistration.Create(signal, Ask));
         stage.InputDue += Close;
     }
 

@@ -3,7 +3,10 @@ using ROzuredura.Server;
 
 namespace ROzuredura.Client;
 
-/// <summary>The program as the game's own server: a process of its own that ends when its standard input does. Lines typed there are orders.</summary>
+/// <summary>
+/// The program as the game's own server: a process of its own that ends
+/// when its standard input does. Lines typed there are orders.
+/// </summary>
 internal static class ServerRole
 {
     public const string Name = "server";

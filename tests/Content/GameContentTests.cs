@@ -36,7 +36,9 @@ public sealed class GameContentTests : RulesTest
     [Fact]
     public void A_new_player_can_start()
     {
-        PlayerData player = PlayerData.Create(1, Surroundings.UtcNow, Surroundings.UtcNow, 0, 12345, Load("English"), "1.0.0", "English", "KR", "KOREA", "Google")!;
+        PlayerData player = PlayerData.Create(
+            1, Surroundings.UtcNow, Surroundings.UtcNow, 0, 12345, Load("English"), "1.0.0", "English", "KR", "KOREA",
+            "Google")!;
 
         Assert.Equal("Campaign_Neutral", player.Get_SubPlayerData<SubPlayerData_Campaign>().CurrentWorldId);
         Assert.Equal(20, player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Count);
@@ -88,7 +90,9 @@ public sealed class GameContentTests : RulesTest
     public void Every_part_is_used()
     {
         Table table = Load("English");
-        ILookup<string, object> uses = Rows(table).SelectMany(row => Ids(row.Value).Select(id => (id, row.Value))).ToLookup(use => use.id, use => use.Value);
+        ILookup<string, object> uses = Rows(table)
+            .SelectMany(row => Ids(row.Value).Select(id => (id, row.Value)))
+            .ToLookup(use => use.id, use => use.Value);
 
         Assert.Empty(
             from row in Rows(table)

@@ -35,10 +35,15 @@ public sealed partial class GameTextTests : RulesTest
         HashSet<string> used = [.. CodeIds(), .. GameContentTests.Rows(table).SelectMany(row => GameContentTests.Ids(row.Value))];
         string[] starts = [.. used.Where(id => id.EndsWith('{')).Select(id => id[..^1])];
 
-        Assert.DoesNotContain(_english.Keys, id => !used.Contains(id) && !Array.Exists(starts, start => id.StartsWith(start, StringComparison.Ordinal)));
+        Assert.DoesNotContain(
+            _english.Keys,
+            id => !used.Contains(id) && !Array.Exists(starts, start => id.StartsWith(start, StringComparison.Ordinal)));
     }
 
-    /// <summary>The ids in the sources, quoted or named by a constant. Of one that is put together at run time only the start is known, up to its brace.</summary>
+    /// <summary>
+    /// The ids in the sources, quoted or named by a constant. Of one that is put
+    /// together at run time only the start is known, up to its brace.
+    /// </summary>
     private static HashSet<string> CodeIds() =>
     [
         .. Directory.GetFiles(Path.Combine(ContentFolder.Path, "..", "src"), "*.cs", SearchOption.AllDirectories)

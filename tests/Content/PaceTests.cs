@@ -33,7 +33,8 @@ public sealed class PaceTests(ITestOutputHelper output) : GameTest
             StageTotalInfo stage = table.Get_StageTotalInfo(campaign.worldId, campaign.stageIndex)!;
             List<double> waves = estimate.Fight(balance.Player.GetFighters(), stage, campaign.stageTimeLimit);
             Game.Until(() => !campaign.IsPlaying, 90);
-            bool isThoughtWon = waves.Count == stage.stageSubTableItem.spawnInfo_List.Count, isWon = CompBattleController.IsAllActorDeath(AllyFlagsType.Evil);
+            bool isThoughtWon = waves.Count == stage.stageSubTableItem.spawnInfo_List.Count;
+            bool isWon = CompBattleController.IsAllActorDeath(AllyFlagsType.Evil);
             double seconds = campaign.stageEndTime - campaign.stageStartedTime;
             output.WriteLine(
                 $"{campaign.worldId} {campaign.CurrentStageNum}: thought {(isThoughtWon ? "won" : "lost")} in {waves.Sum():f0} s, "

@@ -34,7 +34,10 @@ public sealed class GameHost : IDisposable
     public List<string> Lines { get; } = [];
     public List<string> Errors { get; } = [];
 
-    /// <summary>While it is true the next frame does not come: hosts need real time for an answer, and none of the game's may pass meanwhile.</summary>
+    /// <summary>
+    /// While it is true the next frame does not come: hosts need real time
+    /// for an answer, and none of the game's may pass meanwhile.
+    /// </summary>
     public Func<bool> IsAnswerDue { get; set; } = static () => false;
 
     public DateTime DeviceUtcNow { get => _clock.UtcNow; set => _clock.UtcNow = value; }
@@ -56,7 +59,8 @@ public sealed class GameHost : IDisposable
         foreach (AssetSubTableItem row in JTableManager.RootTable.assetSubTableItem_Dic.Values) row.iconName = row.assetId;
         JTableManager.IsTableInitProcessDone = true;
         JTimer.Set_UtcFromServer(DeviceUtcNow, out _);
-        JPlayerDataManager.MyPlayerData = PlayerData.Create(7, DeviceUtcNow, DeviceUtcNow, 0, 12345, JTableManager.RootTable, "1.0", "English", "KR", "KOREA", "Google")!;
+        JPlayerDataManager.MyPlayerData = PlayerData.Create(
+            7, DeviceUtcNow, DeviceUtcNow, 0, 12345, JTableManager.RootTable, "1.0", "English", "KR", "KOREA", "Google")!;
         JWWW.IsLogInDone = true;
         JPlayerDataManager.IsPlayerDataInitProcessDone = true;
     }

@@ -3,7 +3,10 @@ using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Game;
 
-/// <summary>What a player would see at once: words that leave their places, buttons that lie on each other, panels that reach out of the window.</summary>
+/// <summary>
+/// What a player would see at once: words that leave their places, buttons
+/// that lie on each other, panels that reach out of the window.
+/// </summary>
 internal static class LayoutFaults
 {
     private readonly record struct Area(Vector2 Min, Vector2 Max)
@@ -34,14 +37,16 @@ internal static class LayoutFaults
         (Node Node, Area Area)[] seen = [.. buttons.Where(static button => button.IsRunning).Select(static button => (button.Node, Seen(button.Node))).Where(static it => it.Item2.IsLarge)];
         for (int i = 0; i < seen.Length; i++)
         for (int j = 0; j < i; j++)
-            if (seen[i].Area.Cut(seen[j].Area).IsLarge && !IsWithin(seen[i].Node, seen[j].Node) && !IsWithin(seen[j].Node, seen[i].Node)) yield return $"{seen[i].Node} lies on {seen[j].Node}";
+            if (seen[i].Area.Cut(seen[j].Area).IsLarge && !IsWithin(seen[i].Node, seen[j].Node) && !IsWithin(seen[j].Node, seen[i].Node))
+                yield return $"{seen[i].Node} lies on {seen[j].Node}";
     }
 
     private static IEnumerable<string> LargePanels(Node root)
     {
         Vector2 window = root.Stage.Display.Size;
         foreach (Node pop in OpenPops(root))
-            if (On(pop.Find("Window")!) is var area && (area.Min.Y < 0 || area.Max.Y > window.Y || area.Min.X < 0 || area.Max.X > window.X)) yield return $"{pop} reaches out of the window";
+            if (On(pop.Find("Window")!) is var area && (area.Min.Y < 0 || area.Max.Y > window.Y || area.Min.X < 0 || area.Max.X > window.X))
+                yield return $"{pop} reaches out of the window";
     }
 
     /// <summary>Each covers those before it.</summary>

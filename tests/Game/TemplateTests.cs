@@ -5,7 +5,10 @@ using ROzuredura.Server;
 
 namespace ROzuredura.Tests.Game;
 
-/// <summary>Whatever a template is registered for, it must live with a rich player, name only what exists, and keep its words in their places.</summary>
+/// <summary>
+/// Whatever a template is registered for, it must live with a rich player,
+/// name only what exists, and keep its words in their places.
+/// </summary>
 public sealed class TemplateTests : GameTest
 {
     [Theory]

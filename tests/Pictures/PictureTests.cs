@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace ROzuredura.Tests.Pictures;
 
-/// <summary>What the player sees, against pictures that somebody looked at. After a wanted change run "tools/renew-pictures" and look at them again.</summary>
+/// <summary>
+/// What the player sees, against pictures that somebody looked at. After a
+/// wanted change run "tools/renew-pictures" and look at them again.
+/// </summary>
 public sealed class PictureTests
 {
     private const string RenewVariable = "RENEW_PICTURES";
@@ -49,7 +52,12 @@ public sealed class PictureTests
     private static void Make(string page, string language, string path)
     {
         string game = Path.Combine(AppContext.BaseDirectory, "Emberhatch.dll");
-        var start = new ProcessStartInfo("dotnet", [game, "--show", $"game/{page}", "--language", language, "--size", "360x640", "--after", "0.8", "--picture", path]) { RedirectStandardError = true };
+        var start = new ProcessStartInfo(
+            "dotnet",
+            [game, "--show", $"game/{page}", "--language", language, "--size", "360x640", "--after", "0.8", "--picture", path])
+        {
+            RedirectStandardError = true,
+        };
         start.Environment["SDL_VIDEO_DRIVER"] = "offscreen";
         start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1";
         using Process process = Process.Start(start)!;

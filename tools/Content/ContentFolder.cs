@@ -36,7 +36,8 @@ internal static class ContentFolder
     {
         foreach (string start in new[] { Directory.GetCurrentDirectory(), AppContext.BaseDirectory })
             for (DirectoryInfo? folder = new(start); folder != null; folder = folder.Parent)
-                if (Directory.Exists(System.IO.Path.Combine(folder.FullName, "content", "design"))) return System.IO.Path.Combine(folder.FullName, "content");
+                if (Directory.Exists(System.IO.Path.Combine(folder.FullName, "content", "design")))
+                    return System.IO.Path.Combine(folder.FullName, "content");
         throw new DirectoryNotFoundException("Run this inside the repository: the folder content/design was not found.");
     }
 }

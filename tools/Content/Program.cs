@@ -19,7 +19,8 @@ switch (args)
         int days = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : 30;
         int seed = args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 12345;
         Console.WriteLine(BalanceRow.Titles);
-        foreach (BalanceRow row in new Balance(surroundings, ContentFolder.LoadTable(), seed, args is [.., "campaign"]).Play(days)) Console.WriteLine(row);
+        foreach (BalanceRow row in new Balance(surroundings, ContentFolder.LoadTable(), seed, args is [.., "campaign"]).Play(days))
+            Console.WriteLine(row);
         break;
     default:
         Console.WriteLine("dotnet run --project tools/Content -- write    writes the tables in content/generated");

@@ -22,7 +22,10 @@ public abstract class LayoutList : Component, ILayoutPart
     {
         RectShape rect = Node.Rect!;
         Vector2 content = Place(rect.Size - padding.Size) + padding.Size;
-        if (fitsContent) Fit(rect, TakesPart(Node) && Node.Parent?.Get<RowList>() is { fillsAcross: true } outer ? outer.KeepBreadth(rect.Size, content) : content);
+        if (fitsContent)
+            Fit(
+                rect,
+                TakesPart(Node) && Node.Parent?.Get<RowList>() is { fillsAcross: true } outer ? outer.KeepBreadth(rect.Size, content) : content);
         if (fitsContent && _size != rect.Size) Place(rect.Size - padding.Size);
         _childrenVersion = Node.ChildrenVersion;
         _size = rect.Size;

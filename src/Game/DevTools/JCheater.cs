@@ -10,5 +10,7 @@ public sealed partial class JCheater : JCoreSingleton<JCheater>
 
     public bool IsShow { get; private set; }
 
-    public static JCheater Add(string p_Label, string p_CategoryName, string p_Name, Action p_Action, Color p_Color = default, int p_Priority = 0, Sprite? p_Sprite = null, Key p_KeyCode = Key.None) => Instance;
+    public static JCheater Add(
+        string p_Label, string p_CategoryName, string p_Name, Action p_Action, Color p_Color = default,
+        int p_Priority = 0, Sprite? p_Sprite = null, Key p_KeyCode = Key.None) => Instance;
 }

@@ -4,7 +4,10 @@ namespace ROzuredura;
 public static class RichPlayer
 {
     // Full stores of these would play by themselves.
-    private static readonly string[] _battleEnergies = [AssetId.Asset_Egg, AssetId.Asset_Rush, AssetId.Asset_AutoHandPlay, AssetId.Asset_AutoHandPlayCash];
+    private static readonly string[] _battleEnergies =
+    [
+        AssetId.Asset_Egg, AssetId.Asset_Rush, AssetId.Asset_AutoHandPlay, AssetId.Asset_AutoHandPlayCash,
+    ];
 
     /// <summary>Does with these tables what the start-up does with the server's answers.</summary>
     public static void LogIn(Table p_Table, bool p_IsNewcomer = false)

@@ -24,7 +24,9 @@ public sealed class Skirmish
     /// <summary>Places a fighter, who begins to fight as soon as he lives.</summary>
     public CompActor Add(string p_CharacterId, AllyFlagsType p_Side, Vector3 p_Position, float p_LevelMultiply = 1, float p_AliveDelay = 0)
     {
-        PartyMember member = PartyMember.Create_EvilPartyMember(new() { characterId = p_CharacterId, levelMultiply = (LongFloat)p_LevelMultiply }, _stage);
+        PartyMember member = PartyMember.Create_EvilPartyMember(
+            new() { characterId = p_CharacterId, levelMultiply = (LongFloat)p_LevelMultiply },
+            _stage);
         bool isGood = p_Side == AllyFlagsType.Good;
         (member.myAlly, member.enemyAlly, member.isUser) = (p_Side, isGood ? AllyFlagsType.Evil : AllyFlagsType.Good, isGood);
         JPool.Create_Pool(member.ActorPrefabPath, 1);
@@ -40,7 +42,8 @@ public sealed class Skirmish
     {
         int count = 0;
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
-            if (actor.PartyMember is { } member && member.myAlly == p_Side && member.aliveStatus is AliveStatus.Appearing or AliveStatus.Alive) count++;
+            if (actor.PartyMember is { } member && member.myAlly == p_Side && member.aliveStatus is AliveStatus.Appearing or AliveStatus.Alive)
+                count++;
         return count;
     }
 

@@ -15,7 +15,8 @@ public sealed class CombineTests : FieldTest
     public void The_lowest_pair_comes_first_and_the_one_in_hand_stays()
     {
         CompActor held = Place(Common(1), -3, -4);
-        CompActor[] low = [Place(Common(1), 0, -6), Place(Common(1), 1, -5), Place(Common(1), 3, 2)], high = [Place(Common(4), -2, -2), Place(Common(4), 2, -2)];
+        CompActor[] low = [Place(Common(1), 0, -6), Place(Common(1), 1, -5), Place(Common(1), 3, 2)];
+        CompActor[] high = [Place(Common(4), -2, -2), Place(Common(4), 2, -2)];
         Press(held.Node.Position);
         Let_Combine();
         Game.Until(() => low[0].disappearedReasonType == CompActor.DisappearedReasonType.Combined, 3);

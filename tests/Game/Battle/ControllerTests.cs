@@ -74,17 +74,22 @@ public sealed class ControllerTests : CampaignTest
         Campaign.EnableCommonDragonsWeapon = p_BesideUncommon;
         int capacity = nest.GetCommonCapacity(Game.DeviceUtcNow);
         int[] grades = [1, 2, 3, 2, 3, 2, .. Enumerable.Repeat(4, capacity - p_Capacity)];
-        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values.Where(static actor => actor.PartyMember!.subTableItem.characterType == CharacterType.Common).ToArray()) Campaign.Remove_GoodAllyPartyMember(actor.PartyMember!);
+        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values.Where(static actor => actor.PartyMember!.subTableItem.characterType == CharacterType.Common).ToArray())
+            Campaign.Remove_GoodAllyPartyMember(actor.PartyMember!);
         CompActor[] dragons = [.. grades.Select((grade, i) => Add($"dragon_common_{grade:00}", i))];
         Game.Frames(3);
         Campaign.Check_And_PlayWeapon_CommonDragon();
-        Assert.Equal(p_Fighting, string.Join(' ', dragons.Zip(grades).Where(static pair => pair.First.compWeaponSlot!.IsPlaying && pair.Second < 4).Select(static pair => pair.Second).OrderDescending()));
+        Assert.Equal(
+            p_Fighting,
+            string.Join(' ', dragons.Zip(grades).Where(static pair => pair.First.compWeaponSlot!.IsPlaying && pair.Second < 4).Select(static pair => pair.Second).OrderDescending()));
         Assert.True(good.Get_PartyMemberCount_ByCharacterType(CharacterType.Uncommon) > 0);
 
         CompActor Add(string p_Id, int p_Index)
         {
             CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, p_Id);
-            return Campaign.Add_NewGoodAllyCharacter(nest.Get_DataCharacter(p_Id)!, new(p_Index % 7 - 3, 0, -3 - p_Index / 7), true, false, false, 0, false, false)!;
+            return Campaign.Add_NewGoodAllyCharacter(
+                nest.Get_DataCharacter(p_Id)!, new(p_Index % 7 - 3, 0, -3 - p_Index / 7), true, false, false, 0, false,
+                false)!;
         }
     }
 }

@@ -63,7 +63,8 @@ public sealed class EggTests : FieldTest
 
         Fill(3);
         int capacity = Nest.GetCommonCapacity(Game.DeviceUtcNow);
-        Campaign.Get_Ally(AllyFlagsType.Good)!.party_List[0].partyMember_List.AddRange(Enumerable.Range(0, capacity).Select(_ => PartyMember.Create(Nest.Get_DataCharacter_List(CharacterType.Common)[0])));
+        Campaign.Get_Ally(AllyFlagsType.Good)!.party_List[0].partyMember_List.AddRange(
+            Enumerable.Range(0, capacity).Select(_ => PartyMember.Create(Nest.Get_DataCharacter_List(CharacterType.Common)[0])));
         Game.Wait(3);
         Game.Click("EggButton");
         Game.Frame();
@@ -85,7 +86,8 @@ public sealed class EggTests : FieldTest
     {
         Fill(30);
         if (p_Help.Contains("Learned", StringComparison.Ordinal))
-            foreach (DataAbility_AutoOpenEgg ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<DataAbility_AutoOpenEgg>()) ability.Apply_LevelUp(1);
+            foreach (DataAbility_AutoOpenEgg ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<DataAbility_AutoOpenEgg>())
+                ability.Apply_LevelUp(1);
         foreach (string tag in new[] { "Gem", "Super" })
             if (p_Help.Contains(tag, StringComparison.Ordinal)) Egg.Apply_Boosting(2, Game.DeviceUtcNow, 600, tag);
         Energy(AssetId.Asset_AutoHandPlay).Apply_Set(p_Help.Contains("Free", StringComparison.Ordinal) ? 600 : 0);

@@ -3,7 +3,10 @@ using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Game.Battle;
 
-/// <summary>An empty field in the middle of a stage. The test puts the player's dragons where it wants them and touches them as a finger does.</summary>
+/// <summary>
+/// An empty field in the middle of a stage. The test puts the player's
+/// dragons where it wants them and touches them as a finger does.
+/// </summary>
 public abstract class FieldTest : CampaignTest
 {
     protected FieldTest()
@@ -13,7 +16,8 @@ public abstract class FieldTest : CampaignTest
         foreach (CompActor actor in Own) Remove(actor);
     }
 
-    protected static List<CompActor> Own => [.. CompActor.enabledCompActor_Dic.Values.Where(static actor => actor.PartyMember?.myAlly == AllyFlagsType.Good)];
+    protected static List<CompActor> Own =>
+        [.. CompActor.enabledCompActor_Dic.Values.Where(static actor => actor.PartyMember?.myAlly == AllyFlagsType.Good)];
 
     protected SubPlayerData_Character Nest => Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
 
@@ -41,7 +45,8 @@ public abstract class FieldTest : CampaignTest
         return texts.Exists(text => text.text == JTableManager.Get_String(p_StringId));
     }
 
-    protected T? Seen<T>() where T : Component => Game.Stage.Roots.Select(static root => root.GetInChildren<T>()).FirstOrDefault(static found => found != null);
+    protected T? Seen<T>() where T : Component =>
+        Game.Stage.Roots.Select(static root => root.GetInChildren<T>()).FirstOrDefault(static found => found != null);
 
     protected static string Common(int p_Grade) => $"dragon_common_{p_Grade:00}";
 
@@ -49,7 +54,8 @@ public abstract class FieldTest : CampaignTest
     protected CompActor Place(string p_CharacterId, float p_X, float p_Z)
     {
         CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, p_CharacterId);
-        CompActor actor = Campaign.Add_NewGoodAllyCharacter(Nest.Get_DataCharacter(p_CharacterId)!, new(p_X, 0, p_Z), true, false, false, 0, false, false)!;
+        CompActor actor = Campaign.Add_NewGoodAllyCharacter(
+            Nest.Get_DataCharacter(p_CharacterId)!, new(p_X, 0, p_Z), true, false, false, 0, false, false)!;
         Game.Frames(2);
         return actor;
     }

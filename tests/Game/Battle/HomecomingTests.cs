@@ -30,7 +30,8 @@ public sealed class HomecomingTests : CampaignTest
     {
         var progress = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>();
         long promised = Gold(progress.Simulate_Take_Comeback_Reward(Campaign.worldId, progress.CurrentStageIndex - 1));
-        AssetCountable gold = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gold)!, gems = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gem)!;
+        AssetCountable gold = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gold)!;
+        AssetCountable gems = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gem)!;
         Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_ComebackTicket)!.Apply_Set(1);
         (long goldBefore, long gemsBefore) = (gold.Count, gems.Count);
 

@@ -16,7 +16,8 @@ public sealed class MainMenuTests : GameTest
         foreach (WindowId id in new[] { WindowId.Search, WindowId.RankingPVP })
             Game.Stage.Templates.Add($"GUI/Prefab/GUIWindow_{id}_Prefab", () => new($"{id}Window", RectShape.Fill()) { new PlainWindow() });
         Game.Open(WindowId.Empty);
-        _campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
+        _campaign = JResources.Load(
+            ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
         (_drag, _menu) = (_campaign.Node.Get<CompBattleDrag>()!, _campaign.Node.Get<CompBattleUIMenu>()!);
         Game.Until(() => _campaign.IsPlaying);
     }
@@ -88,8 +89,10 @@ public sealed class MainMenuTests : GameTest
     {
         UserSettings.useBlockDragUncommon.Value = true;
         _campaign.Get_Ally(AllyFlagsType.Good)!.party_List.Clear();
-        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[0].id)!;
-        _campaign.Get_Ally(AllyFlagsType.Good)!.party_List.Add(new() { partyMember_List = [.. Enumerable.Range(0, p_Count).Select(_ => PartyMember.Create(dragon))] });
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>()
+            .Get_DataCharacter(JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[0].id)!;
+        _campaign.Get_Ally(AllyFlagsType.Good)!.party_List.Add(
+            new() { partyMember_List = [.. Enumerable.Range(0, p_Count).Select(_ => PartyMember.Create(dragon))] });
         Begin_Stage();
         Assert.Equal((p_IsOffered, p_IsOffered), (Game.Stage.FindActive("BlockDrag") != null, _drag.blockDragUncommon));
         if (!p_IsOffered) return;
@@ -103,7 +106,8 @@ public sealed class MainMenuTests : GameTest
 
     private void Learn<T>(string p_Category = "") where T : DataAbility
     {
-        foreach (T ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<T>(p_Category)) ability.Apply_LevelUp(1);
+        foreach (T ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<T>(p_Category))
+            ability.Apply_LevelUp(1);
     }
 
     private sealed class PlainWindow : CompGUIWindow

@@ -45,7 +45,8 @@ public sealed class PartySpawnTests : FieldTest
     public void Dragons_won_elsewhere_walk_in_one_beside_the_other_when_the_window_closes()
     {
         Campaign.Invoke_OnWindowShowStateChanged(true);
-        Party.Add_EnterBattleCharacterInfo_For_ShowFromBack([.. Nest.Get_DataCharacter_List(CharacterType.Uncommon).Take(8).Select(dragon => Won(dragon.characterId))]);
+        Party.Add_EnterBattleCharacterInfo_For_ShowFromBack(
+            [.. Nest.Get_DataCharacter_List(CharacterType.Uncommon).Take(8).Select(dragon => Won(dragon.characterId))]);
         Game.Wait(0.5);
         Assert.Empty(Own);
         Campaign.Invoke_OnWindowShowStateChanged(false);
@@ -80,7 +81,10 @@ public sealed class PartySpawnTests : FieldTest
     {
         StageTotalInfo stage = JTableManager.RootTable!.Get_StageTotalInfo("Campaign_Neutral", 9)!;
         JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(p_Id), 1);
-        var party = new Party { partyMember_List = [.. Enumerable.Range(0, p_Count).Select(_ => PartyMember.Create_EvilPartyMember(new() { characterId = p_Id, levelMultiply = 1 }, stage))] };
+        var party = new Party
+        {
+            partyMember_List = [.. Enumerable.Range(0, p_Count).Select(_ => PartyMember.Create_EvilPartyMember(new() { characterId = p_Id, levelMultiply = 1 }, stage))],
+        };
         return new(party, "Row", p_BurstInterval, p_SpawnInterval);
     }
 

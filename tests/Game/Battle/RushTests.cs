@@ -6,7 +6,8 @@ public sealed class RushTests : CampaignTest
 
     public RushTests()
     {
-        foreach (DataAbility_RushPassStage ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<DataAbility_RushPassStage>()) ability.Apply_LevelUp(1);
+        foreach (DataAbility_RushPassStage ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<DataAbility_RushPassStage>())
+            ability.Apply_LevelUp(1);
         Progress.Get_DataWorldSuccess(Campaign.worldId)!.farthestSuccessStageIndex += 100;
     }
 

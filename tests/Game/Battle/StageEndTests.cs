@@ -71,5 +71,7 @@ public sealed class StageEndTests : CampaignTest
 
     private static Dictionary<string, int> Count_Own() => CompActor.enabledCompActor_Dic.Values
         .Where(static actor => actor.PartyMember?.myAlly == AllyFlagsType.Good)
-        .GroupBy(static actor => actor.PartyMember!.characterId).OrderBy(static kind => kind.Key).ToDictionary(static kind => kind.Key, static kind => kind.Count());
+        .GroupBy(static actor => actor.PartyMember!.characterId)
+            .OrderBy(static kind => kind.Key)
+            .ToDictionary(static kind => kind.Key, static kind => kind.Count());
 }

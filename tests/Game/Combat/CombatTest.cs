@@ -36,7 +36,11 @@ public abstract class CombatTest : GameTest
         CompShot shot = JPool.Spawn(template, p_Place, Quaternion.Identity, Vector3.One)!.Node.Get<CompShot>()!;
         PartyMember member = p_Attacker.PartyMember!;
         shot.targetAlly = member.enemyAlly;
-        shot.attackInfo = new() { compActor = p_Attacker, partyMember = member, assignedDamageRatioPerShot = 1, damageInfo = new(p_Damage, member.level, "Neutral", new Stat()) };
+        shot.attackInfo = new()
+        {
+            compActor = p_Attacker, partyMember = member, assignedDamageRatioPerShot = 1,
+            damageInfo = new(p_Damage, member.level, "Neutral", new Stat()),
+        };
         return shot;
     }
 

@@ -27,7 +27,9 @@ public sealed class DamageTests : GameTest
     [InlineData(50, 0, 0, 0, AttributeId.Tree, AttributeId.Fire, 56.25f)]
     [InlineData(50, 1.5f, 0, 0, AttributeId.Neutral, AttributeId.Neutral, 100)]
     [InlineData(0, 0, 0, 1.2f, AttributeId.Neutral, AttributeId.Neutral, 1)]
-    public void Damage_is_taken_off_step_by_step(float p_Defense, float p_IgnoreDefense, float p_Reinforce, float p_IgnoreDamage, string p_Attacker, string p_Behitter, float p_Expected)
+    public void Damage_is_taken_off_step_by_step(
+        float p_Defense, float p_IgnoreDefense, float p_Reinforce, float p_IgnoreDamage, string p_Attacker,
+        string p_Behitter, float p_Expected)
     {
         _manager.attackerStat = new() { IgnoreDefense = p_IgnoreDefense, ReinforceAttribute = p_Reinforce };
         _manager.behitterStat = new() { Defense = p_Defense, IgnoreDamage = p_IgnoreDamage, ReinforceAttribute = 9 };
@@ -40,7 +42,9 @@ public sealed class DamageTests : GameTest
     [Fact]
     public void Criticals_multiply()
     {
-        (_manager.attackerStat, _manager.attackerAttributeId, _manager.behitterAttributeId) = (new() { CriticalChance = 1.1f, CriticalDamage = 2.5f }, AttributeId.Neutral, AttributeId.Neutral);
+        _manager.attackerStat = new() { CriticalChance = 1.1f, CriticalDamage = 2.5f };
+        _manager.attackerAttributeId = AttributeId.Neutral;
+        _manager.behitterAttributeId = AttributeId.Neutral;
         _manager.Calc_Damage();
         Assert.True(_manager.isCritical);
         Assert.Equal(250, _manager.finalDamage);

@@ -23,7 +23,9 @@ public sealed class HitPointTests : CombatTest
         Assert.Equal(40, Part.BeHit(Shoot(_attacker, 40))!.Value.finalDamage);
         Part.BeHit(Shoot(_attacker, 60));
         Assert.Equal((0f, AliveStatus.Alive), (Part.AssignedHp, _victim.AliveStatus));
-        Assert.Equal((100f, 100f, 100f), (_attacker.partyMember!.totalTriedDamage, _attacker.partyMember.totalTriedDamage_WithEnemyDefense, _attacker.partyMember.totalRealDamage));
+        Assert.Equal(
+            (100f, 100f, 100f),
+            (_attacker.partyMember!.totalTriedDamage, _attacker.partyMember.totalTriedDamage_WithEnemyDefense, _attacker.partyMember.totalRealDamage));
 
         Part.BeHit(Shoot(_attacker, 80));
         Assert.Equal(AliveStatus.Disappearing, _victim.AliveStatus);
@@ -61,7 +63,8 @@ public sealed class HitPointTests : CombatTest
     public void The_bar_shows_for_a_second_after_a_hit()
     {
         Game.Wait(1.2);
-        CompInGameGUIHpBar bar = JInGameGUICanvas.Get_Canvas_ByLayer(16)!.Node.Children.Select(static node => node.Get<CompInGameGUIHpBar>()).First(bar => bar is { Hp: > 0 } && bar.MaxHp == _victim.partyMember!.maxHp)!;
+        CompInGameGUIHpBar bar = JInGameGUICanvas.Get_Canvas_ByLayer(16)!.Node.Children.Select(static node => node.Get<CompInGameGUIHpBar>())
+            .First(bar => bar is { Hp: > 0 } && bar.MaxHp == _victim.partyMember!.maxHp)!;
         Assert.False(bar._hpSlider!.Node.ActiveSelf);
         Part.BeHit(Shoot(_attacker, 10));
         Assert.True(bar._hpSlider.Node.ActiveSelf);

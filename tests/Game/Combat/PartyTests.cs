@@ -9,9 +9,13 @@ public sealed class PartyTests : CombatTest
     [Fact]
     public void A_team_fights_as_the_player_raised_it()
     {
-        DataCharacter dragon = Dragons.dataCharacter_Dic.Values.First(static dragon => dragon is { count: > 0, CharSubTableItem.characterType: CharacterType.Uncommon } && !dragon.IsExistNextEvolution());
+        DataCharacter dragon = Dragons.dataCharacter_Dic.Values.First(
+            static dragon => dragon is { count: > 0, CharSubTableItem.characterType: CharacterType.Uncommon }
+            && !dragon.IsExistNextEvolution());
         PartyMember plain = PartyMember.Create(dragon);
-        Assert.Equal((dragon.Level, dragon.Get_StatForMode().MaxHp, dragon.CharSubTableItem.modelResourceName), (plain.level, plain.hp, plain.modelResourceName));
+        Assert.Equal(
+            (dragon.Level, dragon.Get_StatForMode().MaxHp, dragon.CharSubTableItem.modelResourceName),
+            (plain.level, plain.hp, plain.modelResourceName));
 
         dragon.DataEvolSet.awakeningLevel = 1;
         PartyMember awakened = PartyMember.Create(dragon);
@@ -34,12 +38,14 @@ public sealed class PartyTests : CombatTest
         JPool.Create_Pool(master.ActorPrefabPath, 1);
         JPool.Create_Pool(servant.PrefabPath, 1);
         Place(Monster, AllyFlagsType.Evil, 0, 4).ForceNoDamage = true;
-        CompActor actor = JPool.Spawn(master.ActorPoolName, default, System.Numerics.Quaternion.Identity, System.Numerics.Vector3.One)!.Node.Get<CompActor>()!;
+        CompActor actor = JPool.Spawn(
+            master.ActorPoolName, default, System.Numerics.Quaternion.Identity, System.Numerics.Vector3.One)!.Node.Get<CompActor>()!;
         actor.Init(master);
         Game.Frames(3);
         actor.Play_Weapon();
         Game.Until(static () => CompShot.enabledCompShot_List.Exists(static shot => shot.attackInfo.damageCreateType == DamageCreateType.Servant));
-        AttackInfo attack = CompShot.enabledCompShot_List.Find(static shot => shot.attackInfo.damageCreateType == DamageCreateType.Servant)!.attackInfo;
+        AttackInfo attack = CompShot.enabledCompShot_List.Find(
+            static shot => shot.attackInfo.damageCreateType == DamageCreateType.Servant)!.attackInfo;
         Assert.Equal(servant.stat.DamagePerSec * attack.calcDamageRatioPerShotSelf, attack.damageInfo.damage, 0.01f);
 
         JPoolObject companion = actor.servantInfo_Array[1]!.compWeaponSlot.Node.Get<JPoolObject>()!;
@@ -54,7 +60,9 @@ public sealed class PartyTests : CombatTest
     {
         StageTotalInfo stage = JTableManager.RootTable!.Get_StageTotalInfo("Campaign_Neutral", 0)!;
         stage.baseLevel = 10;
-        PartyMember enemy = PartyMember.Create_EvilPartyMember(new() { characterId = Monster, levelMultiply = LongFloat.Create(p_LevelMultiply) }, stage);
+        PartyMember enemy = PartyMember.Create_EvilPartyMember(
+            new() { characterId = Monster, levelMultiply = LongFloat.Create(p_LevelMultiply) },
+            stage);
         Assert.Equal((p_Level, AllyFlagsType.Evil, false), (enemy.level, enemy.myAlly, enemy.isUser));
     }
 

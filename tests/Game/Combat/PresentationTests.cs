@@ -8,7 +8,10 @@ public sealed class PresentationTests : CombatTest
     public void Faces_end_and_clips_go_through_theirs()
     {
         var model = new Model();
-        var face = new CompFaceTextureChanger { faceSequenceClipInfo_List = [new("Glad", true, false, [new(CompFaceTextureChanger.FaceType.Smile, 0.5f), new(CompFaceTextureChanger.FaceType.Happy, 1)])] };
+        var face = new CompFaceTextureChanger
+        {
+            faceSequenceClipInfo_List = [new("Glad", true, false, [new(CompFaceTextureChanger.FaceType.Smile, 0.5f), new(CompFaceTextureChanger.FaceType.Happy, 1)])],
+        };
         Stage.Current.Add(new Node("Face") { model, face });
         face.Stop_Blink();
         face.Play();
@@ -36,7 +39,8 @@ public sealed class PresentationTests : CombatTest
         Game.Wait(0.3);
         Assert.Equal((false, true), (brief.isSpawned, endless.isSpawned));
 
-        JPoolObject Say(float lifeTime) => CompInGameGUIMessage.Create("!", dragon.Node, default, InGameGUILayerType.InGameGUI, CompInGameGUIMessage.ColorType.Success, lifeTime)!;
+        JPoolObject Say(float lifeTime) =>
+            CompInGameGUIMessage.Create("!", dragon.Node, default, InGameGUILayerType.InGameGUI, CompInGameGUIMessage.ColorType.Success, lifeTime)!;
     }
 
     [Fact]
@@ -56,7 +60,9 @@ public sealed class PresentationTests : CombatTest
     {
         CompActor dragon = Place(Dragon, AllyFlagsType.Good), enemy = Place(Monster, AllyFlagsType.Evil);
         Game.Frame();
-        CompInGameGUIDragonDetail card = Stage.Current.Templates.Find(ResourceManager.GetPrefabPath_GUIInGameDragonDetail())!.Create(JInGameGUICanvas.Get_Canvas_ByLayer(17)!.Node).Get<CompInGameGUIDragonDetail>()!;
+        CompInGameGUIDragonDetail card = Stage.Current.Templates.Find(
+            ResourceManager.GetPrefabPath_GUIInGameDragonDetail())!.Create(
+                JInGameGUICanvas.Get_Canvas_ByLayer(17)!.Node).Get<CompInGameGUIDragonDetail>()!;
         card.Init(dragon);
         Assert.Equal(1, card._hp_Image.fillAmount);
         PartOf(dragon).AssignedHp /= 2;

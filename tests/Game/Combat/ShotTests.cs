@@ -53,7 +53,11 @@ public sealed class ShotTests : CombatTest
     [Fact]
     public void A_lob_bursts_among_the_neighbours()
     {
-        CompActor[] victims = [Place(Monster, AllyFlagsType.Evil, 0, 4), Place(Monster, AllyFlagsType.Evil, 0.9f, 4), Place(Monster, AllyFlagsType.Evil, 4, 4)];
+        CompActor[] victims =
+        [
+            Place(Monster, AllyFlagsType.Evil, 0, 4), Place(Monster, AllyFlagsType.Evil, 0.9f, 4),
+            Place(Monster, AllyFlagsType.Evil, 4, 4),
+        ];
         Game.Frames(3);
         CompShot lump = Launch("Neutral_Lob_0", static _ => { });
         lump.jTargetTransformAgent = PartOf(victims[0]).jTargetTransform!.Request_JTargetTransformAgent();

@@ -75,7 +75,10 @@ public sealed class WeaponTests : CombatTest
         _weapon.Play();
         Game.Frame();
         Assert.Equal(4, CompShot.enabledCompShot_List.Count);
-        Assert.Equal(_attacker.partyMember!.currentStat.DamagePerSec * 2, CompShot.enabledCompShot_List.Sum(static shot => shot.attackInfo.damageInfo.damage), 0.01f);
+        Assert.Equal(
+            _attacker.partyMember!.currentStat.DamagePerSec * 2,
+            CompShot.enabledCompShot_List.Sum(static shot => shot.attackInfo.damageInfo.damage),
+            0.01f);
     }
 
     [Fact]

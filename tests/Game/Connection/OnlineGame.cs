@@ -54,7 +54,10 @@ public sealed class OnlineGame : IDisposable
 
     public void StartServer()
     {
-        ServerOptions options = new(Path.Combine(_folder, "world.db"), _keys!) { Clock = _clock, CountryCode = "KR", LogError = ServerErrors.Add, IsForDevelopers = IsForDevelopers };
+        ServerOptions options = new(Path.Combine(_folder, "world.db"), _keys!)
+        {
+            Clock = _clock, CountryCode = "KR", LogError = ServerErrors.Add, IsForDevelopers = IsForDevelopers,
+        };
         _server = Task.Run(() => GameServer.Start(options)).GetAwaiter().GetResult();
     }
 

@@ -20,7 +20,9 @@ public sealed class DragonListTests : GameTest
         foreach ((DataEvolutionSet first, DataEvolutionSet second) in sorted.Zip(sorted.Skip(1)))
         {
             int difference = p_Sign * (Rarity(second) - Rarity(first));
-            Assert.True(difference > 0 || (difference == 0 && lines.IndexOf(first) < lines.IndexOf(second)), $"{first.evolSetId} before {second.evolSetId}");
+            Assert.True(
+                difference > 0 || (difference == 0 && lines.IndexOf(first) < lines.IndexOf(second)),
+                $"{first.evolSetId} before {second.evolSetId}");
         }
     }
 
@@ -29,7 +31,8 @@ public sealed class DragonListTests : GameTest
     {
         DataTeamPreset team = Dragons.Get_DataTeamPreset(TeamPresetId.Campaign)!;
         team.Apply_Set([.. Lines.Where(static line => line.majorDataCharacter.CharSubTableItem.characterType == CharacterType.Uncommon).Take(3).Select(static line => line.majorDataCharacter.characterId)]);
-        List<DataEvolutionSet> inside = AlignUtil.ToFilter(Lines, EvolSetFilterType.OnlyTeam, team), outside = AlignUtil.ToFilter(Lines, EvolSetFilterType.WithoutTeam, team);
+        List<DataEvolutionSet> inside = AlignUtil.ToFilter(Lines, EvolSetFilterType.OnlyTeam, team);
+        List<DataEvolutionSet> outside = AlignUtil.ToFilter(Lines, EvolSetFilterType.WithoutTeam, team);
         Assert.Equal(3, inside.Count);
         Assert.Equal(Lines.ToHashSet(), inside.Concat(outside).ToHashSet());
         Assert.Equal(Lines.Count, inside.Count + outside.Count);

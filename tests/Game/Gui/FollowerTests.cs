@@ -48,7 +48,8 @@ public sealed class FollowerTests : GameTest
     public void Places_are_given_in_order_until_none_is_left(bool p_Ascending, string p_Places)
     {
         var formation = new JFormation { ascendingOrder = p_Ascending };
-        for (int i = 0; i < 3; i++) formation.formationItem_list.Add(new() { index = i, positionDummy = new("Place"), enter_DynamicDummy = new JTrans_PositionTwoPoints() });
+        for (int i = 0; i < 3; i++)
+            formation.formationItem_list.Add(new() { index = i, positionDummy = new("Place"), enter_DynamicDummy = new JTrans_PositionTwoPoints() });
         Assert.Equal(p_Places, string.Join(' ', Enumerable.Range(0, 4).Select(_ => formation.Assign_FormationIndex())));
     }
 
@@ -56,7 +57,10 @@ public sealed class FollowerTests : GameTest
     public void Held_objects_follow_their_holder_or_its_opposite()
     {
         Node with = new("With"), against = new("Against"), alone = new("Alone", active: false);
-        var node = new Node("Holder") { new JGameObject_Holder { gameObjectInfo_List = [new("a", with, true), new("b", against, true, true), new("c", alone)] } };
+        var node = new Node("Holder")
+        {
+            new JGameObject_Holder { gameObjectInfo_List = [new("a", with, true), new("b", against, true, true), new("c", alone)] },
+        };
         foreach (Node held in new[] { with, against, alone, node }) Game.Stage.Add(held);
         Assert.Equal((true, false, false), (with.ActiveSelf, against.ActiveSelf, alone.ActiveSelf));
         node.SetActive(false);

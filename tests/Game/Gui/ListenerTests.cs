@@ -44,9 +44,11 @@ public sealed class ListenerTests : GameTest
         Assert.Equal(0, Count(listener));
     }
 
-    private int Count(object p_Listener) => _publishers.Sum(publisher => Delegates(publisher).Sum(calls => calls.GetInvocationList().Count(call => call.Target == p_Listener)));
+    private int Count(object p_Listener) =>
+        _publishers.Sum(publisher => Delegates(publisher).Sum(calls => calls.GetInvocationList().Count(call => call.Target == p_Listener)));
 
-    private static IEnumerable<Delegate> Delegates(object p_Publisher) => Fields(p_Publisher.GetType()).Select(field => field.GetValue(p_Publisher)).OfType<Delegate>();
+    private static IEnumerable<Delegate> Delegates(object p_Publisher) =>
+        Fields(p_Publisher.GetType()).Select(field => field.GetValue(p_Publisher)).OfType<Delegate>();
 
     /// <summary>Every object of the player's data, but not the tables.</summary>
     private void Collect(object p_Root)
@@ -74,7 +76,8 @@ public sealed class ListenerTests : GameTest
     private static IEnumerable<FieldInfo> Fields(Type? p_Type)
     {
         for (; p_Type != null && p_Type != typeof(object); p_Type = p_Type.BaseType)
-            foreach (FieldInfo field in p_Type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)) yield return field;
+            foreach (FieldInfo field in p_Type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                yield return field;
     }
 
     private sealed class ExactType : IEqualityComparer<Type>

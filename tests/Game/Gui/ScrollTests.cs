@@ -23,7 +23,8 @@ public sealed class ScrollTests : GameTest
         Game.Frames(2);
         Assert.Equal("6 7 8", Filled());
 
-        string Filled() => string.Join(' ', Enumerable.Range(0, 10).Where(i => _content.Children[i] is { IsActive: true } row && row.Children[0].IsActive));
+        string Filled() =>
+            string.Join(' ', Enumerable.Range(0, 10).Where(i => _content.Children[i] is { IsActive: true } row && row.Children[0].IsActive));
     }
 
     [Fact]

@@ -14,13 +14,20 @@ public sealed class StateTests : GameTest
         var group = new CompGUIStateGroup
         {
             selectedId = "Closed",
-            items = { ["Closed"] = new() { { _lock, true }, { _button, false } }, ["Open"] = new() { { _lock, false }, { _button, true }, { _text, Color.Black, null, 40 } } },
+            items =
+            {
+                ["Closed"] = new() { { _lock, true }, { _button, false } },
+                ["Open"] = new() { { _lock, false }, { _button, true }, { _text, Color.Black, null, 40 } },
+            },
         };
         Game.Stage.Add(new Node("Chest") { group, _text, _button, _lock });
         Assert.True(_lock.IsActive && !_button.interactable);
 
         group.Apply("Open");
-        Assert.True(!_lock.IsActive && _button is { interactable: true, Enabled: true } && _text is { fontSize: 40, text: "Take" } && _text.color == Color.Black);
+        Assert.True(!_lock.IsActive
+            && _button is { interactable: true, Enabled: true }
+            && _text is { fontSize: 40, text: "Take" }
+            && _text.color == Color.Black);
 
         _lock.SetActive(true);
         group.Apply("Unknown");
@@ -37,7 +44,11 @@ public sealed class StateTests : GameTest
         var chosen = new CompGUIStateElement { text = "On", interactable = true };
         var selector = new CompGUIStateSelector { currentStateType = StateType.Disable };
         var hidden = new CompGUIStateElement { stateType = StateType.Hide, isActive = false, text = "Never" };
-        var label = new Node("Label") { _text, _button, chosen, hidden, new CompGUIStateElement { stateType = StateType.Disable, text = "Off", color = Color.Black, interactable = false } };
+        var label = new Node("Label")
+        {
+            _text, _button, chosen, hidden,
+            new CompGUIStateElement { stateType = StateType.Disable, text = "Off", color = Color.Black, interactable = false },
+        };
         Game.Stage.Add(new Node("Selector") { selector, label });
         Assert.Equal("Off", _text.text);
 

@@ -40,7 +40,12 @@ public sealed class TextTests : GameTest
         JStringOverrider.Apply();
         Assert.Single(Game.TakeErrors());
         Game.LogIn(static tables => tables.Text("Str_A", "old"));
-        JStringOverrider.Instance.StringOverriderInfo_List = [new("Str_A", "English", @"new\nline"), new("Str_A", "Japanese", "other"), new("Str_Gone", "English", "x")];
+        JStringOverrider.Instance.StringOverriderInfo_List =
+        [
+            new("Str_A", "English", @"new\nline"),
+            new("Str_A", "Japanese", "other"),
+            new("Str_Gone", "English", "x"),
+        ];
         JStringOverrider.Apply();
         Assert.Equal("new\nline", JTableManager.Get_String("Str_A"));
         Assert.Contains("Str_Gone", Assert.Single(Game.TakeErrors()), StringComparison.Ordinal);

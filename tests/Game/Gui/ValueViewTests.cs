@@ -41,7 +41,10 @@ public sealed class ValueViewTests : GameTest
         var view = new CompGUIViewActionLog { logText = new(), pageText = new(), prevButton = back, nextButton = next };
         Game.Stage.Add(new Node("Diary") { view, back, new Node("Next") { next } });
         Assert.Equal((100, "1"), (Lines(), view.pageText.text));
-        Assert.EndsWith("Deed 150", view.logText.text[..view.logText.text.IndexOf('\n', StringComparison.Ordinal)].TrimEnd(), StringComparison.Ordinal);
+        Assert.EndsWith(
+            "Deed 150",
+            view.logText.text[..view.logText.text.IndexOf('\n', StringComparison.Ordinal)].TrimEnd(),
+            StringComparison.Ordinal);
         next.onClick.Invoke();
         Assert.Equal((50, "2"), (Lines(), view.pageText.text));
         next.onClick.Invoke();

@@ -44,7 +44,9 @@ public sealed class WealthTests : GameTest
         CompGUIJPopWindowItem_Reward.Create_Reward("Well done", [Gold(1200), Gold(5)], null, () => taken++);
         Game.Wait(0.5);
         Assert.Equal("Well done", Game.TextOf("Window/Title"));
-        Assert.Equal(["1,200", "5"], Game.Find("Window/Main").Children.Where(static child => child.IsActive).Select(static icon => icon.Find("Count")!.Get<Text>()!.text));
+        Assert.Equal(
+            ["1,200", "5"],
+            Game.Find("Window/Main").Children.Where(static child => child.IsActive).Select(static icon => icon.Find("Count")!.Get<Text>()!.text));
         Game.Click("Window/Confirm");
         Game.Wait(0.5);
         Assert.Equal((1, false), (taken, JPop.IsPopWindowShow));

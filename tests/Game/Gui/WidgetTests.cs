@@ -31,7 +31,8 @@ public sealed class WidgetTests : GameTest
     [InlineData(-1000, 20, true)]
     public void A_pulled_panel_keeps_its_limits_and_covers_the_battle_when_low(int p_Way, int p_Edge, bool p_IsCovering)
     {
-        Node panel = new("Panel", RectShape.Fill(0, 0, 0, 100)), handle = new("Handle", RectShape.Of(80, 80)) { new Image(), new CompGUIResizeByDrag { targetRt = panel } };
+        Node panel = new("Panel", RectShape.Fill(0, 0, 0, 100));
+        Node handle = new("Handle", RectShape.Of(80, 80)) { new Image(), new CompGUIResizeByDrag { targetRt = panel } };
         Show(panel, handle);
         Game.Drag("Handle", new(0, p_Way));
         Assert.Equal(p_Edge, panel.Rect!.OffsetMin.Y, 1f);
@@ -43,7 +44,8 @@ public sealed class WidgetTests : GameTest
     [Fact]
     public void A_panel_that_goes_in_the_midst_of_a_pull_lets_go_of_the_battle()
     {
-        Node panel = new("Panel", RectShape.Fill()), handle = new("Handle", RectShape.Of(80, 80)) { new Image(), new CompGUIResizeByDrag { targetRt = panel } };
+        Node panel = new("Panel", RectShape.Fill());
+        Node handle = new("Handle", RectShape.Of(80, 80)) { new Image(), new CompGUIResizeByDrag { targetRt = panel } };
         Show(panel, handle);
         Vector2 point = handle.CenterOnScreen();
         Game.Stage.Input.Push(InputRecord.Pressed(point));
@@ -70,7 +72,10 @@ public sealed class WidgetTests : GameTest
         Assert.Equal((false, true, true, false), (on.isOn, off.isOn, on.toggle!.interactable, off.toggle!.interactable));
 
         static CompGUIToggleItem Item() => new() { toggle = new Toggle() };
-        static Node Side(string name, float x, CompGUIToggleItem item) => new(name, RectShape.At(0.5f, 0.5f, x, 0, 80, 80)) { new Image(), item.toggle!, item };
+        static Node Side(string name, float x, CompGUIToggleItem item) => new(name, RectShape.At(0.5f, 0.5f, x, 0, 80, 80))
+        {
+            new Image(), item.toggle!, item,
+        };
     }
 
     [Theory]
@@ -81,8 +86,15 @@ public sealed class WidgetTests : GameTest
     public void A_step_beyond_an_end_is_none(CompGUISlider.FormatType p_Format, float p_Value, string p_Button, string p_Text)
     {
         Button minus = new(), plus = new();
-        var slider = new CompGUISlider { slider = new Slider { minValue = 0, maxValue = 100, value = p_Value }, title = new(), valueText = new(), minusButton = minus, plusButton = plus, formatType = p_Format };
-        Show(new("Slider", RectShape.Of(10, 10)) { slider, slider.slider }, new("Minus", RectShape.At(0.5f, 0.5f, -100, 0, 50, 50)) { new Image(), minus }, new("Plus", RectShape.At(0.5f, 0.5f, 100, 0, 50, 50)) { new Image(), plus });
+        var slider = new CompGUISlider
+        {
+            slider = new Slider { minValue = 0, maxValue = 100, value = p_Value },
+            title = new(), valueText = new(), minusButton = minus, plusButton = plus, formatType = p_Format,
+        };
+        Show(
+            new("Slider", RectShape.Of(10, 10)) { slider, slider.slider },
+            new("Minus", RectShape.At(0.5f, 0.5f, -100, 0, 50, 50)) { new Image(), minus },
+            new("Plus", RectShape.At(0.5f, 0.5f, 100, 0, 50, 50)) { new Image(), plus });
         Game.Frame();
         Game.Click(p_Button);
         Assert.Equal(p_Text, slider.valueText.text);
@@ -95,7 +107,11 @@ public sealed class WidgetTests : GameTest
         Image[] lamps = [.. points.Select(static _ => new Image())];
         Image bar = new();
         Node mark = new("Mark", RectShape.Of(10, 10));
-        var progress = new JGuiFixedProgress { fillAmountImage = bar, pointArray = points, graphicArray = lamps, emptyColor = Color.Of(0x111111), fillColor = Color.Of(0xFFFFFF), currentMark = mark, Index = 2 };
+        var progress = new JGuiFixedProgress
+        {
+            fillAmountImage = bar, pointArray = points, graphicArray = lamps, emptyColor = Color.Of(0x111111),
+            fillColor = Color.Of(0xFFFFFF), currentMark = mark, Index = 2,
+        };
         Show(new Node("Way", new RectShape()) { progress }.With(points), mark);
         Game.Frame();
         Assert.Equal(points[2].LocalPosition.Length() / points[3].LocalPosition.Length(), bar.fillAmount, 0.001f);

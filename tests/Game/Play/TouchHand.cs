@@ -58,7 +58,8 @@ internal sealed class TouchHand(OnlineGame p_Online, Random p_Random)
         foreach (Node child in p_Node.Children) Add(child, o_Found);
     }
 
-    private static bool Can_Hear(Node p_Node) => p_Node.Components.Any(static component => component is { IsRunning: true } and (IPointerClick or IPointerDown));
+    private static bool Can_Hear(Node p_Node) =>
+        p_Node.Components.Any(static component => component is { IsRunning: true } and (IPointerClick or IPointerDown));
 
     private bool Is_Reached(Node p_Node)
     {

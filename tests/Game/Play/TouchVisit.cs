@@ -59,6 +59,7 @@ internal static class TouchVisit
         string? difference = XmlDifference.Find(JPlayerDataManager.MyPlayerData.Create_PlayerDataXmlString(), Get_ServersCopy());
         throw new InvalidOperationException($"Client and server differ: {difference}");
 
-        static string Get_ServersCopy() => JWWW.IsNull ? "" : JWWW.Instance.LastCommonResponse?.actionResponseInfo.playerDataXmlString_FromServer ?? "";
+        static string Get_ServersCopy() =>
+            JWWW.IsNull ? "" : JWWW.Instance.LastCommonResponse?.actionResponseInfo.playerDataXmlString_FromServer ?? "";
     }
 }

@@ -6,7 +6,8 @@ namespace ROzuredura.Authoring;
 /// <param name="NewThings">What was new since the row before: dragons, levels, worlds, places, things of the lab, boss steps.</param>
 /// <param name="LongestWait">The longest play without anything new since the row before, in minutes.</param>
 internal sealed record BalanceRow(
-    string When, double PlayedHours, int Stage, int Level, int Dragons, string BestDragon, long Gold, long Gems, long Dreams, long Jewels, int NewThings, double LongestWait)
+    string When, double PlayedHours, int Stage, int Level, int Dragons, string BestDragon, long Gold, long Gems,
+    long Dreams, long Jewels, int NewThings, double LongestWait)
 {
     public const string Titles = """
         | When | Played | Stage | Level | Dragons met | Best dragon | Gold | Gems | Dragon Dreams | Ancient Jewels | New things | Longest wait |

@@ -61,6 +61,7 @@ internal sealed class BattleEstimate(Table table)
     {
         Stat stat = attacker.Stat;
         double chance = Math.Min(1, stat.CriticalChance), critical = 1 - chance + chance * stat.CriticalDamage;
-        return stat.DamagePerSec * critical * (1 - Stat.Get_DamageDecreasingRate(table, (float)armor, attacker.Level)) * (1 - Math.Min(0.95, ignored));
+        return stat.DamagePerSec * critical * (
+            1 - Stat.Get_DamageDecreasingRate(table, (float)armor, attacker.Level)) * (1 - Math.Min(0.95, ignored));
     }
 }

@@ -25,7 +25,8 @@ internal sealed partial class HeadlessPlayer
     {
         const string worldId = "DealBoss_Neutral";
         if (!Knows("DealBoss")) return;
-        while (CountOf(AssetId.Asset_DealBossTicket) > 0 && ActionItem_DealBoss_Start.Run(Player, Now, worldId).actionResultType == ActionResultType.Success)
+        while (CountOf(AssetId.Asset_DealBossTicket) > 0
+            && ActionItem_DealBoss_Start.Run(Player, Now, worldId).actionResultType == ActionResultType.Success)
         {
             List<double> phases = _battle.Fight(
                 GetTeam(worldId), _table.Get_StageTotalInfo(worldId, 0)!, _table.Get_ConfigInt(ConfigId.DealBossMode_TimeLimit), isTimedPerWave: true);
@@ -59,6 +60,7 @@ internal sealed partial class HeadlessPlayer
     private bool Wins(string worldId, int step)
     {
         StageTotalInfo stage = _table.Get_StageTotalInfo(worldId, step)!;
-        return _battle.Fight(GetTeam(worldId), stage, _table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit)).Count == stage.stageSubTableItem.spawnInfo_List.Count;
+        return _battle.Fight(
+            GetTeam(worldId), stage, _table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit)).Count == stage.stageSubTableItem.spawnInfo_List.Count;
     }
 }

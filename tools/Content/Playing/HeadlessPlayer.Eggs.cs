@@ -14,7 +14,8 @@ internal sealed partial class HeadlessPlayer
     {
         if (Diary.PlayedHours > EagerHours && _clock.Frame % 2 == 0) return;
         if (CommonCount >= Dragons.GetCommonCapacity(Now) || CountOf(AssetId.Asset_Egg) < 1) return;
-        if (ActionItem_Character_AddCommon.Run(Player, Now) is { actionResultType: ActionResultType.Success, addedDataCharacter: { } hatched }) Meet(hatched);
+        if (ActionItem_Character_AddCommon.Run(Player, Now) is { actionResultType: ActionResultType.Success, addedDataCharacter: { } hatched })
+            Meet(hatched);
         ActionItem_Asset_RefreshEggDebuff.Run(Player, Now);
     }
 
@@ -22,9 +23,12 @@ internal sealed partial class HeadlessPlayer
     private void Combine()
     {
         DataCharacter[] pairs = [.. CommonDragonsHeld.Where(dragon => dragon.count >= 2)];
-        DataCharacter? pair = Array.Find(pairs, dragon => dragon.characterId is CharacterId.DragonCommon09 or CharacterId.DragonCommon10) ?? pairs.FirstOrDefault();
+        DataCharacter? pair = Array.Find(
+            pairs,
+            dragon => dragon.characterId is CharacterId.DragonCommon09 or CharacterId.DragonCommon10) ?? pairs.FirstOrDefault();
         if (pair == null) return;
-        if (ActionItem_Character_Combine.Run(Player, Now, Campaign.CurrentWorldId, pair.characterId, pair.characterId).addedCharacter is { } born) Meet(born);
+        if (ActionItem_Character_Combine.Run(Player, Now, Campaign.CurrentWorldId, pair.characterId, pair.characterId).addedCharacter is { } born)
+            Meet(born);
     }
 
     private void Meet(DataCharacter dragon) => Diary.Tell($"dragon {dragon.CharSubTableItem.CharacterName}");

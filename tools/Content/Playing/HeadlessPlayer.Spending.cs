@@ -36,7 +36,9 @@ internal sealed partial class HeadlessPlayer
     private void TeachReserve()
     {
         foreach (DataCharacter dragon in GetBestDragons().Take(LeagueDragons).Skip(Dragons.UncommonCapacity))
-            for (int i = 0; i < MaxStepsAtOnce && dragon is { IsLimitLevel: false, IsMaxLevel: false } && dragon.Level * 2 < GetBestDragons()[0].Level; i++)
+            for (int i = 0; i < MaxStepsAtOnce
+                && dragon is { IsLimitLevel: false, IsMaxLevel: false }
+                && dragon.Level * 2 < GetBestDragons()[0].Level; i++)
                 if (ActionItem_Character_LevelUp.Run(Player, Now, dragon.characterId).actionResultType != ActionResultType.Success) return;
     }
 
@@ -69,7 +71,8 @@ internal sealed partial class HeadlessPlayer
             foreach (DataCharacter stage in dragon.DataEvolSet.DataCharacter_List)
                 for (int i = 0; i < stage.dataSkill_List.Count; i++)
                     for (int n = 0; n < MaxStepsAtOnce && stage.dataSkill_List[i].isEnableLevelUp; n++)
-                        if (ActionItem_Character_SkillLevelUp.Run(Player, Now, stage.characterId, i).actionResultType != ActionResultType.Success) break;
+                        if (ActionItem_Character_SkillLevelUp.Run(Player, Now, stage.characterId, i).actionResultType != ActionResultType.Success)
+                            break;
     }
 
     private void Polish()
@@ -77,7 +80,8 @@ internal sealed partial class HeadlessPlayer
         foreach (DataArtifact artifact in Player.Get_SubPlayerData<SubPlayerData_Artifact>().dataArtifact_Dic.Values.Where(artifact => artifact.Has))
         {
             Diary.Tell($"artifact {artifact.SubTableItem.StrName}");
-            if (artifact.IsEnough_LevelUpCostCount() && artifact.IsEnough_LevelUpCostAsset()) ActionItem_Artifact_LevelUp.Run(Player, Now, artifact.artifactId);
+            if (artifact.IsEnough_LevelUpCostCount() && artifact.IsEnough_LevelUpCostAsset())
+                ActionItem_Artifact_LevelUp.Run(Player, Now, artifact.artifactId);
         }
     }
 
@@ -87,7 +91,8 @@ internal sealed partial class HeadlessPlayer
         foreach (DataGoddessCloth cloth in Player.Get_SubPlayerData<SubPlayerData_GoddessCloth>().dataCloth_Dic.Values)
         {
             if (cloth.level >= cloth.SubTableItem.maxLevel || !Wallet.IsEnough_Asset(cloth.Get_CostAsset_List(cloth.level), out _)) continue;
-            if (ActionItem_GoddessCloth_LevelUp.Run(Player, Now, cloth.id).actionResultType == ActionResultType.Success) Diary.Tell($"cloth {cloth.id}");
+            if (ActionItem_GoddessCloth_LevelUp.Run(Player, Now, cloth.id).actionResultType == ActionResultType.Success)
+                Diary.Tell($"cloth {cloth.id}");
         }
     }
 }

@@ -44,7 +44,8 @@ internal sealed partial class HeadlessPlayer
             {
                 if (!slot.IsEquiped && free.TryDequeue(out DataCharacter? companion))
                     ActionItem_Character_Bind.Run(Player, Now, master.evolSetId, companion.DataEvolSet.evolSetId, slot.Index);
-                if (master.IsMaxLevelAllSkill() && !slot.IsMaxLevel) ActionItem_Character_EnhanceServantSlot.Run(Player, Now, master.evolSetId, slot.Index);
+                if (master.IsMaxLevelAllSkill() && !slot.IsMaxLevel)
+                    ActionItem_Character_EnhanceServantSlot.Run(Player, Now, master.evolSetId, slot.Index);
             }
         }
     }

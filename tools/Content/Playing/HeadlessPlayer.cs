@@ -19,7 +19,9 @@ internal sealed partial class HeadlessPlayer
 
     /// <summary>A new player all by himself.</summary>
     public HeadlessPlayer(ConsoleSurroundings clock, Table table, int seed)
-        : this(clock, PlayerData.Create(1, clock.UtcNow, clock.UtcNow, 0, seed, table, "1.0.0", "English", "KR", "KOREA", "Google")!) => _hasServer = false;
+        : this(
+            clock,
+            PlayerData.Create(1, clock.UtcNow, clock.UtcNow, 0, seed, table, "1.0.0", "English", "KR", "KOREA", "Google")!) => _hasServer = false;
 
     /// <summary>A player whose state came from a server.</summary>
     public HeadlessPlayer(ConsoleSurroundings clock, PlayerData player)
@@ -109,7 +111,8 @@ internal sealed partial class HeadlessPlayer
         if (CountOf(AssetId.Asset_TreasureBox) > 0) ActionItem_Campaign_OpenTreasureBox.Run(Player, Now);
         string worldId = Campaign.CurrentWorldId;
         int farthest = Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex ?? -1;
-        if (Knows("Comeback") && farthest - Campaign.CurrentStageIndex > 8 && CountOf(AssetId.Asset_Rush) > 0) ActionItem_Campaign_Rush.Run(Player, Now);
+        if (Knows("Comeback") && farthest - Campaign.CurrentStageIndex > 8 && CountOf(AssetId.Asset_Rush) > 0)
+            ActionItem_Campaign_Rush.Run(Player, Now);
         if (Knows("Comeback")
             && (_defeats >= 4 || IsAskedHome)
             && CountOf(AssetId.Asset_ComebackTicket) > 0

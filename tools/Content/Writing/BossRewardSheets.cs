@@ -25,7 +25,9 @@ internal static class BossRewardSheets
                 $"Reward_DealBoss_Neutral_{phase}", "UI_Asset_BossBox", "Str_Box_Boss", "Boss", ("Asset_DragonSoul", 10 + 5 * phase),
                 ("Asset_BlackShard", 2 + phase));
         for (int stage = 0; stage < WorldSheets.WorldBossStageCount; stage++)
-            boxes.Add($"Box_WorldBoss_{stage}", "UI_Asset_BossBox", "Str_Box_Boss", "Boss", ("Asset_CrackCoin", 20 + 10 * stage), ("Asset_GemFree", 20 + 5 * stage));
+            boxes.Add(
+                $"Box_WorldBoss_{stage}", "UI_Asset_BossBox", "Str_Box_Boss", "Boss",
+                ("Asset_CrackCoin", 20 + 10 * stage), ("Asset_GemFree", 20 + 5 * stage));
         for (int dungeon = 0; dungeon < 3; dungeon++)
             for (int step = 0; step < WorldSheets.JourneyStepCount; step++)
                 boxes.Add(

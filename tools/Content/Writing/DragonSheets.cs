@@ -62,7 +62,8 @@ internal sealed class DragonSheets
             ("HighModelResourceName", id), ("ModelResourceName", id), ("IconName", id), ("DescTextureName", id));
     }
 
-    public static string MonsterId(string attribute, string name, string kind) => $"{(kind == "Boss" ? "boss" : "monster")}_{attribute.ToLowerInvariant()}_{name}";
+    public static string MonsterId(string attribute, string name, string kind) =>
+        $"{(kind == "Boss" ? "boss" : "monster")}_{attribute.ToLowerInvariant()}_{name}";
 
     private void AddCharacter(string id, string type, string name, string text, int star, string attribute, string rarity, int stage, string line,
         string dreams, string stat, string holdEffect, string skill) => _characters.Add(

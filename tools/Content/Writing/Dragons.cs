@@ -22,7 +22,8 @@ internal static class Dragons
     public const int CommonGradeCount = 11;
 
     public static Dictionary<string, DragonRarity> Rarities { get; } = ContentFolder.Design("rarities").Select(row => new DragonRarity(
-        row.String("Rarity"), row.Int("StageCount"), row.Int("FirstStar"), row.Float("Power"), row.Int("CopiesToEvolve"), row.Float("PowerPerEvolution"),
+        row.String("Rarity"), row.Int("StageCount"), row.Int("FirstStar"), row.Float("Power"),
+        row.Int("CopiesToEvolve"), row.Float("PowerPerEvolution"),
         row.Float("HoldEffect"), row.Float("SkillPower"), row.Int("SoulsPerCopy"), row.Float("LevelCost"))).ToDictionary(rarity => rarity.Id);
 
     public static Dictionary<string, DragonRole> Roles { get; } =

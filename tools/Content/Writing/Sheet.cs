@@ -23,7 +23,8 @@ internal sealed class Sheet(string name)
     {
         string[] titles = [.. _columns.Keys];
         titles[0] += "(generated, see content/README.md)";
-        IEnumerable<string> lines = _rows.Select(row => string.Join('\t', Enumerable.Range(0, titles.Length).Select(i => i < row.Length ? row[i] : "")));
+        IEnumerable<string> lines = _rows.Select(
+            row => string.Join('\t', Enumerable.Range(0, titles.Length).Select(i => i < row.Length ? row[i] : "")));
         return string.Join('\n', lines.Prepend(string.Join('\t', titles))) + "\n";
     }
 

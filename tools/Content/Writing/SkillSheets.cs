@@ -8,7 +8,8 @@ internal sealed class SkillSheets
     public Sheet[] Write()
     {
         // What the last stage allows is all there is: companions wait until every skill is mastered.
-        Dictionary<string, int> maxLevels = ContentFolder.Edited("SkillLimitLevel").ToDictionary(row => row.String("RarityId"), row => row.Int("Evol_4"));
+        Dictionary<string, int> maxLevels = ContentFolder.Edited("SkillLimitLevel")
+            .ToDictionary(row => row.String("RarityId"), row => row.Int("Evol_4"));
         foreach (DragonLine line in Dragons.Lines)
         {
             foreach (int stage in line.Stages)

@@ -126,7 +126,8 @@ internal sealed class StageSheets
     private TableRow Boss(string attribute, int chapter) =>
         _monsters[attribute].Last(row => row.String("Kind") == "Boss" && row.Int("FromChapter") <= Math.Max(chapter, 0) % ChaptersPerRound);
 
-    private static string IdOf(TableRow monster) => DragonSheets.MonsterId(monster.String("Attribute"), monster.String("Monster"), monster.String("Kind"));
+    private static string IdOf(TableRow monster) =>
+        DragonSheets.MonsterId(monster.String("Attribute"), monster.String("Monster"), monster.String("Kind"));
 
     /// <summary>The game cuts fractions; a little more makes level 12 out of 11 × 12/11.</summary>
     private static double Above(double value) => value == Math.Floor(value) ? value : Math.Ceiling(value * 100000 + 1) / 100000;

@@ -43,7 +43,9 @@ internal sealed class WorldSheets
                 "WorldBoss_0", "WorldBoss", "Neutral", "Str_World_WorldBoss", "WorldBoss", "Neutral_BossAbyss", 60 * (stage + 1) + 25 * stage * stage,
                 $"Box_WorldBoss_{stage}");
         foreach (string attribute in Attributes)
-            Add($"GuildBoss_{attribute}", "GuildBoss", attribute, $"Str_World_GuildBoss_{attribute}", $"GuildBoss_{attribute}", $"{attribute}_GuildHall", 80);
+            Add(
+                $"GuildBoss_{attribute}", "GuildBoss", attribute, $"Str_World_GuildBoss_{attribute}",
+                $"GuildBoss_{attribute}", $"{attribute}_GuildHall", 80);
         return [_worlds];
     }
 

@@ -8,7 +8,11 @@ internal sealed class BattlePage : Component
 {
     private const int Fighters = 100, Shots = 200, Columns = 10;
 
-    private static readonly ParticleLook _burst = new() { Burst = 6, Life = (0.3f, 0.6f), Speed = (0.8f, 2.2f), Gravity = 5, Size = (0.10f, 0.20f), Colors = [Color.Of(0xFFF4C0), Color.Of(0xFF8A3C), Color.Of(0xE2305A, 0)] };
+    private static readonly ParticleLook _burst = new()
+    {
+        Burst = 6, Life = (0.3f, 0.6f), Speed = (0.8f, 2.2f), Gravity = 5, Size = (0.10f, 0.20f),
+        Colors = [Color.Of(0xFFF4C0), Color.Of(0xFF8A3C), Color.Of(0xE2305A, 0)],
+    };
 
     private readonly List<(Model Model, Animator Animator, Node Bar)> _fighters = [];
     private readonly List<(Node Node, WorldSprite Light, int From, int To, float Offset)> _shots = [];
@@ -57,20 +61,44 @@ internal sealed class BattlePage : Component
         var animator = new Animator();
         var model = new Model { Look = ModelLook.FromName(look) };
         float side = isEnemy ? 1 : -1, x = (0.55f + column * 0.72f + row % 2 * 0.3f) * side;
-        var node = new Node(look, position: new(x, 0, 5.4f - row * 1.12f)) { animator, model, new WorldSprite { Sprite = SpriteCatalog.Find("Ring"), IsFlat = true, Size = new(1.3f), Color = Color.Of(isEnemy ? 0xFF5A6Au : 0x66E0FFu, 0.55f) } };
+        var node = new Node(look, position: new(x, 0, 5.4f - row * 1.12f))
+        {
+            animator, model,
+            new WorldSprite
+            {
+                Sprite = SpriteCatalog.Find("Ring"), IsFlat = true, Size = new(1.3f),
+                Color = Color.Of(isEnemy ? 0xFF5A6Au : 0x66E0FFu, 0.55f),
+            },
+        };
         node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI + side * 0.75f);
         node.LocalScale = new(0.56f);
         Node.Add(node);
-        var bar = new Node("Bar", RectShape.At(0, 0, 0, 0, 42, 11)) { new Image { spriteName = "Bar_Back", catchesTouches = false }, new Node("Fill", RectShape.Fill(2)) { new Image { spriteName = isEnemy ? "Bar_Red" : "Bar_Green", fillKind = FillKind.Horizontal, fillAmount = 0.3f + index % 7 * 0.1f, catchesTouches = false } } };
+        var bar = new Node("Bar", RectShape.At(0, 0, 0, 0, 42, 11))
+        {
+            new Image { spriteName = "Bar_Back", catchesTouches = false },
+            new Node("Fill", RectShape.Fill(2))
+            {
+                new Image
+                {
+                    spriteName = isEnemy ? "Bar_Red" : "Bar_Green", fillKind = FillKind.Horizontal,
+                    fillAmount = 0.3f + index % 7 * 0.1f, catchesTouches = false,
+                },
+            },
+        };
         bar.Rect!.Pivot = new(0.5f);
-        if (index % 5 == 0) bar.Add(new Node("Level", RectShape.At(0.5f, 1, 0, 24, 120, 26)) { new Text { text = $"{index * 731 + 120:N0}", style = new TextStyle { Size = 22, Outline = 2.5f, AlignX = 0.5f, BottomColor = Color.Of(isEnemy ? 0xFFB04Au : 0xCFE6FFu) }, catchesTouches = false } });
+        if (index % 5 == 0)
+            bar.Add(new Node("Level", RectShape.At(0.5f, 1, 0, 24, 120, 26)) { new Text { text = $"{index * 731 + 120:N0}", style = new TextStyle { Size = 22, Outline = 2.5f, AlignX = 0.5f, BottomColor = Color.Of(isEnemy ? 0xFFB04Au : 0xCFE6FFu) }, catchesTouches = false } });
         _canvas.Add(bar);
         _fighters.Add((model, animator, bar));
     }
 
     private void AddShot(int p_Index)
     {
-        var light = new WorldSprite { Sprite = SpriteCatalog.Find("Glow"), Size = new(0.5f), Glows = true, Color = Color.Of(p_Index % 2 == 0 ? 0x66D4FFu : 0xFF8A3Cu) };
+        var light = new WorldSprite
+        {
+            Sprite = SpriteCatalog.Find("Glow"), Size = new(0.5f), Glows = true,
+            Color = Color.Of(p_Index % 2 == 0 ? 0x66D4FFu : 0xFF8A3Cu),
+        };
         var node = new Node("Shot") { light, new Trail { Width = 0.22f, StartColor = light.Color, Seconds = 0.18f } };
         Node.Add(node);
         int from = p_Index * 37 % (Fighters / 2), to = Fighters / 2 + p_Index * 53 % (Fighters / 2);

@@ -34,7 +34,8 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
             banner.Set_Time(41.7f);
             banner.Show();
         }),
-        ["hurry"] = static () => Open(static campaign => Add<CompGUIStageHurryUp>(campaign, ResourceManager.GetPrefabPath_GUIStageHurryUp()).Show(7.8f)),
+        ["hurry"] = static () =>
+            Open(static campaign => Add<CompGUIStageHurryUp>(campaign, ResourceManager.GetPrefabPath_GUIStageHurryUp()).Show(7.8f)),
         ["levelup"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUILevelInfo>()!.Show_LevelUpMessage()),
         ["debuff"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIEggDebuffMessage>()!.Show()),
         ["recommend"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIRecommendComeback>()!.recommendComebackGo.SetActive(true)),
@@ -59,7 +60,8 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     {
         Stage.Current.Keep(Node);
         CompGUIWindowManager.Create();
-        _campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
+        _campaign = JResources.Load(
+            ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
     }
 
     protected override void EachFrame()
@@ -76,7 +78,11 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     /// <summary>With all buttons, also of screens that are still to come.</summary>
     private static void Open_Menu()
     {
-        string[] pops = ["EggBoost", "DragonChanceUpEvent", "DailyQuest", "Achievement", "AttendanceNew", "GrowthReward", "Recapture", "Inbox", "Notice", "Help", "Setting"];
+        string[] pops =
+        [
+            "EggBoost", "DragonChanceUpEvent", "DailyQuest", "Achievement", "AttendanceNew", "GrowthReward",
+            "Recapture", "Inbox", "Notice", "Help", "Setting",
+        ];
         foreach (string name in Enum.GetNames<WindowId>().Select(static id => $"Window_{id}").Concat(pops))
         {
             string path = $"GUI/Prefab/GUI{name}_Prefab";
@@ -110,7 +116,8 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         JResources.Load("GUI/Prefab/GUIChargeBox_Prefab")!.Create();
     }
 
-    private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component => JResources.Load(p_Path)!.Create(p_Campaign.Node).Get<T>()!;
+    private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component =>
+        JResources.Load(p_Path)!.Create(p_Campaign.Node).Get<T>()!;
 
     /// <summary>As after a homecoming; the choice begins the world's first stage.</summary>
     private static void Show_Worlds(CompBattleController_Campaign p_Campaign)

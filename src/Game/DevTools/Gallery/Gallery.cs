@@ -19,8 +19,10 @@ public static class Gallery
         ["elder"] = static () => new GroundPage(GroundLook.ElderForest),
         ["arena"] = static () => new GroundPage(GroundLook.Arena),
         ["night"] = static () => new GroundPage(GroundLook.NightHall),
-        ["portraits"] = static () => new PortraitPage("dragon_common_04", "dragon_common_10", "dragon_common_03", "dragon_common_01", "goddess_0", "egg_super"),
-        ["faces"] = static () => new IconPage([.. GalleryNames.Grades, "goddess_01", .. GalleryNames.Lines("neutral"), .. GalleryNames.Lines("fire"), .. GalleryNames.Monsters]),
+        ["portraits"] = static () =>
+            new PortraitPage("dragon_common_04", "dragon_common_10", "dragon_common_03", "dragon_common_01", "goddess_0", "egg_super"),
+        ["faces"] = static () =>
+            new IconPage([.. GalleryNames.Grades, "goddess_01", .. GalleryNames.Lines("neutral"), .. GalleryNames.Lines("fire"), .. GalleryNames.Monsters]),
         ["icons"] = static () => new IconPage(GalleryNames.Icons),
         ["poses"] = static () => new PosePage(),
         ["battle"] = static () => new BattlePage(),
@@ -34,8 +36,11 @@ public static class Gallery
     {
         string[] path = p_Path.Split('/');
         string page = path.Length > 1 ? path[1] : _pages.Keys.First();
-        if (path[0] == "game" && (GamePage.Pages.TryGetValue(page, out Action? show) || CampaignPage.Pages.TryGetValue(page, out show))) p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
-        else if (_pages.TryGetValue(page, out Func<Component>? build) || PopPage.Pages.TryGetValue(page, out build)) p_Stage.Add(new Node(page) { build() });
-        else throw new FormatException($"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}, the game {string.Join(", ", GamePage.Pages.Keys.Concat(CampaignPage.Pages.Keys))}.");
+        if (path[0] == "game" && (GamePage.Pages.TryGetValue(page, out Action? show) || CampaignPage.Pages.TryGetValue(page, out show)))
+            p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
+        else if (_pages.TryGetValue(page, out Func<Component>? build) || PopPage.Pages.TryGetValue(page, out build))
+            p_Stage.Add(new Node(page) { build() });
+        else throw new FormatException(
+            $"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}, the game {string.Join(", ", GamePage.Pages.Keys.Concat(CampaignPage.Pages.Keys))}.");
     }
 }

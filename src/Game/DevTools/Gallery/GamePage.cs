@@ -9,19 +9,32 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         ["road"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab1, true),
         ["hud"] = static () => Open(new("Wealth", true, AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul)),
         ["reward"] = static () => CompGUIJPopWindowItem_Reward.Create_GetReward(
-            JTableManager.Get_String(Str_Word_Reward), Create_Assets(AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul, AssetId.Asset_BlackShard, AssetId.Asset_HonorCoin), null, null, 600),
+            JTableManager.Get_String(Str_Word_Reward),
+            Create_Assets(AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul, AssetId.Asset_BlackShard, AssetId.Asset_HonorCoin),
+            null, null, 600),
         ["dragon"] = static () => CompGUIJPopWindowItem_GetCharacter.Create(Dragon.id, Dragon.StrDesc ?? ""),
         ["world"] = static () => CompGUIJPopWindowItem_WorldSelectConfirm.Create("Campaign_Fire", null, null),
         ["offline"] = Show_OfflineReward,
-        ["boosts"] = static () => Show_Item<CompGUIJPopWindowItem_EggBoost>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_EggBoost(), static item => item.Refresh(false)),
-        ["comeback"] = static () => Show_Item<CompGUIJPopWindowItem_ComebackReward>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_ComebackReward(), static item => item.Init(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Simulate_Take_Comeback_Reward("Campaign_Neutral", 160), 300), true),
-        ["contribution"] = static () => CompGUIWindowManager.Instance!.PopGetGuildContributionReward(3, 20, 900, Create_Assets(AssetId.Asset_ContributionCoin, AssetId.Asset_Gold), true),
+        ["boosts"] = static () =>
+            Show_Item<CompGUIJPopWindowItem_EggBoost>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_EggBoost(), static item => item.Refresh(false)),
+        ["comeback"] = static () =>
+            Show_Item<CompGUIJPopWindowItem_ComebackReward>(
+                ResourceManager.GetPrefabPath_GUIJPopWindowItem_ComebackReward(),
+                static item => item.Init(
+                    JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>()
+                        .Simulate_Take_Comeback_Reward("Campaign_Neutral", 160),
+                    300),
+                true),
+        ["contribution"] = static () =>
+            CompGUIWindowManager.Instance!.PopGetGuildContributionReward(
+                3, 20, 900, Create_Assets(AssetId.Asset_ContributionCoin, AssetId.Asset_Gold), true),
         ["fight"] = static () => Stage.Current.Add(new Node("Fight") { new FightPage() }),
     };
 
     private bool _isLoggedIn, _isShown;
 
-    private static SubTableItem_Character Dragon => JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[4];
+    private static SubTableItem_Character Dragon =>
+        JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[4];
 
     protected override void WhenCreated()
     {
@@ -62,7 +75,8 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
     private static List<Asset> Create_Assets(params ReadOnlySpan<string> p_Ids)
     {
         List<Asset> assets = [];
-        foreach (string id in p_Ids) assets.Add(AssetCountable.Create_Asset(id, 100 + assets.Count * assets.Count * 1234, JPlayerDataManager.MyPlayerData)!);
+        foreach (string id in p_Ids)
+            assets.Add(AssetCountable.Create_Asset(id, 100 + assets.Count * assets.Count * 1234, JPlayerDataManager.MyPlayerData)!);
         return assets;
     }
 
@@ -70,8 +84,11 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
     {
         Show_Item<CompGUIJPopWindowItem_OfflineReward>(ResourceManager.GetPrefabPath_GUIJPopWindowItem_OfflineReward(), static item => item.Init(new()
         {
-            realElapseTimeSec = 29471, clearedStageIndexStart = 120, clearedStageIndexEnd = 163, repeatedLastStageCount = 12, appliedAssetCount = 1284000, appliedSpecialAssetCount = 35,
-            multiplyOfflineEfficiency = 1, multiplyOfflineMarchSpeed = 2, useCombineAutoPlay = true, appliedOfflineAutoPlay = true, actualAddedDragonCount = [3, 0, 5, 0, 2, 1, 0, 0, 0, 0, 0],
+            realElapseTimeSec = 29471, clearedStageIndexStart = 120, clearedStageIndexEnd = 163,
+            repeatedLastStageCount = 12, appliedAssetCount = 1284000, appliedSpecialAssetCount = 35,
+            multiplyOfflineEfficiency = 1, multiplyOfflineMarchSpeed = 2, useCombineAutoPlay = true,
+            appliedOfflineAutoPlay = true,
+            actualAddedDragonCount = [3, 0, 5, 0, 2, 1, 0, 0, 0, 0, 0],
         }));
     }
 
@@ -80,7 +97,11 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         public TabbedWindow(string p_Name, bool p_HasTabs, params string[] p_Assets)
         {
             hudOptionData = new(p_HasTabs, p_Assets);
-            tabDatas = [new(SpriteCatalog.Find("Shop"), p_Name), new(SpriteCatalog.Find("Dragon"), Str_Word_Confirm), new(SpriteCatalog.Find("Egg"), Str_Word_Cancel)];
+            tabDatas =
+            [
+                new(SpriteCatalog.Find("Shop"), p_Name), new(SpriteCatalog.Find("Dragon"), Str_Word_Confirm),
+                new(SpriteCatalog.Find("Egg"), Str_Word_Cancel),
+            ];
         }
 
         public override void Enter() { }

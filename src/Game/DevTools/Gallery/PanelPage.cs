@@ -4,7 +4,8 @@ namespace ROzuredura;
 
 internal sealed class PanelPage : GalleryPage
 {
-    private readonly RichTextLayout _sample = new("The wardens of the high isles call every rider. Bring <color=#FFD75E>five dragons</color> of <color=#A8F47A>different nests</color>; <size=33><color=#8CF0FF>twelve beacons</color></size> open the storm gate.\n높은 섬의 수호자들이 모든 기수를 부릅니다. <color=#A8F47A>서로 다른 둥지</color>의 <b>용 다섯 마리</b>를 <i>데려오세요</i>.",
+    private readonly RichTextLayout _sample = new(
+        "The wardens of the high isles call every rider. Bring <color=#FFD75E>five dragons</color> of <color=#A8F47A>different nests</color>; <size=33><color=#8CF0FF>twelve beacons</color></size> open the storm gate.\n높은 섬의 수호자들이 모든 기수를 부릅니다. <color=#A8F47A>서로 다른 둥지</color>의 <b>용 다섯 마리</b>를 <i>데려오세요</i>.",
         new TextStyle { Size = 26, Outline = 2.5f }, new(560, 300));
 
     protected override void Fill(Painter p_Painter)

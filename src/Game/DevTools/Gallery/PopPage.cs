@@ -7,13 +7,15 @@ internal sealed class PopPage(Action p_Show) : Component
 
     public static readonly IReadOnlyDictionary<string, Func<Component>> Pages = new Dictionary<string, Func<Component>>
     {
-        ["window"] = static () => new PopPage(static () => JPop.PopWindow("하늘 공성전 · Sky Siege", Words, "도전하기!", null, "나중에", p_ShowCloseButton: true, p_LifeTime: 60, p_SubText: "× 300", p_SubIcon: SpriteCatalog.Find("Icon_Gem"))),
+        ["window"] = static () =>
+            new PopPage(static () => JPop.PopWindow("하늘 공성전 · Sky Siege", Words, "도전하기!", null, "나중에", p_ShowCloseButton: true, p_LifeTime: 60, p_SubText: "× 300", p_SubIcon: SpriteCatalog.Find("Icon_Gem"))),
         ["question"] = static () => new PopPage(static () => JKernel.GameQuitPopWindow()),
         ["messages"] = static () => new PopPage(Show_Messages),
         ["waiting"] = static () => new PopPage(static () => JPop.PopWaiting(p_BgAlpha: 0.4f)),
         ["loading"] = static () => new PopPage(static () => JPop.PopLoading(null, "Loading")),
         ["input"] = static () => new PopPage(static () => JPop.PopInput("이름", "How shall the riders call you?", "OK", "Name", null)),
-        ["choices"] = static () => new PopPage(static () => JPop.PopSelectionList("Server", 2, Enumerable.Range(1, 20).Select(static i => ($"Isle {i}", new Action(static () => { }))))),
+        ["choices"] = static () =>
+            new PopPage(static () => JPop.PopSelectionList("Server", 2, Enumerable.Range(1, 20).Select(static i => ($"Isle {i}", new Action(static () => { }))))),
         ["talk"] = static () => new PopPage(Talk),
         ["warning"] = static () => new PopPage(static () => JPop.PopWarning(Words)),
         ["saver"] = static () => new PopPage(Sleep),

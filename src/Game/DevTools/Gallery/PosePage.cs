@@ -15,7 +15,8 @@ internal sealed class PosePage : Component
         Node.Add(new Node("Camera", position: new(0, 0, -60)) { new Camera { FieldOfView = 16.4f } });
         int count = 0;
         foreach (string state in _states) Show(new Model { Look = ModelLook.FromName("dragon_common_04") }, state);
-        foreach (Expression expression in Enum.GetValues<Expression>()) Show(new Model { Look = ModelLook.FromName("dragon_common_02"), Expression = expression }, "idle");
+        foreach (Expression expression in Enum.GetValues<Expression>())
+            Show(new Model { Look = ModelLook.FromName("dragon_common_02"), Expression = expression }, "idle");
         Show(new Model { Look = ModelLook.FromName("dragon_common_06"), Alpha = 0.45f }, "idle");
         Show(new Model { Look = ModelLook.FromName("dragon_common_06"), Dissolve = 0.3f }, "idle");
         Show(new Model { Look = ModelLook.FromName("dragon_common_06"), Dissolve = 0.7f }, "idle");

@@ -46,10 +46,18 @@ internal sealed class WidgetPage : Component
         var menu = new Dropdown
         {
             options = ["Level", "Rarity", "Name"], caption = caption,
-            panel = static () => new("Panel", RectShape.Of(190, 0)) { new Image { spriteName = "Panel_Navy" }, new VerticalList { rowHeight = 54, padding = 10, fitsContent = true } },
+            panel = static () => new("Panel", RectShape.Of(190, 0))
+            {
+                new Image { spriteName = "Panel_Navy" },
+                new VerticalList { rowHeight = 54, padding = 10, fitsContent = true },
+            },
             row = static () => new("Option", RectShape.Of(170, 54)) { new Button(), new Text { style = Kit.LabelStyle } },
         };
-        return new("Menu", RectShape.Of(1, 1)) { new Image { spriteName = "Button_Violet" }, menu, new Node("Caption", RectShape.Fill(0, 0, 0, 8)) { caption } };
+        return new("Menu", RectShape.Of(1, 1))
+        {
+            new Image { spriteName = "Button_Violet" }, menu,
+            new Node("Caption", RectShape.Fill(0, 0, 0, 8)) { caption },
+        };
     }
 
     private static Node Choices()
@@ -67,14 +75,21 @@ internal sealed class WidgetPage : Component
     private static Node Masked() => new("Masked", RectShape.Of(1, 70))
     {
         new HorizontalList { spacing = 20, align = Align.Center },
-        new Node("Shield", RectShape.Of(70, 70)) { new Image { spriteName = "Shield", isMask = true }, new Node("Dragon", RectShape.Of(110, 110)) { new Image { spriteName = "Dragon" } } },
+        new Node("Shield", RectShape.Of(70, 70))
+        {
+            new Image { spriteName = "Shield", isMask = true },
+            new Node("Dragon", RectShape.Of(110, 110)) { new Image { spriteName = "Dragon" } },
+        },
         new Node("Round", RectShape.Of(70, 70)) { new Image { spriteName = "Fire", fillKind = FillKind.Radial, fillAmount = 0.7f } },
         new Node("Half", RectShape.Of(200, 30)) { new Image { spriteName = "Button_Green", fillKind = FillKind.Horizontal, fillAmount = 0.6f } },
     };
 
     private static Node List()
     {
-        var content = new Node("Content", RectShape.Band(1, 0, 0)) { new VerticalList { rowHeight = 90, spacing = 6, padding = 6, fillsAcross = true, fitsContent = true } };
+        var content = new Node("Content", RectShape.Band(1, 0, 0))
+        {
+            new VerticalList { rowHeight = 90, spacing = 6, padding = 6, fillsAcross = true, fitsContent = true },
+        };
         for (int i = 1; i <= Rows; i++)
         {
             content.Add(new Node($"Row{i}", RectShape.Of(1, 90))
@@ -89,7 +104,9 @@ internal sealed class WidgetPage : Component
         {
             new Image { spriteName = "Panel_Inset" },
             new Node("View", RectShape.Fill(6)) { new UiClip(), new ScrollView { content = content, bar = bar }, content },
-            new Node("Track", new RectShape { AnchorMin = new(1, 0), AnchorMax = Vector2.One, SizeDelta = new(8, -20), Position = new(8, 0) }) { bar },
+            new Node(
+                "Track",
+                new RectShape { AnchorMin = new(1, 0), AnchorMax = Vector2.One, SizeDelta = new(8, -20), Position = new(8, 0) }) { bar },
         };
     }
 }

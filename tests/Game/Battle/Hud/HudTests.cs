@@ -21,7 +21,9 @@ public sealed class HudTests : CampaignTest
         Part<CompBattleUIStageInfo>().Refresh();
         Assert.Equal($"{p_Stage}", Game.TextOf("StageInfo/Number"));
         Assert.Equal((p_Ratio, p_BestText), p_Ratio == null ? (null, null) : (Game.TextOf("Previous/Ratio"), Game.TextOf("Previous/Best")));
-        Assert.Equal((p_Ratio != null, p_Comebacks > 0 && p_Ratio == null), (Game.Stage.FindActive("Previous") != null, Game.Stage.FindActive("Now") != null));
+        Assert.Equal(
+            (p_Ratio != null, p_Comebacks > 0 && p_Ratio == null),
+            (Game.Stage.FindActive("Previous") != null, Game.Stage.FindActive("Now") != null));
     }
 
     [Fact]
@@ -49,7 +51,8 @@ public sealed class HudTests : CampaignTest
         Campaign.Invoke_OnInitEveryStage();
         Assert.Equal($"{most} / {most}", Game.TextOf("SpawnEnergy/Energy"));
 
-        foreach (DataAbility_AssetEnergyMaxCountByTime ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Egg)) ability.Apply_LevelUp(1);
+        foreach (DataAbility_AssetEnergyMaxCountByTime ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Egg))
+            ability.Apply_LevelUp(1);
         Assert.Equal($"{most} / {egg.MaxCountByTime}", Game.TextOf("SpawnEnergy/Energy"));
         Assert.NotEqual(most, egg.MaxCountByTime);
 
@@ -82,7 +85,9 @@ public sealed class HudTests : CampaignTest
         var capacity = Part<CompBattleUICapacity>();
         capacity.Refresh();
         List<CompGUIStateGroup> places = capacity.commonBasicCapaIconGroup.Get_Element_List<CompGUIStateGroup>(false);
-        Assert.Equal((Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().GetBasicCommonCapacity(), 4), (places.Count, places.Count(static place => place.SelectedId == "Enable")));
+        Assert.Equal(
+            (Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().GetBasicCommonCapacity(), 4),
+            (places.Count, places.Count(static place => place.SelectedId == "Enable")));
         Assert.Null(Game.Stage.FindActive("Uncommon"));
         Assert.True(uncommon > 0);
     }
@@ -118,8 +123,11 @@ public sealed class HudTests : CampaignTest
     {
         SubTableItem_Character row = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Boss)[0];
         JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(row.id), 1);
-        CompActor actor = JPool.Spawn(ResourceManager.GetPoolName_Actor(row.id), Vector3.Zero, Quaternion.Identity, Vector3.One)!.Node.Get<CompActor>()!;
-        actor.partyMember = PartyMember.Create_EvilPartyMember(new SubTableItem_EnemyInfo { characterId = row.id, levelMultiply = 1 }, JTableManager.RootTable.Get_StageTotalInfo("Campaign_Neutral", 9)!);
+        CompActor actor = JPool.Spawn(
+            ResourceManager.GetPoolName_Actor(row.id), Vector3.Zero, Quaternion.Identity, Vector3.One)!.Node.Get<CompActor>()!;
+        actor.partyMember = PartyMember.Create_EvilPartyMember(
+            new SubTableItem_EnemyInfo { characterId = row.id, levelMultiply = 1 },
+            JTableManager.RootTable.Get_StageTotalInfo("Campaign_Neutral", 9)!);
         return actor;
     }
 }

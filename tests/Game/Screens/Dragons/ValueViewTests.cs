@@ -26,7 +26,10 @@ public sealed class ValueViewTests : DragonScreenTest
                 static text => new CompGUIViewCharSkillTotalLevel { skillTotalLevelText = text, formatter = new("+{0}") },
                 view => view.Set(dragon), "+3"),
             Case(
-                static text => new CompGUIViewCharStat { statValueText = text, statType = StatType.CriticalChance, multiply = 100, format = "{0:0.#}%" },
+                static text => new CompGUIViewCharStat
+                {
+                    statValueText = text, statType = StatType.CriticalChance, multiply = 100, format = "{0:0.#}%",
+                },
                 view => view.Set(dragon), $"{stat.Get_Value(StatType.CriticalChance) * 100:0.#}%"),
             Case(
                 static text => new CompGUIViewCharTotalDps { valueText = text, isBook = true },

@@ -14,7 +14,8 @@ public sealed class EggBoostTests : GameTest
     {
         RichPlayer.LogIn(GameContent.Load("English"));
         Game.Open(WindowId.Empty);
-        _campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
+        _campaign = JResources.Load(
+            ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
         Game.Until(() => _campaign.IsPlaying);
         _campaign.AddHoldSuccessAndFailStage(nameof(EggBoostTests));
         Game.Click("EggBoost/Body");

@@ -28,7 +28,9 @@ public sealed class LabTests : GameTest
         RichPlayer.LogIn(JTableManager.RootTable!, p_IsNewcomer: true);
         Game.Open(WindowId.Lab0);
         Game.Wait(0.4);
-        Assert.All(Rows(), static row => Assert.Equal((CompGUIViewGoddessShopItem.StateType.Lock, true, false), (row.Get<CompGUIViewGoddessShopItem>()!.state, row.Find("Terms")!.ActiveSelf, row.Find("Learn")!.ActiveSelf)));
+        Assert.All(
+            Rows(),
+            static row => Assert.Equal((CompGUIViewGoddessShopItem.StateType.Lock, true, false), (row.Get<CompGUIViewGoddessShopItem>()!.state, row.Find("Terms")!.ActiveSelf, row.Find("Learn")!.ActiveSelf)));
     }
 
     [Fact]

@@ -15,7 +15,8 @@ public sealed class GuideTests : GameTest
     {
         RichPlayer.LogIn(GameContent.Load("English"));
         Game.Open(WindowId.Empty);
-        var campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
+        var campaign = JResources.Load(
+            ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
         Game.Until(() => campaign.IsPlaying);
         foreach (string label in JTableManager.RootTable!.Get_SubTable<SubTable_Guide>().Get_Item(guide)!.targetLabel_List.Except([Reward]))
         {

@@ -5,7 +5,11 @@ namespace ROzuredura.Tests.Game.Screens.Quests;
 
 public sealed class TutorialQuestTests : GameTest
 {
-    private readonly Node _egg = new("Canvas", RectShape.Fill()) { new Canvas(), new Node("Egg", RectShape.Of(50, 50)) { new Image(), new JGameObject_GuideArrowTarget { label = "EggButton" } } };
+    private readonly Node _egg = new("Canvas", RectShape.Fill())
+    {
+        new Canvas(),
+        new Node("Egg", RectShape.Of(50, 50)) { new Image(), new JGameObject_GuideArrowTarget { label = "EggButton" } },
+    };
     private readonly SubPlayerData_Quest _quests;
 
     public TutorialQuestTests()
@@ -28,7 +32,9 @@ public sealed class TutorialQuestTests : GameTest
         Assert.Equal(("Hatch eggs (0/2)", "0%"), (Game.TextOf("GUITutorialQuest/Goal"), Game.TextOf("GUITutorialQuest/Percent")));
         Assert.NotNull(Game.Stage.FindActive("Pointer"));
         Hatch();
-        Assert.Equal(("Hatch eggs (1/2)", "50%", 0.5f), (Game.TextOf("GUITutorialQuest/Goal"), Game.TextOf("GUITutorialQuest/Percent"), Bar.progressBarImage.fillAmount));
+        Assert.Equal(
+            ("Hatch eggs (1/2)", "50%", 0.5f),
+            (Game.TextOf("GUITutorialQuest/Goal"), Game.TextOf("GUITutorialQuest/Percent"), Bar.progressBarImage.fillAmount));
     }
 
     [Fact]
@@ -67,7 +73,8 @@ public sealed class TutorialQuestTests : GameTest
     public void It_stays_away_until_nothing_forbids_it()
     {
         Begin(0);
-        Node first = new("First") { new CompTutorialQuestDisallow { disallowGuideArrow = false } }, second = new("Second") { new CompTutorialQuestDisallow() };
+        Node first = new("First") { new CompTutorialQuestDisallow { disallowGuideArrow = false } };
+        Node second = new("Second") { new CompTutorialQuestDisallow() };
         Game.Stage.Add(first);
         Game.Wait(0.5);
         Assert.Equal((false, true), (Bar.IsShow, Bar.IsShowGuideArrow));
@@ -90,7 +97,8 @@ public sealed class TutorialQuestTests : GameTest
         Bar.OnCompleteButtonClicked();
     }
 
-    private void Hatch() => Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(Game.PlayerData, Game.DeviceUtcNow).actionResultType);
+    private void Hatch() =>
+        Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(Game.PlayerData, Game.DeviceUtcNow).actionResultType);
 
     private void Begin(int p_Progress)
     {

@@ -38,7 +38,9 @@ public sealed class InboxTests : GameTest
         Open();
         Game.Click("TakeAll");
         Game.Wait(0.5);
-        Assert.Equal(["7", "700"], Game.Find("Main").Children.Where(static card => card.IsActive).Select(static card => card.Find("Count")!.Get<Text>()!.text).Order());
+        Assert.Equal(
+            ["7", "700"],
+            Game.Find("Main").Children.Where(static card => card.IsActive).Select(static card => card.Find("Count")!.Get<Text>()!.text).Order());
         Assert.True(Game.Find("Empty").IsActive);
     }
 
@@ -89,7 +91,8 @@ public sealed class InboxTests : GameTest
         Assert.All(Game.Find("Pages").Children, static part => Assert.False(part.IsActive));
     }
 
-    private void Send(string p_AssetId, long p_Count) => Inbox.Apply_Add_Inbox("Str_InboxMsg_LunchParcel", null, AssetCountable.Create_Asset(p_AssetId, p_Count, Game.PlayerData)!, 7);
+    private void Send(string p_AssetId, long p_Count) =>
+        Inbox.Apply_Add_Inbox("Str_InboxMsg_LunchParcel", null, AssetCountable.Create_Asset(p_AssetId, p_Count, Game.PlayerData)!, 7);
 
     private long Count(string p_AssetId) => Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetMoney>(p_AssetId)!.Count;
 

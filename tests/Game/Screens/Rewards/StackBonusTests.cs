@@ -23,7 +23,9 @@ public sealed class StackBonusTests : GameTest
     {
         Add(p_Points);
         Assert.Equal((p_Text, p_Picks), (_bonus.currStackPointText!.text, _bonus.pickableCountText!.text));
-        Assert.Equal((p_First, p_Second, p_State), (_bonus.chargingProgressImage!.fillAmount, _bonus.fullProgressImage!.fillAmount, _bonus.fullStateGroup!.selectedId));
+        Assert.Equal(
+            (p_First, p_Second, p_State),
+            (_bonus.chargingProgressImage!.fillAmount, _bonus.fullProgressImage!.fillAmount, _bonus.fullStateGroup!.selectedId));
     }
 
     [Fact]

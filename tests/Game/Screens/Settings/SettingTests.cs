@@ -14,7 +14,9 @@ public sealed class SettingTests : GameTest
     [Fact]
     public void A_fresh_game_shows_what_it_does()
     {
-        Assert.Equal("30 On On On 5min English", string.Join(' ', new[] { "FrameRate", "Shadow", "CommonDragonAttack", "ServantModel", "Minutes", "Languages" }.Select(Chosen)));
+        Assert.Equal(
+            "30 On On On 5min English",
+            string.Join(' ', new[] { "FrameRate", "Shadow", "CommonDragonAttack", "ServantModel", "Minutes", "Languages" }.Select(Chosen)));
         Assert.Equal("100%", Game.TextOf("CameraShakeAmount/Amount"));
     }
 
@@ -25,7 +27,9 @@ public sealed class SettingTests : GameTest
         Choose("Shadow", 1);
         Choose("Minutes", 4);
         Game.Click("CameraShakeAmount/Minus");
-        Assert.Equal((60, false, 0.9f, 4), (Game.Stage.Time.TargetRate, UserSettings.useShadow.Value, UserSettings.cameraShakeAmount.Value, JPop.Get_PlayerPrefs_ScreenSaverMinuteIndex));
+        Assert.Equal(
+            (60, false, 0.9f, 4),
+            (Game.Stage.Time.TargetRate, UserSettings.useShadow.Value, UserSettings.cameraShakeAmount.Value, JPop.Get_PlayerPrefs_ScreenSaverMinuteIndex));
         Close();
         Open();
         Assert.Equal(("60", "Off", "10min"), (Chosen("FrameRate"), Chosen("Shadow"), Chosen("Minutes")));
@@ -63,7 +67,8 @@ public sealed class SettingTests : GameTest
     [InlineData(-210, "-3:30")]
     [InlineData(-30, "-0:30")]
     [InlineData(0, "0:00")]
-    public void The_servers_clock_is_told_as_people_write_it(int p_Minutes, string p_Text) => Assert.Equal(p_Text, CompGUISettingEtc.Get_OffsetText(TimeSpan.FromMinutes(p_Minutes)));
+    public void The_servers_clock_is_told_as_people_write_it(int p_Minutes, string p_Text) =>
+        Assert.Equal(p_Text, CompGUISettingEtc.Get_OffsetText(TimeSpan.FromMinutes(p_Minutes)));
 
     private void Open()
     {
