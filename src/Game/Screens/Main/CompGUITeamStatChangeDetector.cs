@@ -52,9 +52,10 @@ public sealed class CompGUITeamStatChangeDetector : Component
         Watch_CurrentTeam();
     }
 
+    /// <summary>A window that tells of a gift comes first.</summary>
     protected override void EachLateFrame()
     {
-        if (!_isPlay) return;
+        if (!_isPlay || JPop.IsPopWindowShow) return;
         if (!_isPop)
         {
             _isPop = true;

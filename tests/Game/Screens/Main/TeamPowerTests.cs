@@ -20,6 +20,16 @@ public sealed class TeamPowerTests : GameTest
         Game.Wait(1.2);
         float third = LevelUp(team);
         Assert.Contains($"(+{third - second:n0})", Toast(), StringComparison.Ordinal);
+
+        Game.Wait(1.2);
+        JPop.PopMessageRiseClose();
+        JPop.PopWindow("Gift", "", "");
+        float fourth = LevelUp(team);
+        Game.Wait(2);
+        Assert.False(JPop.IsPopMessageRiseShow);
+        JPop.PopWindowClose();
+        Game.Frame();
+        Assert.Contains($"(+{fourth - third:n0})", Toast(), StringComparison.Ordinal);
     }
 
     private float LevelUp(DataTeamPreset p_Team)
