@@ -26,6 +26,9 @@ public static partial class Kit
         new Node("Edge", RectShape.Fill()) { new Image { spriteName = "Vignette", catchesTouches = false } },
     };
 
+    /// <summary>A hill at the foot of its place. There is room above and below it, so that it grows with the breadth of the window.</summary>
+    public static Node Land(string spriteName) => Panel("Land", RectShape.Band(0, -108, 600), spriteName);
+
     /// <summary>Darkens what lies behind and keeps touches from it.</summary>
     public static Node Cover(out Node cover, float alpha = 0.72f) =>
         cover = new("Cover", RectShape.Fill()) { new Image { color = Color.Of(0x140A2A, alpha) } };

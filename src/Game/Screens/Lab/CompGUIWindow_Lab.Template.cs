@@ -36,9 +36,9 @@ public sealed partial class CompGUIWindow_Lab
         return new($"Lab{p_TabIndex}", RectShape.Fill())
         {
             window, Kit.Backdrop(new Image { spriteName = "Vista_Neutral" }),
+            new Node("Hill", above) { new UiClip(), Kit.Land("Vista_Neutral"), Goddess() },
             new Node("Column", Kit.Column())
             {
-                new Node("Hill", above) { new UiClip(), Kit.Icon("Land", RectShape.At(0.5f, 0, 0, -48, 720, 480), "Vista_Neutral"), Goddess() },
                 new Node("Sheet", below)
                 {
                     new Image { spriteName = "Panel_Cream" },

@@ -40,9 +40,9 @@ public sealed partial class CompGUIWindow_DragonDetail
         {
             this, _shown, Kit.HomeOf(land, distance),
             Kit.Backdrop(distance),
+            new Node("Land", RectShape.Band(1, 60, HillHeight + 148)) { land },
             new Node("Column", Kit.Column())
             {
-                new Node("Land", RectShape.Band(1, 0, HillHeight + 28)) { land },
                 hill,
                 new Node("Panel", RectShape.Fill(4, HillHeight - 16, 4, -26))
                 {

@@ -33,20 +33,16 @@ internal static class DragonTabs
         return
         [
             Kit.Backdrop(new Image { spriteName = "Vista_Neutral" }),
-            new Node("Column", Kit.Column())
+            new Node("Hill", above)
             {
-                new Node("Hill", above)
+                new UiClip(), Kit.Land("Vista_Neutral"),
+                new Node("Dragons", RectShape.Fill(24, Kit.HudTop - 20, 24, 24))
                 {
-                    new UiClip(),
-                    Kit.Icon("Land", RectShape.At(0.5f, 0, 0, -48, 720, 480), "Vista_Neutral"),
-                    new Node("Dragons", RectShape.Fill(24, Kit.HudTop - 20, 24, 24))
-                    {
-                        new HorizontalList { sharesLength = true, fillsAcross = true },
-                        figures, o_Dragons,
-                    },
+                    new HorizontalList { sharesLength = true, fillsAcross = true },
+                    figures, o_Dragons,
                 },
-                new Node("Sheet", below) { new Image { spriteName = "Panel_Cream" } }.With(p_Sheet).Rising(),
             },
+            new Node("Column", Kit.Column()) { new Node("Sheet", below) { new Image { spriteName = "Panel_Cream" } }.With(p_Sheet).Rising() },
         ];
     }
 
