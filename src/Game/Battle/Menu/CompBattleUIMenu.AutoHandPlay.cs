@@ -48,7 +48,7 @@ public sealed partial class CompBattleUIMenu
 
     private void Stop_ExhaustedAutoHandPlay()
     {
-        if (_assetAutoHandPlay is { Count: <= 0, UseStopCharge: false })
+        if (!JWWW.IsWaitingGameServerResponse && _assetAutoHandPlay is { Count: <= 0, UseStopCharge: false })
             ActionItem_AssetEnergy_StopCharge.Run(Player, UtcNow, AssetId.Asset_AutoHandPlay, true);
     }
 

@@ -84,6 +84,17 @@ public sealed class JPopWindowTests : GameTest
         Assert.False(JPop.IsShowLabel("protected"));
     }
 
+    [Fact]
+    public void A_notice_takes_no_question_away_that_must_be_answered()
+    {
+        JPop.PopWindow("", "", "OK", Called("confirm"), p_CanNotBeClosedByOtherPopWindow: true);
+        JPop.PopWindow("", "A new dragon!", "");
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.5);
+        Assert.Single(_calls);
+    }
+
     [Theory]
     [InlineData(true, "confirm, closed")]
     [InlineData(false, "sub, closed")]

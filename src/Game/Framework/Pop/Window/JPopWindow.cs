@@ -26,14 +26,17 @@ public sealed partial class JPopWindow : JPopPart
         backgroundCover.SetActive(false);
     }
 
-    /// <summary>A request that brings a callback does not get past a protected window.</summary>
+    /// <summary>
+    /// A request that brings a callback does not get past a protected window, and a mere notice not past one that waits for an
+    /// answer: the battle may stand still until it comes.
+    /// </summary>
     public void Show(PopWindowItemInfo p_Info, bool p_RunConfirmAction_OnCloseWithOtherPopWindow = false)
     {
         if (IsShow && _currentPopWindowItemInfo is { } replaced)
         {
-            if (replaced.canNotCloseWithOtherPopWindow && p_Info.HasCallback)
+            if (replaced.canNotCloseWithOtherPopWindow && (p_Info.HasCallback || replaced.HasCallback))
             {
-                RulesLog.Error("이미 중요한 PopUp 창이 떠 있어서 창을 열지 못했습니다.");
+                if (p_Info.HasCallback) RulesLog.Error("이미 중요한 PopUp 창이 떠 있어서 창을 열지 못했습니다.");
                 p_Info.customJPopWindowItem?.Node.Destroy();
                 return;
             }
