@@ -13,11 +13,19 @@ internal static class CompGUISettingGroup
         Node music = Volume(
             "Music", out Node musicAmount,
             static (on, off, amount) =>
-                new CompGUISettingMusicVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
+                new CompGUISettingMusicVolume
+                {
+                    onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus,
+                    amountText = amount.Words, onState = amount.On, offState = amount.Off,
+                });
         Node effects = Volume(
             "Effects", out Node effectAmount,
             static (on, off, amount) =>
-                new CompGUISettingEffectVolume { onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus, amountText = amount.Words, onState = amount.On, offState = amount.Off });
+                new CompGUISettingEffectVolume
+                {
+                    onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus,
+                    amountText = amount.Words, onState = amount.On, offState = amount.Off,
+                });
         return Kit.PopPanel(
             "GUISetting", Str_UI_MainMenu_Setting, music, musicAmount, effects, effectAmount, CameraShake(),
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
@@ -83,7 +91,11 @@ internal static class CompGUISettingGroup
     {
         Node row = Row("ScreenSaver", Choices(out Toggle on, out Toggle off, Str_UI_Setting_On, Str_UI_Setting_Off));
         o_Minutes = ChoiceList("Minutes", 104, out CompElementGroup choices);
-        row.Add(new CompGUISettingScreenSaver { onToggle = on, offToggle = off, toggleGroup = choices, onState = new() { { o_Minutes, true } }, offState = new() { { o_Minutes, false } } });
+        row.Add(new CompGUISettingScreenSaver
+        {
+            onToggle = on, offToggle = off, toggleGroup = choices,
+            onState = new() { { o_Minutes, true } }, offState = new() { { o_Minutes, false } },
+        });
         return row;
     }
 
@@ -105,7 +117,11 @@ internal static class CompGUISettingGroup
             new CompGUISettingEtc { clientVersionText = client, tableVersionText = table, uidText = uid, utcOffsetText = offset },
         };
         foreach ((string name, Text value) in new[] { ("Version", client), ("Tables", table), ("Player", uid), ("Clock", offset) })
-            etc.Add(new Node(name, RectShape.Of(284, 28)) { Kit.Localized("Name", RectShape.Fill(10, 0, 150, 0), $"Str_UI_Setting_{name}", style), new Node("Value", RectShape.Fill(140, 0, 0, 0)) { value } });
+            etc.Add(new Node(name, RectShape.Of(284, 28))
+            {
+                Kit.Localized("Name", RectShape.Fill(10, 0, 150, 0), $"Str_UI_Setting_{name}", style),
+                new Node("Value", RectShape.Fill(140, 0, 0, 0)) { value },
+            });
         return etc;
     }
 
