@@ -36,4 +36,12 @@ public sealed class RushTests : CampaignTest
         Assert.Equal((stage, true, true), (Campaign.stageIndex, Campaign.IsActiveUI, JTouchInput.AllowRayInput));
         Assert.NotEmpty(Game.TakeErrors());
     }
+
+    [Fact]
+    public void A_world_that_nobody_knows_yet_is_walked_through()
+    {
+        Progress.Get_DataWorldSuccess(Campaign.worldId)!.farthestSuccessStageIndex = -1;
+        Campaign.Rush();
+        Assert.True(JPop.IsPopMessageRiseShow && Campaign.ReservedNextUserAction.Can_SetReservedNextAction);
+    }
 }
