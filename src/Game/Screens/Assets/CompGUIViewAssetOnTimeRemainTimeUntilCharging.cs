@@ -11,7 +11,7 @@ public sealed class CompGUIViewAssetOnTimeRemainTimeUntilCharging : CompGUIView,
     {
         if (_assetOnTime == null) return;
         TimeSpan left = _assetOnTime.Get_RemainTimeUntilCharging(JTimer.Get_ServerLocalNow());
-        remainedTimeText?.text = $"{left.Hours:00}{JTableManager.Get_String("Str_Word_Hour")} {left.Minutes:00}{JTableManager.Get_String("Str_Word_Minute")} {left.Seconds:00}{JTableManager.Get_String("Str_Word_Second")}";
+        remainedTimeText?.text = $"{left.Hours:00}{JTableManager.Get_String(Str_Word_Hour)} {left.Minutes:00}{JTableManager.Get_String(Str_Word_Minute)} {left.Seconds:00}{JTableManager.Get_String(Str_Word_Second)}";
     }
 
     public void Set(Asset p_T)

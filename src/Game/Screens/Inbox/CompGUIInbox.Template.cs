@@ -10,12 +10,12 @@ public sealed partial class CompGUIInbox
         CompGUIInbox inbox = null!;
         var rows = new CompElementGroup { template = () => Row(inbox) };
         Node content = Kit.Stack("Mails", 8, new(0, 4, 14, 12)).With(rows);
-        Node empty = Kit.Localized("Empty", RectShape.Of(560, 60), "Str_UI_Inbox_NoMessagePopDesc", Kit.BodyStyle);
+        Node empty = Kit.Localized("Empty", RectShape.Of(560, 60), Str_UI_Inbox_NoMessagePopDesc, Kit.BodyStyle);
         Node list = new Node("List", RectShape.Of(592, 720)) { Kit.Scroll(RectShape.Fill(), content, out _), empty };
         Node pages = Pages(out Button previous, out Button next, out Text page, out Text count);
         Node takeAll = Kit.Button("TakeAll", RectShape.Of(280, 84), out Button take, out Text takeName);
         Node opened = Kit.Button("Opened", RectShape.Of(280, 84), out Button history, out Text historyName, ButtonLook.Blue);
-        var localization = new JGuiLocalization { strId = "Str_UI_Inbox_Opened" };
+        var localization = new JGuiLocalization { strId = Str_UI_Inbox_Opened };
         historyName.Node.Add(localization);
         var group = new CompGUIViewInboxGroup
         {
@@ -33,11 +33,11 @@ public sealed partial class CompGUIInbox
         history.onClick.Add(() =>
         {
             group.ShowReceivedMail = !group.ShowReceivedMail;
-            localization.strId = group.ShowReceivedMail ? "Str_UI_Inbox_New" : "Str_UI_Inbox_Opened";
+            localization.strId = group.ShowReceivedMail ? Str_UI_Inbox_New : Str_UI_Inbox_Opened;
             localization.Apply();
         });
         var buttons = new Node("Buttons", RectShape.Of(592, 88)) { new HorizontalList { spacing = 20, align = Align.Center }, opened, takeAll };
-        return Kit.PopPanel("GUIInbox", "Str_UI_MainMenu_Inbox", list, pages, buttons).With(group, inbox);
+        return Kit.PopPanel("GUIInbox", Str_UI_MainMenu_Inbox, list, pages, buttons).With(group, inbox);
     }
 
     private static Node Pages(out Button o_Previous, out Button o_Next, out Text o_Page, out Text o_Count) => new("Pages", RectShape.Of(592, 44))
@@ -63,7 +63,7 @@ public sealed partial class CompGUIInbox
         Node left = new("Left", RectShape.Fill(116, 70, 170, 10)) { time };
         Node used = Kit.Icon("Used", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/check-mark/Leaf");
         Node expired = Kit.Icon("Expired", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/stopwatch/Silver");
-        take.Find("Label")!.Add(new JGuiLocalization { strId = "Str_Word_GetReward" });
+        take.Find("Label")!.Add(new JGuiLocalization { strId = Str_Word_GetReward });
         (gift.Rect!.AnchorMin, gift.Rect.AnchorMax, gift.Rect.Position) = (new(0, 0.5f), new(0, 0.5f), new(58, 0));
         var states = new CompGUIStateGroup
         {

@@ -33,12 +33,12 @@ public sealed partial class CompGUIInbox : Component
     public void Refresh_ReceiveAllButtonNameText()
     {
         int count = Player.Get_SubPlayerData<SubPlayerData_Inbox>().Get_UseableAssetInboxItem_List(JTimer.Get_UTCNow()).Count;
-        receiveAllButtonNameText.text = JTableManager.Get_String(count > MostAtOnce ? "Str_UI_Inbox_15TakeButton" : "Str_UI_Inbox_AllTakeButton");
+        receiveAllButtonNameText.text = JTableManager.Get_String(count > MostAtOnce ? Str_UI_Inbox_15TakeButton : Str_UI_Inbox_AllTakeButton);
     }
 
     public static string GetOverInfoText((AssetCountable mail, AssetCountable owned) p_Over) =>
         JTableManager.Get_StringFormat(
-            "Str_UI_Inbox_CaptionLimitOverAnotherAsset", p_Over.owned.AssetName, p_Over.owned.Count,
+            Str_UI_Inbox_CaptionLimitOverAnotherAsset, p_Over.owned.AssetName, p_Over.owned.Count,
             p_Over.owned.MaxCount, p_Over.mail.Count);
 
     private void Refresh()
@@ -64,7 +64,7 @@ public sealed partial class CompGUIInbox : Component
             .. compGUIViewInboxGroup.ShowAssetInboxItemList.Where(mail => !mail.isUsed && !mail.IsExpired(now))
                 .Take(Player.table.Get_ConfigInt(ConfigId.InboxReceiveAllCount)),
         ];
-        if (mails.Count == 0) JPop.PopMessageRise(JTableManager.Get_String("Str_UI_Inbox_NoMessagePopDesc"));
+        if (mails.Count == 0) JPop.PopMessageRise(JTableManager.Get_String(Str_UI_Inbox_NoMessagePopDesc));
         List<Asset> added = [];
         List<EnterBattleCharacterInfo> dragons = [];
         foreach (AssetInboxItem mail in mails)
@@ -93,14 +93,14 @@ public sealed partial class CompGUIInbox : Component
             : null;
 
     private static void Ask_ForOver((AssetCountable mail, AssetCountable owned) p_Over, Action p_OnConfirm, Action? p_OnCancel) => JPop.PopWindow(
-        JTableManager.Get_String("Str_System_PopupTitleWarring"),
-        $"{JTableManager.Get_StringFormat("Str_UI_Inbox_CaptionLimitOverDesc", p_Over.owned.AssetName)}\n<size=24><color=#350400>{GetOverInfoText(p_Over)}</color></size>\n",
-        JTableManager.Get_String("Str_Word_Confirm"), p_OnConfirm, JTableManager.Get_String("Str_Word_Cancel"), p_OnCancel, p_CanNotBeClosedByOtherPopWindow: true);
+        JTableManager.Get_String(Str_System_PopupTitleWarring),
+        $"{JTableManager.Get_StringFormat(Str_UI_Inbox_CaptionLimitOverDesc, p_Over.owned.AssetName)}\n<size=24><color=#350400>{GetOverInfoText(p_Over)}</color></size>\n",
+        JTableManager.Get_String(Str_Word_Confirm), p_OnConfirm, JTableManager.Get_String(Str_Word_Cancel), p_OnCancel, p_CanNotBeClosedByOtherPopWindow: true);
 
     private static void Show_Reward(List<Asset> p_Assets)
     {
         bool isFew = p_Assets.Count <= MostMainAssets;
-        CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String("Str_Word_GetReward"), isFew ? p_Assets : [], isFew ? null : p_Assets);
+        CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(Str_Word_GetReward), isFew ? p_Assets : [], isFew ? null : p_Assets);
     }
 
     private static void Enter_Battle(List<EnterBattleCharacterInfo> p_Dragons)

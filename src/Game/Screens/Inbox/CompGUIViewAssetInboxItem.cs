@@ -44,7 +44,7 @@ public sealed class CompGUIViewAssetInboxItemRemainTime : CompGUIViewAssetInboxI
     protected override void Show(AssetInboxItem p_Mail)
     {
         TimeSpan left = p_Mail.Get_RemainTimeSpan(JTimer.Get_UTCNow());
-        remainTimeText.text = $"{left.Days}{JTableManager.Get_String("Str_Word_Day")} {left.Hours}{JTableManager.Get_String("Str_Word_Hour")} {left.Minutes}{JTableManager.Get_String("Str_Word_Minute")}";
+        remainTimeText.text = $"{left.Days}{JTableManager.Get_String(Str_Word_Day)} {left.Hours}{JTableManager.Get_String(Str_Word_Hour)} {left.Minutes}{JTableManager.Get_String(Str_Word_Minute)}";
     }
 }
 

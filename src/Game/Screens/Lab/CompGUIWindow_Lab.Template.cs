@@ -20,8 +20,8 @@ public sealed partial class CompGUIWindow_Lab
             hudOptionData = new(true, p_Assets), selectedTabIndex = p_TabIndex,
             tabDatas =
             [
-                new(SpriteCatalog.Find("icon/bubbling-flask/Sea"), "Str_UI_Lab_Tab0"),
-                new(SpriteCatalog.Find("icon/wingfoot/Sky"), "Str_UI_Lab_Tab1"),
+                new(SpriteCatalog.Find("icon/bubbling-flask/Sea"), Str_UI_Lab_Tab0),
+                new(SpriteCatalog.Find("icon/wingfoot/Sky"), Str_UI_Lab_Tab1),
             ],
         };
         var rows = new CompElementGroup { template = () => Row(window) };
@@ -67,8 +67,8 @@ public sealed partial class CompGUIWindow_Lab
         var growth = new CompGUIViewAbilityGrowInfo();
         var lesson = new CompGUIViewGoddessShopItem { costGroup = new CompElementGroup { template = static () => Kit.Cost(out _) } };
         var train = new JRepeatButton { onClick = { () => p_Window.OnLevelUpButtonClicked(deliver) } };
-        Node learn = Kit.CostButton("Learn", RectShape.At(1, 0.5f, -12, 2, 160, 80), train, "Str_UI_Lab_Learn", out Node prices);
-        Node most = Kit.Localized("Most", RectShape.At(1, 0.5f, -12, 2, 160, 60), "Str_UI_Lab_Most", _note with { AlignX = 0.5f, Size = 22 });
+        Node learn = Kit.CostButton("Learn", RectShape.At(1, 0.5f, -12, 2, 160, 80), train, Str_UI_Lab_Learn, out Node prices);
+        Node most = Kit.Localized("Most", RectShape.At(1, 0.5f, -12, 2, 160, 60), Str_UI_Lab_Most, _note with { AlignX = 0.5f, Size = 22 });
         Node terms = Kit.Label(
             "Terms", RectShape.At(1, 0.5f, -12, 2, 160, 70), out lesson.termsText,
             _note with { AlignX = 0.5f, Wraps = true, Color = Color.Of(0xC4284F) });

@@ -22,9 +22,9 @@ public sealed partial class CompGUIWindow_Lab : CompGUIWindow
         if (action.actionResultType != ActionResultType.Success || !action.prevIsLock || item.subTableItem.itemType != GoddessShopItemType.Cloth)
             return;
         JPop.PopWindow(
-            JTableManager.Get_String("Str_UI_GoddessCloth_PopupClothBuySuccessTitle"),
-            JTableManager.Get_String("Str_UI_GoddessCloth_PopupClothBuySuccessDesc"),
-            JTableManager.Get_String("Str_Word_Confirm"), () => PutOn(id), p_ShowCloseButton: true);
+            JTableManager.Get_String(Str_UI_GoddessCloth_PopupClothBuySuccessTitle),
+            JTableManager.Get_String(Str_UI_GoddessCloth_PopupClothBuySuccessDesc),
+            JTableManager.Get_String(Str_Word_Confirm), () => PutOn(id), p_ShowCloseButton: true);
     }
 
     public void OnGoddessClothIconClicked(CompGUIDeliver p_Deliver)

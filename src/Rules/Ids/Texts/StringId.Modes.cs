@@ -122,6 +122,7 @@ public static partial class StringId
     public const string Str_UI_RankingPvp_WinPointFormat = nameof(Str_UI_RankingPvp_WinPointFormat);
     public const string Str_UI_RankingPvpLeagueDescriptionPopup_Description0 = nameof(Str_UI_RankingPvpLeagueDescriptionPopup_Description0);
     public const string Str_UI_RankingPvpPopFormation_FailMsgNotenoughDragon = nameof(Str_UI_RankingPvpPopFormation_FailMsgNotenoughDragon);
+    public const string Str_UI_RecaptureMission_AllClear = nameof(Str_UI_RecaptureMission_AllClear);
     public const string Str_UI_RecaptureMission_FailMsgAlreadyRewardObtained = nameof(Str_UI_RecaptureMission_FailMsgAlreadyRewardObtained);
     public const string Str_UI_RecaptureMission_FailMsgCompleteYet = nameof(Str_UI_RecaptureMission_FailMsgCompleteYet);
     public const string Str_UI_RecaptureMission_NeePlayerLevel = nameof(Str_UI_RecaptureMission_NeePlayerLevel);

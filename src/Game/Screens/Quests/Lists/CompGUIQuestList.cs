@@ -21,8 +21,8 @@ public abstract class CompGUIQuestList : Component
 
     private static string Get_FailMessage(ActionItem_Quest_TakeReward.FailType p_FailType) => p_FailType switch
     {
-        ActionItem_Quest_TakeReward.FailType.MaxStep => JTableManager.Get_String("Str_AchievementMessege_FailAlreadyComplete"),
-        ActionItem_Quest_TakeReward.FailType.NotTermsComplete => JTableManager.Get_String("Str_AchievementMessege_FailNotComplete"),
+        ActionItem_Quest_TakeReward.FailType.MaxStep => JTableManager.Get_String(Str_AchievementMessege_FailAlreadyComplete),
+        ActionItem_Quest_TakeReward.FailType.NotTermsComplete => JTableManager.Get_String(Str_AchievementMessege_FailNotComplete),
         _ => "",
     };
 }
@@ -30,7 +30,7 @@ public abstract class CompGUIQuestList : Component
 /// <summary>They grow with every step.</summary>
 public sealed class CompGUIAchievement : CompGUIQuestList
 {
-    protected override string SuccessTitleId => "Str_AchievementMessege_SuccessGetReward";
+    protected override string SuccessTitleId => Str_AchievementMessege_SuccessGetReward;
 }
 
 /// <summary>They begin anew whenever their ticket is charged.</summary>
@@ -39,7 +39,7 @@ public sealed class CompGUIDailyQuest : CompGUIQuestList
     /// <summary>Shows when that will be.</summary>
     public required Node dailyQuestTicket;
 
-    protected override string SuccessTitleId => "Str_UI_DailyQuest_SuccessGetReward";
+    protected override string SuccessTitleId => Str_UI_DailyQuest_SuccessGetReward;
 
     protected override void WhenEnabled() =>
         dailyQuestTicket.Set<Asset>(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Quest>().DailyQuestTicket);

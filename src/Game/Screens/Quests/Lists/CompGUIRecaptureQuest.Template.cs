@@ -13,9 +13,9 @@ public sealed partial class CompGUIRecaptureQuest
         Text step = new() { style = _line with { Size = 31 } }, level = new() { style = _line with { Size = 22 } };
         Node take = Take("Take", out Button takeButton);
         Node takeGroup = Take("TakeGroup", out Button groupButton);
-        Node done = Kit.Localized("Done", RectShape.Of(592, 60), "Str_UI_RecaptureMission_AllClear", _line);
+        Node done = Kit.Localized("Done", RectShape.Of(592, 60), Str_UI_RecaptureMission_AllClear, _line);
         Node mission = Mission(step, level, take, out Component[] views), way = Way(takeGroup, out JGuiFixedProgress progress, out Node groupReward);
-        Node root = Kit.PopPanel("GUIRecapture", "Str_UI_MainMenu_Recapture", mission, done, way).With(views);
+        Node root = Kit.PopPanel("GUIRecapture", Str_UI_MainMenu_Recapture, mission, done, way).With(views);
         var quest = new CompGUIRecaptureQuest
         {
             currentQuestInfoGo = root, groupRewardGo = groupReward, fixedProgress = progress, needPlayerLevelText = level,
@@ -86,7 +86,7 @@ public sealed partial class CompGUIRecaptureQuest
     private static Node Take(string p_Name, out Button o_Button)
     {
         Node take = Kit.Button(p_Name, RectShape.Of(220, 76), out o_Button, out Text label, ButtonLook.Gold);
-        label.Node.Add(new JGuiLocalization { strId = "Str_Word_GetReward" });
+        label.Node.Add(new JGuiLocalization { strId = Str_Word_GetReward });
         return take;
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
         if (_subPlayerData_Quest.Get_CurrentRecaptureInfo() is not { } quest) return;
         _currentQuestInfo = quest;
         currentQuestInfoGo.Set<QuestInfo>(quest);
-        needPlayerLevelText.text = JTableManager.Get_StringFormat("Str_UI_RecaptureMission_NeePlayerLevel", quest.NeedPlayerLevel);
+        needPlayerLevelText.text = JTableManager.Get_StringFormat(Str_UI_RecaptureMission_NeePlayerLevel, quest.NeedPlayerLevel);
         fixedProgress.Index = quest.DataRecapture.progress;
         if (_subPlayerData_Quest.Get_RecaptureGroupRewardAsset_List(quest.GroupIndex).FirstOrDefault() is { } reward) groupRewardGo.Set(reward);
         (quest.IsEnoughGoddessLevel ? enoughGoddessLevelState : notEnoughGoddessLevelState).Apply();
@@ -68,7 +68,7 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
         ActionItem_Quest_TakeReward action = ActionItem_Quest_TakeReward.Run(Player, JTimer.Get_UTCNow(), _currentQuestInfo.QuestId);
         if (action.actionResultType == ActionResultType.Success) Show_Reward(action.rewardAsset_List);
         else if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Quest_TakeReward.FailType.NotTermsComplete })
-            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String("Str_AchievementMessege_FailNotComplete"));
+            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(Str_AchievementMessege_FailNotComplete));
     }
 
     public void OnGroupTakeRewardButtonClicked()
@@ -76,7 +76,7 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
         ActionItem_QuestRecapture_TakeReward action = ActionItem_QuestRecapture_TakeReward.Run(Player, JTimer.Get_UTCNow());
         if (action.actionResultType == ActionResultType.Fail)
             CompGUIWindowManager.Pop_Fail(
-                JTableManager.Get_String(action.failType == ActionItem_QuestRecapture_TakeReward.FailType.AlreadyTaked ? "Str_UI_RecaptureMission_FailMsgAlreadyRewardObtained" : "Str_UI_RecaptureMission_FailMsgCompleteYet"));
+                JTableManager.Get_String(action.failType == ActionItem_QuestRecapture_TakeReward.FailType.AlreadyTaked ? Str_UI_RecaptureMission_FailMsgAlreadyRewardObtained : Str_UI_RecaptureMission_FailMsgCompleteYet));
         if (action.actionResultType != ActionResultType.Success) return;
         CompBattleGoodPartySpawn.Instance?.Add_EnterBattleCharacterInfo_For_ShowFromBack(action.enterBattleCharacterInfo_List);
         Show_Reward(action.addedAssetList);
@@ -84,7 +84,7 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
 
     private static void Show_Reward(List<Asset> p_Assets) =>
         CompGUIJPopWindowItem_Reward.Create_GetReward(
-            JTableManager.Get_String("Str_BattlePopup_TutorialGetRewardTitle"), "", p_Assets, null,
+            JTableManager.Get_String(Str_BattlePopup_TutorialGetRewardTitle), "", p_Assets, null,
             OnRewardPopConfirmButtonClicked);
 
     /// <summary>Dragons among the rewards come to the battle that runs.</summary>
@@ -110,6 +110,6 @@ public sealed class CompGUIRecaptureQuestInfo : Component, ISet<QuestInfo>
 
     public void Refresh()
     {
-        if (questInfo != null) titleText.text = JTableManager.Get_StringFormat("Str_UI_RecaptureMission_StepTitle", questInfo.TableProgressNum);
+        if (questInfo != null) titleText.text = JTableManager.Get_StringFormat(Str_UI_RecaptureMission_StepTitle, questInfo.TableProgressNum);
     }
 }

@@ -12,7 +12,7 @@ internal static class QuestListTemplate
     {
         var owner = new CompGUIAchievement();
         return Kit.PopPanel(
-            "GUIAchievement", "Str_UI_MainMenu_Achievement",
+            "GUIAchievement", Str_UI_MainMenu_Achievement,
             List(owner, QuestType.Achievement, static () => new CompDataEventListenerQuestInfo())).With(owner);
     }
 
@@ -22,7 +22,7 @@ internal static class QuestListTemplate
         Node ticket = Ticket();
         var owner = new CompGUIDailyQuest { dailyQuestTicket = ticket };
         return Kit.PopPanel(
-            "GUIDailyQuest", "Str_UI_MainMenu_DailyQuest", ticket,
+            "GUIDailyQuest", Str_UI_MainMenu_DailyQuest, ticket,
             List(owner, QuestType.DailyQuest, static () => new CompDataEventListenerQuestInfoMission())).With(owner);
     }
 
@@ -56,7 +56,7 @@ internal static class QuestListTemplate
             .With(Kit.Fraction("Counts", RectShape.Fill(0, 0, 0, 2), out Text count, out Text most, 19));
         Node take = Kit.Button("Take", RectShape.At(1, 0, -14, 10, 150, 66), () => p_Owner.OnComplete(deliver), look: ButtonLook.Gold);
         Node done = Kit.Icon("Done", RectShape.At(1, 0, -62, 16, 56, 56), "icon/check-mark/Leaf");
-        take.Find("Label")!.Add(new JGuiLocalization { strId = "Str_Word_GetReward" });
+        take.Find("Label")!.Add(new JGuiLocalization { strId = Str_Word_GetReward });
         reward.Rect!.AnchorMin = reward.Rect.AnchorMax = new(0, 0.5f);
         reward.Rect.Position = new(60, 0);
         return new("Quest", RectShape.Of(578, RowHeight))

@@ -18,7 +18,7 @@ public sealed partial class CompGUIAttendanceNew
             else RefreshPanel();
             Show_OtherRewards(action);
             CompGUIJPopWindowItem_Reward.Create_GetReward(
-                JTableManager.Get_String("Str_UI_Attendance_RewardTitle"), action.addedAsset_List, null, Get_NextStep(tab, action.isLastDayInCycle));
+                JTableManager.Get_String(Str_UI_Attendance_RewardTitle), action.addedAsset_List, null, Get_NextStep(tab, action.isLastDayInCycle));
         }
         CompBattleGoodPartySpawn.Instance?.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
     }
@@ -35,9 +35,9 @@ public sealed partial class CompGUIAttendanceNew
     }
 
     private void Tell_OfNewCycle() => JPop.PopWindow(
-        JTableManager.Get_String("Str_UI_Attendance_InitializePopupTitle"),
-        JTableManager.Get_String("Str_UI_Attendance_InitializePopupMsg"),
-        JTableManager.Get_String("Str_Word_Confirm"), () =>
+        JTableManager.Get_String(Str_UI_Attendance_InitializePopupTitle),
+        JTableManager.Get_String(Str_UI_Attendance_InitializePopupMsg),
+        JTableManager.Get_String(Str_Word_Confirm), () =>
         {
             if (Node.Exists()) RefreshAll();
         });

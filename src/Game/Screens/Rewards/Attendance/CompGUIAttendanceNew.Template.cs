@@ -31,7 +31,7 @@ public sealed partial class CompGUIAttendanceNew
             tipText = tipText, captionText = captionText,
         };
         return Kit.PopPanel(
-            "GUIAttendanceNew", "Str_UI_MainMenu_Attendance",
+            "GUIAttendanceNew", Str_UI_MainMenu_Attendance,
             new Node("Tabs", RectShape.Of(592, 70)) { new HorizontalList { spacing = 8, sharesLength = true, fillsAcross = true }, tabs, tabGroup },
             banner, tip, days, caption).With(pool, calendar).With(store);
     }

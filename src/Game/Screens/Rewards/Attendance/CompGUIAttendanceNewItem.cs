@@ -17,7 +17,7 @@ public sealed class CompGUIAttendanceNewItem : Component
 
     public void Show(int p_DayIndex, AssetCountable p_Reward)
     {
-        dayText.text = JTableManager.Get_StringFormat("Str_UI_Attendance_DayWord", p_DayIndex + 1);
+        dayText.text = JTableManager.Get_StringFormat(Str_UI_Attendance_DayWord, p_DayIndex + 1);
         rewardIconImage.sprite = ResourceManager.Get_Sprite(p_Reward.IconSpriteName);
         rewardNameText.text = p_Reward.AssetName;
         rewardCountText.text = string.Format(CultureInfo.CurrentCulture, rewardCountFormat, p_Reward.Count);
