@@ -32,9 +32,12 @@ public sealed partial class JWWW
 
         private string Name => GetType().Name;
 
-        private bool IsCovered => ShowPopWaiting && _option_Dic[OptionType.Wait_Response] is true;
+        private bool IsCovered => ShowPopWaiting && !IsDelivery && _option_Dic[OptionType.Wait_Response] is true;
 
         private bool IsWithActions => _option_Dic[OptionType.Send_ClientAction] is true;
+
+        /// <summary>The player goes on meanwhile.</summary>
+        private bool IsDelivery => IsWithActions && _option_Dic[OptionType.Block_Run_Action] is false;
 
         /// <summary>False keeps the request from being sent.</summary>
         protected virtual bool OnBeforeRequest(TRequest p_Request) => true;
