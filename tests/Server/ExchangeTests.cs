@@ -136,12 +136,16 @@ public sealed class ExchangeTests : ServerTest
         Assert.StartsWith(
             "413",
             await Post(
-                "/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(new Dictionary<string, string>(form) { ["Request"] = new('A', 9 << 20) })),
+                "/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(new Dictionary<string, string>(form) { ["Request"] = new('A', 1 << 20) })),
             StringComparison.Ordinal);
+        Assert.StartsWith("403", await Post("/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(form), "Origin", "null"), StringComparison.Ordinal);
+        Assert.StartsWith("403", await Post("/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(form), "Host", "page.example"), StringComparison.Ordinal);
+        Assert.StartsWith("200", await Post("/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(form), "Host", "localhost:1"), StringComparison.Ordinal);
 
-        async Task<string> Post(string path, HttpContent content)
+        async Task<string> Post(string path, HttpContent content, string header = "X", string value = "")
         {
             using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = content, Headers = { ExpectContinue = true } };
+            request.Headers.Add(header, value);
             using HttpResponseMessage answer = await web.SendAsync(request);
             return $"{(int)answer.StatusCode} {await answer.Content.ReadAsStringAsync()}";
         }
