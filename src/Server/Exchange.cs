@@ -62,6 +62,7 @@ internal sealed class Exchange
         if (_posted.Body.Length > 0 && _request.hash != EnvelopeCode.Hash(_posted.Body)) return GameServerResult.ERROR_Hash;
         GameServerResult result = Gate.Admit(_session, _page.Kind);
         if (result != GameServerResult.SUCCESS) return result;
+        PlayerClock.Set(_session);
         if (!HasActions)
         {
             _body = Ask_Page();
@@ -109,6 +110,7 @@ internal sealed class Exchange
         _response.uid = _session.Account?.Uid ?? _request.uid;
         _response.tableVersion = _world.Tables.Version;
         _response.serverOpenTime = _response.serverCloseTime = DateTime.UnixEpoch;
+        _response.serverTimeAddFakeMins = _world.MinutesAhead;
         _response.hash = EnvelopeCode.Hash(_body.Length);
         _response.commonRequestHash = _posted.EnvelopeHash;
         _response.serverTime = _session.PlayerData == null ? _world.UtcNow : _session.ActionTime;

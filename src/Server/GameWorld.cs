@@ -38,6 +38,10 @@ internal sealed class GameWorld : IDisposable
     public ILookup<string, NetDataNotice> Notices { get; }
 
     public DateTime UtcNow => _surroundings.UtcNow;
+
+    /// <summary>What the player's time is ahead of the machine's while his request is answered.</summary>
+    public long MinutesAhead { get => _surroundings.MinutesAhead; set => _surroundings.MinutesAhead = value; }
+
     public List<string> Errors => _surroundings.Errors;
 
     /// <summary>How the other players of a region are called.</summary>
