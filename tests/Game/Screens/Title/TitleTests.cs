@@ -1,4 +1,5 @@
 using ROzuredura.Engine;
+using ROzuredura.Server;
 using ROzuredura.Tests.Game.Connection;
 using ROzuredura.Tests.Game.Platform;
 
@@ -30,6 +31,7 @@ public sealed class TitleTests : OnlineTest
     [InlineData("other language")]
     [InlineData("lost piece")]
     [InlineData("lost count")]
+    [InlineData("lost table")]
     public void Kept_tables_that_do_not_hold_are_fetched_again(string p_Fault)
     {
         Online.StartTitle();
@@ -39,7 +41,8 @@ public sealed class TitleTests : OnlineTest
         Store store = Game.Stage.Store;
         if (p_Fault == "other language") ROzureduraConfig.Set_Language("Korean");
         else if (p_Fault == "lost piece") store.SetString(EncodeUtil.Hash("table1"), store.GetString(EncodeUtil.Hash("table1"))[..^100]);
-        else store.Delete(EncodeUtil.Hash("stringTableSplitCount"));
+        else if (p_Fault == "lost count") store.Delete(EncodeUtil.Hash("stringTableSplitCount"));
+        else Lose_Table();
         Assert.Contains("GetTable", Enter());
         Assert.Equal(p_Fault == "other language" ? "확인" : "OK", JTableManager.Get_String("Str_System_Confirm"));
         Assert.Equal(p_Fault != "other language", Game.TakeErrors().Length > 0);
@@ -258,6 +261,15 @@ public sealed class TitleTests : OnlineTest
         Game.Click("Tap");
         Online.Until(() => IsInGame);
         return [.. Wire.Asked.Select(static asked => asked.Split(' ')[0])];
+    }
+
+    /// <summary>As if an older game had kept them, which did not know it yet.</summary>
+    private static void Lose_Table()
+    {
+        string version = TableCache.Version;
+        Table older = GameContent.Create_Table(version);
+        older.subTable_Dic.Remove(nameof(SubTable_Attribute));
+        TableCache.Save(Table.Encode(XmlUtil.Serialize(older, out _), version), TableCache.Load()!.Value.Texts, version, TableCache.Language);
     }
 
     private sealed class LosingServer : IOwnServer
