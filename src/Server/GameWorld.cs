@@ -6,6 +6,7 @@ internal sealed class GameWorld : IDisposable
     private readonly Lock _gate = new();
     private readonly ServerSurroundings _surroundings;
     private readonly RulesHost _host;
+    private readonly SaveCopy _copy;
     private readonly Dictionary<string, BotNames> _botNames_Dic = [];
 
     public GameWorld(ServerOptions p_Options)
@@ -14,15 +15,16 @@ internal sealed class GameWorld : IDisposable
         _surroundings = new ServerSurroundings(p_Options.Clock, p_Options.LogError);
         _host = new RulesHost(_surroundings);
         Tables = new GameTables(new ServerSurroundings(p_Options.Clock, p_Options.LogError));
-        Database = new Database(p_Options.DatabasePath);
+        using var entered = _host.Enter();
+        EncodeUtil.Settings = p_Options.Keys;
+        _copy = new SaveCopy(p_Options.DatabasePath);
+        Database = _copy.Open();
         Accounts = new AccountStore(Database);
         Answers = new AnswerStore(Database);
         Players = new PlayerStore(Database, Answers, Tables);
         Worlds = new WorldStore(Database);
         Purchases = new PurchaseStore(Database);
         Orders = new OrderStore(Database);
-        using var entered = _host.Enter();
-        EncodeUtil.Settings = p_Options.Keys;
         Notices = ROzuredura.Server.Notices.Load();
     }
 
@@ -81,6 +83,20 @@ internal sealed class GameWorld : IDisposable
     public void Dispose()
     {
         Tidy();
+        using (_host.Enter()) Renew_Copy();
         Database.Dispose();
+    }
+
+    private void Renew_Copy()
+    {
+        try
+        {
+            _copy.Renew(Database);
+        }
+        catch (DamagedSaveException error)
+        {
+            // The next start offers the former copy.
+            RulesLog.Error(error.Message);
+        }
     }
 }

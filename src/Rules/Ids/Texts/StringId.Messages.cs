@@ -77,6 +77,9 @@ public static partial class StringId
     public const string Str_System_PopupTitleConfirm = nameof(Str_System_PopupTitleConfirm);
     public const string Str_System_PopupTitleNotice = nameof(Str_System_PopupTitleNotice);
     public const string Str_System_PopupTitleWarring = nameof(Str_System_PopupTitleWarring);
+    public const string Str_System_SaveDamaged_Msg = nameof(Str_System_SaveDamaged_Msg);
+    public const string Str_System_SaveDamaged_Title = nameof(Str_System_SaveDamaged_Title);
+    public const string Str_System_SaveDamaged_UseCopy = nameof(Str_System_SaveDamaged_UseCopy);
     public const string Str_System_ServerCloseForCheckMsg = nameof(Str_System_ServerCloseForCheckMsg);
     public const string Str_System_Server_Delay_Content = nameof(Str_System_Server_Delay_Content);
     public const string Str_System_Server_Delay_Title = nameof(Str_System_Server_Delay_Title);

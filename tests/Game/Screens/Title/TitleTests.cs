@@ -242,6 +242,18 @@ public sealed class TitleTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_has_a_damaged_save_may_go_on_with_its_copy()
+    {
+        var server = new LosingServer { CopyTime = new DateTime(2026, 3, 1, 18, 30, 0) };
+        Online.StartTitle(ownServer: server);
+        Online.Until(static () => JPop.IsPopWindowShow);
+        Assert.Contains(server.CopyTime.Value.ToStringByCultureInfo(), Game.TextOf("JPopWindow/Message"), StringComparison.Ordinal);
+        server.AddressOfCopy = Wire.Address;
+        Game.Click("JPopWindow/Confirm");
+        Enter();
+    }
+
+    [Fact]
     public void The_shop_changes_at_its_hours_while_the_game_runs()
     {
         Online.StartTitle();
@@ -274,8 +286,12 @@ public sealed class TitleTests : OnlineTest
 
     private sealed class LosingServer : IOwnServer
     {
-        public string? Address { get; init; }
+        public string? Address { get; set; }
         public string? Failure { get; set; }
         public string Folder => "/home/player/server";
+        public DateTime? CopyTime { get; set; }
+        public string? AddressOfCopy { get; set; }
+
+        public void Use_Copy() => (Address, CopyTime) = (AddressOfCopy, null);
     }
 }
