@@ -43,6 +43,7 @@ internal sealed class Exchange
     {
         try
         {
+            _world.Players.Save_Pending();
             using SqliteTransaction transaction = _world.Database.Begin();
             _response.gameServerResult = Answer();
             transaction.Commit();
@@ -51,7 +52,7 @@ internal sealed class Exchange
         {
             RulesLog.Error($"{_posted.Page} : {error}");
             if (_session.Account != null) _world.Players.Forget(_session.Account.Uid);
-            _response = new() { gameServerResult = GameServerResult.ERROR_UnHandled };
+            _response = new() { gameServerResult = error is SqliteException ? GameServerResult.ERROR_DB : GameServerResult.ERROR_UnHandled };
             _body = "";
         }
         return Pack();

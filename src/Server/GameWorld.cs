@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace ROzuredura.Server;
 
 /// <summary>Everything behind the web server. One request at a time gets in.</summary>
@@ -60,7 +62,6 @@ internal sealed class GameWorld : IDisposable
         lock (_gate)
         using (_host.Enter())
         {
-            Players.Save_Pending();
             _surroundings.Begin_Request();
             return Exchange.Open(this, p_Posted)?.Run();
         }
@@ -73,11 +74,21 @@ internal sealed class GameWorld : IDisposable
         using (_host.Enter()) return ROzuredura.Server.Orders.Take(this, p_Order);
     }
 
-    /// <summary>For the moments in which nobody waits.</summary>
+    /// <summary>For the moments in which nobody waits. What finds no room on the disk is tried again at the next request.</summary>
     public void Tidy()
     {
         lock (_gate)
-        using (_host.Enter()) Players.Save_Pending();
+        using (_host.Enter())
+        {
+            try
+            {
+                Players.Save_Pending();
+            }
+            catch (SqliteException error)
+            {
+                RulesLog.Error($"The players are not saved yet. {error.Message}");
+            }
+        }
     }
 
     public void Dispose()

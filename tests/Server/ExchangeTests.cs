@@ -1,4 +1,5 @@
 using System.Net;
+using Microsoft.Data.Sqlite;
 
 namespace ROzuredura.Tests.Server;
 
@@ -67,6 +68,26 @@ public sealed class ExchangeTests : ServerTest
         await AssertSameState(client);
     }
 
+    /// <summary>The database refuses to write, as it does on a full disk.</summary>
+    [Fact]
+    public async Task Without_room_the_game_waits_and_loses_nothing()
+    {
+        ScriptedClient client = await Enter();
+        Play(client, 3);
+        Change_Database("CREATE TRIGGER full BEFORE UPDATE ON player BEGIN SELECT RAISE(ABORT, 'full'); END");
+        await client.Flush();
+        Play(client, 3);
+        Dictionary<string, string> form = client.Pack(new RefreshActionRequest(), client.PlayerData.SubPlayerData_Action.actionItemResult_List, false);
+        await client.Send<RefreshActionResponse>("RefreshAction", form);
+        Assert.Equal(GameServerResult.ERROR_DB, client.Response.gameServerResult);
+
+        Change_Database("DROP TRIGGER full");
+        await client.Send<RefreshActionResponse>("RefreshAction", form);
+        Assert.Equal(GameServerResult.SUCCESS, client.Response.gameServerResult);
+        await AssertSameState(client);
+        Assert.True(TakeServerErrors() > 0);
+    }
+
     [Fact]
     public async Task Pending_actions_of_a_killed_client_count_at_the_next_log_in()
     {
@@ -114,6 +135,15 @@ public sealed class ExchangeTests : ServerTest
         await client.Flush();
         Assert.Equal(expected, client.Response.gameServerResult);
         Assert.Equal(isForDevelopers ? 0 : 1, TakeServerErrors());
+    }
+
+    private void Change_Database(string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={DatabasePath};Pooling=False");
+        connection.Open();
+        using SqliteCommand command = connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
     }
 
     [Fact]
