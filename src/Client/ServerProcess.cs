@@ -40,8 +40,16 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
     {
         lock (_lock)
         {
-            _copy.Put_Back();
             _isSaveDamaged = false;
+            try
+            {
+                _copy.Put_Back();
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                _failure = $"The copy cannot take the save's place. {error.Message}";
+                return;
+            }
             _attempts = 0;
             Start();
         }

@@ -80,7 +80,8 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Browsers can reach this machine too. They name the page that sends them, or the name that it gave to this address.</summary>
     private static bool Is_FromWebPage(HttpRequest p_Request) =>
         p_Request.Headers.Origin.Count > 0
-        || (p_Request.Host.Host != "localhost" && !(IPAddress.TryParse(p_Request.Host.Host, out IPAddress? address) && IPAddress.IsLoopback(address)));
+        || !(p_Request.Host.Host == "localhost"
+            || (IPAddress.TryParse(p_Request.Host.Host, out IPAddress? address) && IPAddress.IsLoopback(address)));
 
     private async Task Answer_Page(HttpContext p_Context, string p_Page)
     {

@@ -64,7 +64,10 @@ internal static class TableUpgrade
     private static void Find_Stage(SubPlayerData_Campaign p_Campaign, SubTable_World p_Worlds)
     {
         if (!p_Worlds.ContainsKey(p_Campaign._currentWorldId))
-            (p_Campaign._currentWorldId, p_Campaign._currentStageIndex) = (p_Worlds.Get_SubTableItem_List(ModeId.Campaign, AttributeId.Neutral)[0].worldId, 0);
+        {
+            p_Campaign._currentWorldId = p_Worlds.Get_SubTableItem_List(ModeId.Campaign, AttributeId.Neutral)[0].worldId;
+            p_Campaign._currentStageIndex = 0;
+        }
         p_Campaign._currentStageIndex = Math.Min(p_Campaign._currentStageIndex, p_Campaign.Get_LastStageIndex(p_Campaign._currentWorldId));
     }
 
