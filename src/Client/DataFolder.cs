@@ -1,10 +1,14 @@
 using ROzuredura.Engine;
+using static ROzuredura.StringId;
 
 namespace ROzuredura.Client;
 
 /// <summary>Where a run keeps its data. Only one game at a time may use the player's; pictures get a new one that goes with them.</summary>
 internal sealed class DataFolder : IDisposable
 {
+    /// <summary>With less a start would end halfway.</summary>
+    private const int LeastBytes = 256 * 1024;
+
     private readonly FileStream? _lock;
     private readonly string? _temporary;
 
@@ -17,16 +21,7 @@ internal sealed class DataFolder : IDisposable
         }
         if (options.Window.PicturePath != null) _temporary = Directory.CreateTempSubdirectory(LaunchOptions.Title).FullName;
         Files = _temporary == null ? TextFolder.OfUser(LaunchOptions.Title) : new TextFolder(_temporary);
-        Directory.CreateDirectory(Files.Path!);
-        try
-        {
-            string path = Path.Combine(Files.Path!, "running");
-            _lock = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
-        }
-        catch (IOException)
-        {
-            throw new InvalidOperationException($"{LaunchOptions.Title} is running already.");
-        }
+        _lock = Take(Files.Path!);
     }
 
     public TextFolder Files { get; }
@@ -35,5 +30,33 @@ internal sealed class DataFolder : IDisposable
     {
         _lock?.Dispose();
         if (_temporary != null) Directory.Delete(_temporary, recursive: true);
+    }
+
+    /// <summary>Closed to all other users, since its keys open the save. The folder is taken for as long as the result is open.</summary>
+    internal static FileStream Take(string path)
+    {
+        try
+        {
+            Directory.CreateDirectory(path);
+            if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            using FileStream trial = Create("trial");
+            trial.Write(new byte[LeastBytes]);
+            trial.Flush(flushToDisk: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new InvalidOperationException(GameClient.Get_Words(Str_System_FolderClosed, path), exception);
+        }
+        try
+        {
+            return Create("running");
+        }
+        catch (IOException exception)
+        {
+            throw new InvalidOperationException(GameClient.Get_Words(Str_System_RunsAlready), exception);
+        }
+
+        FileStream Create(string name) =>
+            new(Path.Combine(path, name), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
     }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using ROzuredura.Server;
 
 namespace ROzuredura.Client;
 
@@ -14,16 +15,18 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
 
     private readonly Lock _lock = new();
     private readonly string _folder;
+    private readonly SaveCopy _copy;
     private Process? _process;
     private string _complaint = "";
     private int _attempts;
-    private volatile bool _isAnswering;
+    private volatile bool _isAnswering, _isSaveDamaged;
     private volatile string? _address, _failure;
 
     /// <param name="folder">Where the game keeps its data; its keys must be there.</param>
     public ServerProcess(string folder)
     {
         _folder = folder;
+        _copy = new SaveCopy(ServerOptions.Get_DatabasePath(folder));
         lock (_lock) Start();
     }
 
@@ -31,6 +34,26 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
     public string? Failure => _failure;
     public string Folder => Path.Combine(_folder, "server");
     public int? Id => _process?.Id;
+    public DateTime? CopyTime => _isSaveDamaged ? _copy.Time : null;
+
+    public void Use_Copy()
+    {
+        lock (_lock)
+        {
+            _isSaveDamaged = false;
+            try
+            {
+                _copy.Put_Back();
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                _failure = $"The copy cannot take the save's place. {error.Message}";
+                return;
+            }
+            _attempts = 0;
+            Start();
+        }
+    }
 
     public void Dispose()
     {
@@ -90,7 +113,9 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
             if (_process != ended) return;
             _process = null;
             ended.WaitForExit(); // for its last words
+            _isSaveDamaged = ended.ExitCode == ServerRole.Damaged && _copy.Time != null;
             ended.Dispose();
+            if (_isSaveDamaged) return;
             if (_attempts < MostAttempts) Start();
             else _failure = $"The game server does not run. {_complaint}";
         }

@@ -17,18 +17,35 @@ internal static class ServerRole
     /// <summary>Followed by a number; any free one if not given.</summary>
     public const string Port = "--port";
 
+    /// <summary>How it ends when the players' file is damaged.</summary>
+    public const int Damaged = 3;
+
     /// <summary>Writes one line when it is ready: the server's address.</summary>
     /// <param name="folder">Where the client keeps its data.</param>
     public static async Task<int> Run(string folder, string[] options)
     {
         int port = Array.IndexOf(options, Port) + 1;
-        await using GameServer running = await GameServer.Start(ServerOptions.Load(folder, GameClient.KeysFile) with
+        ServerOptions serverOptions = ServerOptions.Load(folder, GameClient.KeysFile) with
         {
             IsForDevelopers = options.Contains(ForDevelopers),
             Port = port == 0 ? 0 : int.Parse(options[port], CultureInfo.InvariantCulture),
-        });
+        };
+        try
+        {
+            await using GameServer running = await GameServer.Start(serverOptions);
+            Serve(running);
+            return 0;
+        }
+        catch (DamagedSaveException damage)
+        {
+            await Console.Error.WriteLineAsync(damage.Message);
+            return Damaged;
+        }
+    }
+
+    private static void Serve(GameServer running)
+    {
         Console.WriteLine(running.Address);
         while (Console.ReadLine() is { } order) Console.WriteLine(running.Order(order) is { Length: > 0 } error ? error : "Ordered.");
-        return 0;
     }
 }

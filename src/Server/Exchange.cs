@@ -43,6 +43,7 @@ internal sealed class Exchange
     {
         try
         {
+            _world.Players.Save_Pending();
             using SqliteTransaction transaction = _world.Database.Begin();
             _response.gameServerResult = Answer();
             transaction.Commit();
@@ -51,7 +52,7 @@ internal sealed class Exchange
         {
             RulesLog.Error($"{_posted.Page} : {error}");
             if (_session.Account != null) _world.Players.Forget(_session.Account.Uid);
-            _response = new() { gameServerResult = GameServerResult.ERROR_UnHandled };
+            _response = new() { gameServerResult = error is SqliteException ? GameServerResult.ERROR_DB : GameServerResult.ERROR_UnHandled };
             _body = "";
         }
         return Pack();
@@ -62,6 +63,7 @@ internal sealed class Exchange
         if (_posted.Body.Length > 0 && _request.hash != EnvelopeCode.Hash(_posted.Body)) return GameServerResult.ERROR_Hash;
         GameServerResult result = Gate.Admit(_session, _page.Kind);
         if (result != GameServerResult.SUCCESS) return result;
+        PlayerClock.Set(_session);
         if (!HasActions)
         {
             _body = Ask_Page();
@@ -109,6 +111,7 @@ internal sealed class Exchange
         _response.uid = _session.Account?.Uid ?? _request.uid;
         _response.tableVersion = _world.Tables.Version;
         _response.serverOpenTime = _response.serverCloseTime = DateTime.UnixEpoch;
+        _response.serverTimeAddFakeMins = _world.MinutesAhead;
         _response.hash = EnvelopeCode.Hash(_body.Length);
         _response.commonRequestHash = _posted.EnvelopeHash;
         _response.serverTime = _session.PlayerData == null ? _world.UtcNow : _session.ActionTime;

@@ -10,7 +10,9 @@ namespace ROzuredura.Server;
 /// <summary>The authority over the game's players. It can be reached from this machine only.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    private const int MaxRequestBytes = 8 * 1024 * 1024;
+    /// <summary>Thousands of actions fit in, and a game sends dozens.</summary>
+    private const int MaxRequestBytes = 512 * 1024;
+
     private const string PageFolder = "/Pages/", PageEnding = ".aspx", CountryPath = "/public/api/getCountryCodeByIp";
 
     private static readonly FormOptions Form = new()
@@ -59,6 +61,11 @@ public sealed class GameServer : IAsyncDisposable
 
     private async Task Answer(HttpContext p_Context)
     {
+        if (Is_FromWebPage(p_Context.Request))
+        {
+            p_Context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return;
+        }
         string path = p_Context.Request.Path.Value ?? "";
         if (path.StartsWith(PageFolder, StringComparison.Ordinal) && path.EndsWith(PageEnding, StringComparison.Ordinal))
             await Answer_Page(p_Context, path[PageFolder.Length..^PageEnding.Length]);
@@ -69,6 +76,12 @@ public sealed class GameServer : IAsyncDisposable
         else
             p_Context.Response.StatusCode = StatusCodes.Status404NotFound;
     }
+
+    /// <summary>Browsers can reach this machine too. They name the page that sends them, or the name that it gave to this address.</summary>
+    private static bool Is_FromWebPage(HttpRequest p_Request) =>
+        p_Request.Headers.Origin.Count > 0
+        || !(p_Request.Host.Host == "localhost"
+            || (IPAddress.TryParse(p_Request.Host.Host, out IPAddress? address) && IPAddress.IsLoopback(address)));
 
     private async Task Answer_Page(HttpContext p_Context, string p_Page)
     {

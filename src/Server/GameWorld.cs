@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace ROzuredura.Server;
 
 /// <summary>Everything behind the web server. One request at a time gets in.</summary>
@@ -6,6 +8,7 @@ internal sealed class GameWorld : IDisposable
     private readonly Lock _gate = new();
     private readonly ServerSurroundings _surroundings;
     private readonly RulesHost _host;
+    private readonly SaveCopy _copy;
     private readonly Dictionary<string, BotNames> _botNames_Dic = [];
 
     public GameWorld(ServerOptions p_Options)
@@ -14,15 +17,16 @@ internal sealed class GameWorld : IDisposable
         _surroundings = new ServerSurroundings(p_Options.Clock, p_Options.LogError);
         _host = new RulesHost(_surroundings);
         Tables = new GameTables(new ServerSurroundings(p_Options.Clock, p_Options.LogError));
-        Database = new Database(p_Options.DatabasePath);
+        using var entered = _host.Enter();
+        EncodeUtil.Settings = p_Options.Keys;
+        _copy = new SaveCopy(p_Options.DatabasePath);
+        Database = _copy.Open();
         Accounts = new AccountStore(Database);
         Answers = new AnswerStore(Database);
         Players = new PlayerStore(Database, Answers, Tables);
         Worlds = new WorldStore(Database);
         Purchases = new PurchaseStore(Database);
         Orders = new OrderStore(Database);
-        using var entered = _host.Enter();
-        EncodeUtil.Settings = p_Options.Keys;
         Notices = ROzuredura.Server.Notices.Load();
     }
 
@@ -38,6 +42,10 @@ internal sealed class GameWorld : IDisposable
     public ILookup<string, NetDataNotice> Notices { get; }
 
     public DateTime UtcNow => _surroundings.UtcNow;
+
+    /// <summary>What the player's time is ahead of the machine's while his request is answered.</summary>
+    public long MinutesAhead { get => _surroundings.MinutesAhead; set => _surroundings.MinutesAhead = value; }
+
     public List<string> Errors => _surroundings.Errors;
 
     /// <summary>How the other players of a region are called.</summary>
@@ -54,7 +62,6 @@ internal sealed class GameWorld : IDisposable
         lock (_gate)
         using (_host.Enter())
         {
-            Players.Save_Pending();
             _surroundings.Begin_Request();
             return Exchange.Open(this, p_Posted)?.Run();
         }
@@ -67,16 +74,40 @@ internal sealed class GameWorld : IDisposable
         using (_host.Enter()) return ROzuredura.Server.Orders.Take(this, p_Order);
     }
 
-    /// <summary>For the moments in which nobody waits.</summary>
+    /// <summary>For the moments in which nobody waits. What finds no room on the disk is tried again at the next request.</summary>
     public void Tidy()
     {
         lock (_gate)
-        using (_host.Enter()) Players.Save_Pending();
+        using (_host.Enter())
+        {
+            try
+            {
+                Players.Save_Pending();
+            }
+            catch (SqliteException error)
+            {
+                RulesLog.Error($"The players are not saved yet. {error.Message}");
+            }
+        }
     }
 
     public void Dispose()
     {
         Tidy();
+        using (_host.Enter()) Renew_Copy();
         Database.Dispose();
+    }
+
+    private void Renew_Copy()
+    {
+        try
+        {
+            _copy.Renew(Database);
+        }
+        catch (DamagedSaveException error)
+        {
+            // The next start offers the former copy.
+            RulesLog.Error(error.Message);
+        }
     }
 }

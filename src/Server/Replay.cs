@@ -6,6 +6,7 @@ internal static class Replay
     public static GameServerResult Run(Session p_Session, string p_Envelope, ActionResponseInfo o_Info)
     {
         List<ActionItem> actions = p_Session.Request.actionRequestInfo.actionItemList;
+        if (PlayerClock.Is_Ahead(p_Session, actions)) return GameServerResult.ERROR_Time;
         SubPlayerData_Action books = p_Session.PlayerData.SubPlayerData_Action;
         RunClientActionResultInfo result = books.Run_ClientActionList(actions, p_Session.World.Options.IsForDevelopers);
         o_Info.runClientActionResultInfo = result;

@@ -29,8 +29,10 @@ public sealed record ServerOptions(string DatabasePath, EncodeSettings Keys)
         string path = Path.Combine(p_Folder, p_KeysFile);
         EncodeSettings keys = EncodeSettings.Read(
             File.ReadAllText(path), out string error) ?? throw new InvalidDataException($"{path} is damaged. {error}");
-        return new(Path.Combine(p_Folder, DatabaseFile), keys);
+        return new(Get_DatabasePath(p_Folder), keys);
     }
+
+    public static string Get_DatabasePath(string p_Folder) => Path.Combine(p_Folder, DatabaseFile);
 
     private static string Get_CountryOfMachine()
     {

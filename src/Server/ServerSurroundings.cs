@@ -4,6 +4,18 @@ namespace ROzuredura.Server;
 internal sealed class ServerSurroundings(TimeProvider p_Clock, Action<string> p_LogError) : IRulesSurroundings
 {
     public DateTime UtcNow { get; private set; }
+
+    /// <summary>By how much the time of the request is later than the machine's.</summary>
+    public long MinutesAhead
+    {
+        get;
+        set
+        {
+            UtcNow += TimeSpan.FromMinutes(value - field);
+            field = value;
+        }
+    }
+
     public double RealSeconds => 0;
     public int Frame { get; private set; }
 
@@ -12,6 +24,7 @@ internal sealed class ServerSurroundings(TimeProvider p_Clock, Action<string> p_
 
     public void Begin_Request()
     {
+        MinutesAhead = 0;
         UtcNow = p_Clock.GetUtcNow().UtcDateTime;
         Frame++;
         Errors.Clear();

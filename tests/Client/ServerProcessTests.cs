@@ -2,16 +2,19 @@ using System.Diagnostics;
 using System.Net;
 using ROzuredura.Client;
 using ROzuredura.Engine;
+using ROzuredura.Tests.Server;
 
 namespace ROzuredura.Tests.Client;
 
 public sealed class ServerProcessTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("beside").FullName;
+    private readonly EncodeSettings _keys;
 
     public ServerProcessTests()
     {
         using var client = new GameClient(new Store(new TextFolder(_folder)), TimeProvider.System);
+        _keys = EncodeUtil.Settings;
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
@@ -35,6 +38,19 @@ public sealed class ServerProcessTests : IDisposable
     }
 
     [Fact]
+    public async Task A_damaged_save_gives_way_to_its_copy()
+    {
+        long uid;
+        using (var server = new ServerProcess(_folder)) uid = await LogIn(server);
+        await File.WriteAllBytesAsync(Path.Combine(_folder, "server/world.db"), []);
+        using var again = new ServerProcess(_folder);
+        await Until(() => again.CopyTime != null);
+        Assert.Null(again.Address);
+        again.Use_Copy();
+        Assert.Equal(uid, await LogIn(again));
+    }
+
+    [Fact]
     public async Task One_that_cannot_run_is_given_up_with_advice()
     {
         Directory.CreateDirectory(Path.Combine(_folder, "server"));
@@ -44,6 +60,14 @@ public sealed class ServerProcessTests : IDisposable
         Assert.Null(server.Address);
         Assert.StartsWith(_folder, server.Folder, StringComparison.Ordinal);
         Assert.Contains("not a database", server.Failure, StringComparison.Ordinal);
+    }
+
+    private async Task<long> LogIn(ServerProcess server)
+    {
+        await Until(() => server.Address != null);
+        using var client = new ScriptedClient(server.Address!, _keys) { UtcNow = DateTime.UtcNow };
+        await client.LogIn();
+        return client.Uid;
     }
 
     private static Task Until(Func<bool> condition) => Until(() => Task.FromResult(condition()));

@@ -1,4 +1,5 @@
 using System.Net;
+using Microsoft.Data.Sqlite;
 
 namespace ROzuredura.Tests.Server;
 
@@ -67,6 +68,26 @@ public sealed class ExchangeTests : ServerTest
         await AssertSameState(client);
     }
 
+    /// <summary>The database refuses to write, as it does on a full disk.</summary>
+    [Fact]
+    public async Task Without_room_the_game_waits_and_loses_nothing()
+    {
+        ScriptedClient client = await Enter();
+        Play(client, 3);
+        Change_Database("CREATE TRIGGER full BEFORE UPDATE ON player BEGIN SELECT RAISE(ABORT, 'full'); END");
+        await client.Flush();
+        Play(client, 3);
+        Dictionary<string, string> form = client.Pack(new RefreshActionRequest(), client.PlayerData.SubPlayerData_Action.actionItemResult_List, false);
+        await client.Send<RefreshActionResponse>("RefreshAction", form);
+        Assert.Equal(GameServerResult.ERROR_DB, client.Response.gameServerResult);
+
+        Change_Database("DROP TRIGGER full");
+        await client.Send<RefreshActionResponse>("RefreshAction", form);
+        Assert.Equal(GameServerResult.SUCCESS, client.Response.gameServerResult);
+        await AssertSameState(client);
+        Assert.True(TakeServerErrors() > 0);
+    }
+
     [Fact]
     public async Task Pending_actions_of_a_killed_client_count_at_the_next_log_in()
     {
@@ -116,6 +137,15 @@ public sealed class ExchangeTests : ServerTest
         Assert.Equal(isForDevelopers ? 0 : 1, TakeServerErrors());
     }
 
+    private void Change_Database(string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={DatabasePath};Pooling=False");
+        connection.Open();
+        using SqliteCommand command = connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
+    }
+
     [Fact]
     public async Task Nothing_but_requests_of_the_game_gets_in()
     {
@@ -136,12 +166,16 @@ public sealed class ExchangeTests : ServerTest
         Assert.StartsWith(
             "413",
             await Post(
-                "/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(new Dictionary<string, string>(form) { ["Request"] = new('A', 9 << 20) })),
+                "/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(new Dictionary<string, string>(form) { ["Request"] = new('A', 1 << 20) })),
             StringComparison.Ordinal);
+        Assert.StartsWith("403", await Post("/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(form), "Origin", "null"), StringComparison.Ordinal);
+        Assert.StartsWith("403", await Post("/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(form), "Host", "page.example"), StringComparison.Ordinal);
+        Assert.StartsWith("200", await Post("/Pages/GetServerInfo.aspx", new FormUrlEncodedContent(form), "Host", "localhost:1"), StringComparison.Ordinal);
 
-        async Task<string> Post(string path, HttpContent content)
+        async Task<string> Post(string path, HttpContent content, string header = "X", string value = "")
         {
             using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = content, Headers = { ExpectContinue = true } };
+            request.Headers.Add(header, value);
             using HttpResponseMessage answer = await web.SendAsync(request);
             return $"{(int)answer.StatusCode} {await answer.Content.ReadAsStringAsync()}";
         }

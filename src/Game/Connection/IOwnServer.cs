@@ -11,4 +11,10 @@ public interface IOwnServer
 
     /// <summary>Its data. Without it the game begins anew.</summary>
     string Folder { get; }
+
+    /// <summary>From when the copy is that can take the place of a damaged save. None while there is nothing to decide.</summary>
+    DateTime? CopyTime => null;
+
+    /// <summary>Goes on with the copy.</summary>
+    void Use_Copy() { }
 }

@@ -13,7 +13,10 @@ public static class GameContent
 
     private static readonly Assembly Home = typeof(GameContent).Assembly;
 
-    /// <summary>It changes with every change of the content, so that clients ask for the new one.</summary>
+    /// <summary>
+    /// It changes with every change of the content and of the code that puts it into words, so that clients ask for the new one: an old
+    /// document would read as nothing where a field got another name.
+    /// </summary>
     public static string Version { get; } = Create_Version();
 
     /// <summary>Parts of words that nobody may have in his name, in small letters.</summary>
@@ -40,6 +43,7 @@ public static class GameContent
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach ((string name, string text) in Get_Texts(Tables).Concat(Get_Texts(Generated)).Concat(Get_Texts(Strings)))
             hash.AppendData(Encoding.UTF8.GetBytes(name + text));
+        hash.AppendData(typeof(Table).Module.ModuleVersionId.ToByteArray());
         return $"1.{BinaryPrimitives.ReadUInt32LittleEndian(hash.GetHashAndReset()) % 1_000_000}";
     }
 

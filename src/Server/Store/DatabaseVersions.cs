@@ -37,5 +37,6 @@ internal static class DatabaseVersions
         CREATE INDEX answer_uid ON answer (uid, request_hash);
         """,
         "CREATE TABLE player_order (id INTEGER PRIMARY KEY AUTOINCREMENT, uid INTEGER NOT NULL, action TEXT NOT NULL);",
+        "ALTER TABLE account ADD COLUMN minutes_ahead INTEGER NOT NULL DEFAULT 0;",
     ];
 }

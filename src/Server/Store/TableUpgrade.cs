@@ -1,6 +1,9 @@
 namespace ROzuredura.Server;
 
-/// <summary>Brings stored players to newer tables: what is new there they get, and what is there no more leaves no trace.</summary>
+/// <summary>
+/// Brings stored players to newer tables: what is new there they get, and what is there no more leaves no trace. The rules count on it that
+/// every record of a state has its row.
+/// </summary>
 internal static class TableUpgrade
 {
     /// <summary>The result still has to be wired: the parts of a state were not made for it twice.</summary>
@@ -12,11 +15,21 @@ internal static class TableUpgrade
         p_Stored.AddDataFromTable(p_Table);
         Skip_FinishedTutorials(p_Stored.Get_SubPlayerData<SubPlayerData_Quest>(), p_Table);
         p_Stored.tableVersion = p_Version;
-        return XmlUtil.Deserialize<PlayerData>(p_Stored.Create_PlayerDataXmlString(), out _)!;
+
+        // Only a wired state knows what is open to the player.
+        PlayerData upgraded = Copy(p_Stored);
+        upgraded.table = p_Table;
+        upgraded.Contract();
+        upgraded.LateUpdateTable_SubPlayerData();
+        return Copy(upgraded);
     }
+
+    private static PlayerData Copy(PlayerData p_PlayerData) => XmlUtil.Deserialize<PlayerData>(p_PlayerData.Create_PlayerDataXmlString(), out _)!;
 
     private static void Remove_Gone(PlayerData p_Stored, Table p_Table)
     {
+        Remove_GoneAssets(p_Stored, p_Table);
+        Find_Stage(p_Stored.Get_SubPlayerData<SubPlayerData_Campaign>(), p_Table.Get_SubTable<SubTable_World>());
         Func<string, bool> isDragon = p_Table.Get_SubTable<SubTable_Character>().tableItem_Dic.ContainsKey;
         var dragons = p_Stored.Get_SubPlayerData<SubPlayerData_Character>();
         Keep(dragons.dataCharacter_Dic, isDragon);
@@ -38,6 +51,38 @@ internal static class TableUpgrade
         Keep(
             p_Stored.Get_SubPlayerData<SubPlayerData_Content>()._dataContent_Dic,
             p_Table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.ContainsKey);
+        Keep(
+            p_Stored.Get_SubPlayerData<SubPlayerData_Journey>().dataDungeon_Dic,
+            p_Table.Get_SubTable<SubTable_JourneyDungeon>().tableItem_Dic.ContainsKey);
+
+        var offers = p_Stored.Get_SubPlayerData<SubPlayerData_SecretMarket>().dataSecretMarketItem_Dic;
+        foreach (DataSecretMarketItem offer in offers.Values.ToList())
+            if (!p_Table.Get_SubTable<SubTable_SecretMarketItem>().ContainsKey(offer.id)) offers.Remove(offer.uid);
+    }
+
+    /// <summary>Whoever was in a world that is gone begins in the first one, and a world may have become shorter.</summary>
+    private static void Find_Stage(SubPlayerData_Campaign p_Campaign, SubTable_World p_Worlds)
+    {
+        if (!p_Worlds.ContainsKey(p_Campaign._currentWorldId))
+        {
+            p_Campaign._currentWorldId = p_Worlds.Get_SubTableItem_List(ModeId.Campaign, AttributeId.Neutral)[0].worldId;
+            p_Campaign._currentStageIndex = 0;
+        }
+        p_Campaign._currentStageIndex = Math.Min(p_Campaign._currentStageIndex, p_Campaign.Get_LastStageIndex(p_Campaign._currentWorldId));
+    }
+
+    /// <summary>A mail goes with what was in it.</summary>
+    private static void Remove_GoneAssets(PlayerData p_Stored, Table p_Table)
+    {
+        foreach ((string key, Asset asset) in p_Stored.SubPlayerData_Asset.asset_Dic.ToList())
+        {
+            Asset? inside = (asset as AssetInboxItem)?.asset;
+            if (Has_Row(asset) && (inside == null || Has_Row(inside))) continue;
+            p_Stored.SubPlayerData_Asset.asset_Dic.Remove(key);
+            p_Stored.SubPlayerData_Noti.notiInfo_Dic.GetValueOrDefault(NotiInfoId.MainMenu_Inbox)?.key_List.Remove(key);
+        }
+
+        bool Has_Row(Asset p_Asset) => p_Table.assetSubTableItem_Dic.ContainsKey(p_Asset.assetId);
     }
 
     /// <summary>Whoever had come further than a group is long now goes on with the next one.</summary>

@@ -57,6 +57,17 @@ public sealed class FaultTests : OnlineTest
     }
 
     [Fact]
+    public void A_list_that_cannot_be_read_costs_only_itself()
+    {
+        Wire.Reply(Success(), "<Other />");
+        _ = new JWWW.RequestExecutor_GetHallOfFame(null, static _ => Assert.Fail("Nothing was read."));
+        Online.Until(static () => !JWWW.IsBusy);
+        Game.Wait(1);
+        Assert.Equal((1, false, false), (Game.Stage.Time.Scale, JPop.IsPopWindowShow, JPop.IsPopWaitingShow));
+        Assert.NotEmpty(Game.TakeErrors());
+    }
+
+    [Fact]
     public void One_answer_of_the_player_helps_all_requests_that_ask_him()
     {
         for (int i = 0; i < 6; i++) Wire.Refuse();

@@ -35,6 +35,24 @@ public sealed class FirstMinutesTests : OnlineTest
         Assert.True(JPlayerDataManager.MyPlayerData.SubPlayerData_Action.lastActionSerialNumber > last);
     }
 
+    [Fact]
+    public void A_killed_game_loses_at_most_the_stage_that_was_played()
+    {
+        Online.StartTitle(hasMain: true);
+        Enter();
+        double lastFlush = JWWW.LastResponseRealtime;
+        Hatch();
+        CompBattleController.Instance!.Start_Stage();
+        Hatch();
+        Online.Until(() => IsFighting && !JWWW.IsBusy);
+        Assert.Equal((2L, lastFlush), (HatchCount, JWWW.LastResponseRealtime));
+
+        Online.KillGame();
+        Online.StartTitle(hasMain: true);
+        Enter();
+        Assert.Equal(1, HatchCount);
+    }
+
     private void Enter()
     {
         Online.Until(() => Game.Stage.FindActive("Tap") != null && !JPop.IsPopWaitingShow);

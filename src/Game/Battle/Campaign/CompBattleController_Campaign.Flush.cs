@@ -34,6 +34,17 @@ public sealed partial class CompBattleController_Campaign
         OnStartStage_Coroutine.Add(CR_RefreshAction_OnStartStage_ByInterval);
     }
 
+    /// <summary>
+    /// The game's own server is a process away, so every stage start brings it what was played. Whatever ends the game, at most one stage
+    /// is missing.
+    /// </summary>
+    private void Deliver_Actions()
+    {
+        if (GameSurroundings.Current.OwnServer == null || JWWW.IsBusy) return;
+        if (OnStartStage_Coroutine.Contains(CR_RefreshAction_OnStartStage_ByInterval)) return;
+        _ = new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Delivery_Option());
+    }
+
     /// <summary>The stage does not begin before the server has answered.</summary>
     public IEnumerator<Wait> CR_RefreshAction_OnStartStage_ByInterval()
     {

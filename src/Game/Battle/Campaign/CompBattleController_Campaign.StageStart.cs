@@ -33,6 +33,7 @@ public sealed partial class CompBattleController_Campaign
         _isAdded_ToThisStage = false;
         EnableCommonDragonsWeapon = UserSettings.useCommonDragonAttack.Value;
         if (ReservedNextUserAction.isPlaying) ReservedNextUserAction.Clear_ReservedNextAction();
+        Deliver_Actions();
         if (_subPlayerData_Campaign.NeedWorldSelcet)
         {
             Select_World();

@@ -8,14 +8,21 @@ public sealed partial class JWWW
     /// <summary>
     /// Ends when the player has confirmed. Left alone the window confirms itself, and one that takes its place answers for it.
     /// </summary>
-    internal static IEnumerator<Wait> CR_Ask(string p_TitleId, string p_MessageId, float p_LifeTime, string p_Label = "")
+    internal static IEnumerator<Wait> CR_Ask(string p_TitleId, string p_MessageId, float p_LifeTime, string p_Label = "") =>
+        CR_Ask_Text(JTableManager.Get_String(p_TitleId), JTableManager.Get_String(p_MessageId), p_LifeTime, p_Label);
+
+    private static IEnumerator<Wait> CR_Ask_Text(string p_Title, string p_Message, float p_LifeTime, string p_Label = "")
     {
         bool isConfirmed = false;
         JPop.PopWindow(
-            JTableManager.Get_String(p_TitleId), JTableManager.Get_String(p_MessageId), ConfirmText, () => isConfirmed = true,
+            p_Title, p_Message, ConfirmText, () => isConfirmed = true,
             p_LifeTime: p_LifeTime, p_OverPopLoading: true, p_Label: p_Label);
         while (!isConfirmed && JPop.IsPopWindowShow) yield return Wait.NextFrame;
     }
+
+    /// <summary>The game's own server has nowhere to write.</summary>
+    internal static IEnumerator<Wait> CR_Ask_Room(IOwnServer p_Server) => CR_Ask_Text(
+        JTableManager.Get_String(Str_System_DiskFull_Title), JTableManager.Get_StringFormat(Str_System_DiskFull_Msg, p_Server.Folder), 30);
 
     internal static IEnumerator<Wait> CR_Ask_Delay(float p_LifeTime, string p_Label = "") =>
         CR_Ask(Str_System_Server_Delay_Title, Str_System_Server_Delay_Content, p_LifeTime, p_Label);

@@ -61,6 +61,7 @@ public sealed partial class JWWW
         private void Send()
         {
             _stopwatch.Restart();
+            commonResponse = null;
             _form.Add(new("TryType", $"{_tryType}"));
             string number = Random.Shared.Next(1000, 30000).ToString(CultureInfo.InvariantCulture);
             List<KeyValuePair<string, string>> headers = [new("Hash", EnvelopeCode.Encode(number))];
@@ -89,7 +90,12 @@ public sealed partial class JWWW
                 Show_ServerLost(lost);
                 yield break;
             }
-            if (RetriedCount > 2) yield return Wait.For(CR_Ask(Str_System_Server_Error_Title, Str_System_Server_Error_Content, 30));
+            if (RetriedCount > 2)
+            {
+                yield return Wait.For(commonResponse?.gameServerResult == GameServerResult.ERROR_DB && GameSurroundings.Current.OwnServer is { } own
+                    ? CR_Ask_Room(own)
+                    : CR_Ask(Str_System_Server_Error_Title, Str_System_Server_Error_Content, 30));
+            }
             Retry(JWWWTryType.Retry_WWWFail);
         }
     }

@@ -20,7 +20,8 @@ public sealed partial class JWWW
                 yield break;
             }
 
-            LastResponseRealtime = Stage.Current.Time.Real;
+            // After a mere delivery the server's own actions are as due as before.
+            if (Has(OptionType.Request_ServerAction) || !Has(OptionType.Send_ClientAction)) LastResponseRealtime = Stage.Current.Time.Real;
             totalSpendTime = _stopwatch.Elapsed.TotalMilliseconds;
             RulesLog.Info($"{JWWWLogPrefix}Response Get Success! {_www.Text.Length}");
             yield return Wait.For(Decode_GameServerProtocol(_www) ? CR_Judge(commonResponse!) : CR_CheckRetry());

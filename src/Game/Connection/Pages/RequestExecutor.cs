@@ -32,9 +32,15 @@ public sealed partial class JWWW
 
         private string Name => GetType().Name;
 
-        private bool IsCovered => ShowPopWaiting && _option_Dic[OptionType.Wait_Response] is true;
+        private bool IsCovered => ShowPopWaiting && !IsDelivery && _option_Dic[OptionType.Wait_Response] is true;
 
         private bool IsWithActions => _option_Dic[OptionType.Send_ClientAction] is true;
+
+        /// <summary>The game stands still until it has the answer.</summary>
+        private bool IsAwaited => _option_Dic[OptionType.Block_Run_Action] is true || _option_Dic[OptionType.Reset_ServerTime] is true;
+
+        /// <summary>The player goes on meanwhile.</summary>
+        private bool IsDelivery => IsWithActions && _option_Dic[OptionType.Block_Run_Action] is false;
 
         /// <summary>False keeps the request from being sent.</summary>
         protected virtual bool OnBeforeRequest(TRequest p_Request) => true;
@@ -59,7 +65,14 @@ public sealed partial class JWWW
             if (error.Length > 0) RulesLog.Error($"<b>RequestExecutor </b>{typeof(TRequest).Name} : {error}");
             if (JWWW.Request(RequestItemType, url, xml, _option_Dic, Response)) return;
             Uncover();
-            Show_FatalError();
+            Fail();
+        }
+
+        /// <summary>Without the answer to a mere question, such as a list of ranks, the game goes on.</summary>
+        private void Fail()
+        {
+            if (IsWithActions || IsAwaited) Show_FatalError();
+            else JPop.PopWarning(JTableManager.Get_String(Str_System_Server_Error_Data));
         }
 
         /// <summary>At the time of the last action, so that nothing between it and this request gets another count.</summary>
@@ -76,7 +89,7 @@ public sealed partial class JWWW
             if (Decode_TResponse(p_Item) is not { } response)
             {
                 RulesLog.Error("Decode_TResponse Error!");
-                Show_FatalError();
+                Fail();
                 return;
             }
             if (IsLogInDone) Log();

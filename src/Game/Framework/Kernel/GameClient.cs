@@ -25,6 +25,15 @@ public sealed class GameClient : IDisposable
         Stage.Templates.Find($"Scene/{JKernel.JKernelSceneName}")!.Create();
     }
 
+    /// <summary>A text for whoever cannot even start the game, in the machine's language.</summary>
+    public static string Get_Words(string p_StringId, params object?[] p_Args)
+    {
+        using var client = new GameClient(new Store(new TextFolder()), TimeProvider.System);
+        ROzureduraConfig.Create();
+        JTableManager.TextSettings = ROzureduraConfig.Instance.Create_TextSettings();
+        return JTableManager.Get_StringFormat(p_StringId, p_Args);
+    }
+
     public void Dispose()
     {
         Stage.Dispose();

@@ -49,7 +49,7 @@ public sealed partial class SubPlayerData_Character : SubPlayerData
         foreach (SubTableItem_Character row in p_Table.Get_SubTable<SubTable_Character>().tableItem_Dic.Values)
         {
             if (row.characterType is not (CharacterType.Common or CharacterType.Uncommon)) continue;
-            if (dataCharacter_Dic.TryGetValue(row.id, out DataCharacter? stage)) stage.Apply_SkillsOfTable(row, p_Table);
+            if (dataCharacter_Dic.TryGetValue(row.id, out DataCharacter? stage)) stage.Apply_Table(row, p_Table);
             else dataCharacter_Dic.Add(row.id, new DataCharacter(row.id, p_Table));
             characterCombineCount_Dic.TryAdd(row.id, 0);
         }

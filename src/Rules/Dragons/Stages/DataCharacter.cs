@@ -43,8 +43,7 @@ public sealed partial class DataCharacter
         SubTableItem_Character row = p_Table.Get_SubTable<SubTable_Character>().Get_Item(p_CharacterId)!;
         characterId = p_CharacterId;
         dataSkill_List = DataSkill.Create_List(row, p_Table);
-        if (!string.IsNullOrEmpty(row.holdEffectId) && p_Table.Get_SubTable<SubTable_HoldEffect>().Get_Item(row.holdEffectId) is { } holdEffect)
-            dataHoldEffect = DataHoldEffect.Create(holdEffect);
+        dataHoldEffect = Create_HoldEffect(row, p_Table);
         isExtractable = true;
     }
 
@@ -133,25 +132,24 @@ public sealed partial class DataCharacter
         OnApplied_CountAdded += SubPlayerData_Character.Apply_TotalUncommonGetCount;
     }
 
-    /// <summary>Brings the skills to a newer table. One that took another's place keeps its level.</summary>
-    public void Apply_SkillsOfTable(SubTableItem_Character p_SubTableItem_Character, Table p_Table)
+    /// <summary>Brings skills and hold effect to a newer table. A skill that took another's place keeps its level.</summary>
+    public void Apply_Table(SubTableItem_Character p_Row, Table p_Table)
     {
-        List<DataSkill> skills = DataSkill.Create_List(p_SubTableItem_Character, p_Table);
-        for (int i = 0; i < skills.Count; i++)
+        List<DataSkill> skills = DataSkill.Create_List(p_Row, p_Table);
+        for (int i = 0; i < Math.Min(skills.Count, dataSkill_List.Count); i++)
         {
-            if (i >= dataSkill_List.Count)
-            {
-                dataSkill_List.Add(skills[i]);
-            }
-            else if (dataSkill_List[i].skillId != skills[i].skillId)
-            {
-                skills[i].dataAbility.level = dataSkill_List[i].dataAbility.level;
-                skills[i].dataAbility.totalLevelUpCount = dataSkill_List[i].dataAbility.totalLevelUpCount;
-                dataSkill_List[i] = skills[i];
-            }
+            skills[i].dataAbility.level = dataSkill_List[i].dataAbility.level;
+            skills[i].dataAbility.totalLevelUpCount = dataSkill_List[i].dataAbility.totalLevelUpCount;
         }
+        dataSkill_List = skills;
+        dataHoldEffect = Create_HoldEffect(p_Row, p_Table);
     }
 
     /// <summary>The stage's position in its line; none for a stage without a line.</summary>
     public int? Get_EvolIndex() => string.IsNullOrEmpty(CharSubTableItem.evolutionSetId) ? null : CharSubTableItem.IndexInEvolutionSet;
+
+    private static DataHoldEffect? Create_HoldEffect(SubTableItem_Character p_Row, Table p_Table) =>
+        !string.IsNullOrEmpty(p_Row.holdEffectId) && p_Table.Get_SubTable<SubTable_HoldEffect>().Get_Item(p_Row.holdEffectId) is { } row
+            ? DataHoldEffect.Create(row)
+            : null;
 }

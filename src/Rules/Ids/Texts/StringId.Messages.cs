@@ -58,6 +58,8 @@ public static partial class StringId
     public const string Str_System_AbnormalPlayTitle = nameof(Str_System_AbnormalPlayTitle);
     public const string Str_System_Cancel = nameof(Str_System_Cancel);
     public const string Str_System_Confirm = nameof(Str_System_Confirm);
+    public const string Str_System_DiskFull_Msg = nameof(Str_System_DiskFull_Msg);
+    public const string Str_System_DiskFull_Title = nameof(Str_System_DiskFull_Title);
     public const string Str_System_ErrorMigrationMsg = nameof(Str_System_ErrorMigrationMsg);
     public const string Str_System_ErrorMigrationTitle = nameof(Str_System_ErrorMigrationTitle);
     public const string Str_System_ErrorNetworkShopInit = nameof(Str_System_ErrorNetworkShopInit);
@@ -70,6 +72,7 @@ public static partial class StringId
     public const string Str_System_Loading0 = nameof(Str_System_Loading0);
     public const string Str_System_NeedDataInit = nameof(Str_System_NeedDataInit);
     public const string Str_System_NeedRestartGame = nameof(Str_System_NeedRestartGame);
+    public const string Str_System_FolderClosed = nameof(Str_System_FolderClosed);
     public const string Str_System_NewDataMsg = nameof(Str_System_NewDataMsg);
     public const string Str_System_NewDataMsgTitle = nameof(Str_System_NewDataMsgTitle);
     public const string Str_System_NewVersionMsg = nameof(Str_System_NewVersionMsg);
@@ -77,6 +80,10 @@ public static partial class StringId
     public const string Str_System_PopupTitleConfirm = nameof(Str_System_PopupTitleConfirm);
     public const string Str_System_PopupTitleNotice = nameof(Str_System_PopupTitleNotice);
     public const string Str_System_PopupTitleWarring = nameof(Str_System_PopupTitleWarring);
+    public const string Str_System_RunsAlready = nameof(Str_System_RunsAlready);
+    public const string Str_System_SaveDamaged_Msg = nameof(Str_System_SaveDamaged_Msg);
+    public const string Str_System_SaveDamaged_Title = nameof(Str_System_SaveDamaged_Title);
+    public const string Str_System_SaveDamaged_UseCopy = nameof(Str_System_SaveDamaged_UseCopy);
     public const string Str_System_ServerCloseForCheckMsg = nameof(Str_System_ServerCloseForCheckMsg);
     public const string Str_System_Server_Delay_Content = nameof(Str_System_Server_Delay_Content);
     public const string Str_System_Server_Delay_Title = nameof(Str_System_Server_Delay_Title);

@@ -5,13 +5,21 @@ namespace ROzuredura;
 
 public sealed partial class Table
 {
+    /// <summary>All tables but the texts, which come in a document of their own.</summary>
+    private static readonly Type[] Kinds =
+    [
+        .. typeof(SubTable).GetCustomAttributes<XmlIncludeAttribute>()
+            .Select(static x => x.Type!)
+            .Where(static x => x != typeof(SubTable_String))
+            .OrderBy(static x => x.Name, StringComparer.OrdinalIgnoreCase),
+    ];
+
     /// <summary>An unlinked table with every sub-table but the texts, all empty.</summary>
     public static Table Create()
     {
         var table = new Table();
         RulesLog.Info($"{Tag}Start Creating SubTable");
-        IEnumerable<Type> kinds = typeof(SubTable).GetCustomAttributes<XmlIncludeAttribute>().Select(x => x.Type!);
-        foreach (Type kind in kinds.Where(x => x != typeof(SubTable_String)).OrderBy(x => x.Name, StringComparer.OrdinalIgnoreCase))
+        foreach (Type kind in Kinds)
         {
             var subTable = (SubTable)Activator.CreateInstance(kind)!;
             subTable.Contract(table);

@@ -7,7 +7,7 @@ public sealed partial class Table
 {
     private static string Tag => TextUtil.RichText("Table ", p_Bold: true);
 
-    /// <summary>The linked table of a document from the game server; none when it cannot be read.</summary>
+    /// <summary>The linked table of a document from the game server; none when it cannot be read or lacks a table.</summary>
     public static Table? Create_Table_From_EncodedString(string p_TableEncoded, string p_Version, out string o_Decoded)
     {
         long start = Stopwatch.GetTimestamp();
@@ -20,6 +20,11 @@ public sealed partial class Table
         Table? table = XmlUtil.Deserialize<Table>(o_Decoded, out _);
         RulesLog.Info($"{Tag} 테이블 : {p_TableEncoded.Length}b-->{o_Decoded.Length}b Decode, Deserialize성공   {Get_Milliseconds(start)}ms");
         if (table == null) return null;
+        if (Array.Find(Kinds, kind => !table.subTable_Dic.ContainsKey(kind.Name)) is { } missing)
+        {
+            RulesLog.Error($"The tables of version {p_Version} lack {missing.Name}.");
+            return null;
+        }
 
         start = Stopwatch.GetTimestamp();
         table.Contract();

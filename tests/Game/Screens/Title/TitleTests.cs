@@ -1,4 +1,5 @@
 using ROzuredura.Engine;
+using ROzuredura.Server;
 using ROzuredura.Tests.Game.Connection;
 using ROzuredura.Tests.Game.Platform;
 
@@ -30,6 +31,7 @@ public sealed class TitleTests : OnlineTest
     [InlineData("other language")]
     [InlineData("lost piece")]
     [InlineData("lost count")]
+    [InlineData("lost table")]
     public void Kept_tables_that_do_not_hold_are_fetched_again(string p_Fault)
     {
         Online.StartTitle();
@@ -39,7 +41,8 @@ public sealed class TitleTests : OnlineTest
         Store store = Game.Stage.Store;
         if (p_Fault == "other language") ROzureduraConfig.Set_Language("Korean");
         else if (p_Fault == "lost piece") store.SetString(EncodeUtil.Hash("table1"), store.GetString(EncodeUtil.Hash("table1"))[..^100]);
-        else store.Delete(EncodeUtil.Hash("stringTableSplitCount"));
+        else if (p_Fault == "lost count") store.Delete(EncodeUtil.Hash("stringTableSplitCount"));
+        else Lose_Table();
         Assert.Contains("GetTable", Enter());
         Assert.Equal(p_Fault == "other language" ? "확인" : "OK", JTableManager.Get_String("Str_System_Confirm"));
         Assert.Equal(p_Fault != "other language", Game.TakeErrors().Length > 0);
@@ -239,6 +242,18 @@ public sealed class TitleTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_has_a_damaged_save_may_go_on_with_its_copy()
+    {
+        var server = new LosingServer { CopyTime = new DateTime(2026, 3, 1, 18, 30, 0) };
+        Online.StartTitle(ownServer: server);
+        Online.Until(static () => JPop.IsPopWindowShow);
+        Assert.Contains(server.CopyTime.Value.ToStringByCultureInfo(), Game.TextOf("JPopWindow/Message"), StringComparison.Ordinal);
+        server.AddressOfCopy = Wire.Address;
+        Game.Click("JPopWindow/Confirm");
+        Enter();
+    }
+
+    [Fact]
     public void The_shop_changes_at_its_hours_while_the_game_runs()
     {
         Online.StartTitle();
@@ -260,10 +275,23 @@ public sealed class TitleTests : OnlineTest
         return [.. Wire.Asked.Select(static asked => asked.Split(' ')[0])];
     }
 
+    /// <summary>As if an older game had kept them, which did not know it yet.</summary>
+    private static void Lose_Table()
+    {
+        string version = TableCache.Version;
+        Table older = GameContent.Create_Table(version);
+        older.subTable_Dic.Remove(nameof(SubTable_Attribute));
+        TableCache.Save(Table.Encode(XmlUtil.Serialize(older, out _), version), TableCache.Load()!.Value.Texts, version, TableCache.Language);
+    }
+
     private sealed class LosingServer : IOwnServer
     {
-        public string? Address { get; init; }
+        public string? Address { get; set; }
         public string? Failure { get; set; }
         public string Folder => "/home/player/server";
+        public DateTime? CopyTime { get; set; }
+        public string? AddressOfCopy { get; set; }
+
+        public void Use_Copy() => (Address, CopyTime) = (AddressOfCopy, null);
     }
 }

@@ -1,0 +1,72 @@
+using System.Text.RegularExpressions;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Server;
+
+/// <summary>Somebody who owns everything comes back to tables in which something is missing.</summary>
+public sealed class LostRowTests : RulesTest
+{
+    private readonly Table _table;
+    private readonly string _state;
+
+    public LostRowTests()
+    {
+        _table = GameContent.Load("English");
+        PlayerData owner = PlayerData.Create(7, Surroundings.UtcNow, Surroundings.UtcNow, 0, 12345, _table, "1.0.0", "English", "KR", "KOREA", "Google")!;
+        RichPlayer.Fill(owner, Surroundings.UtcNow);
+        _state = owner.Create_PlayerDataXmlString();
+    }
+
+    /// <summary>For the state it is the same whether a row is gone or the state names one that never was. Some at a time are quicker.</summary>
+    [Fact]
+    public void Whatever_row_is_gone_its_owner_gets_in()
+    {
+        string[] ids = [.. _table.subTable_Dic.Values
+            .SelectMany(static table => table.Rows.Keys.OfType<string>())
+            .Distinct()
+            .Where(id => _state.Contains($">{id}<", StringComparison.Ordinal))];
+        Assert.True(ids.Length > 500);
+        new Random(7).Shuffle(ids);
+        // A single letter holds a kind of ability, not a row.
+        foreach (string[] lost in ids.Chunk(5))
+            AssertEnters(Read(Regex.Replace(_state, $"(?<!<a)>({string.Join('|', lost)})<", ">Lost_$1<")), string.Join(' ', lost));
+    }
+
+    [Fact]
+    public void A_dragon_forgets_a_skill_that_nothing_replaces()
+    {
+        PlayerData stored = Read(_state);
+        DataCharacter[] dragons = [.. stored.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.Where(dragon => dragon.dataSkill_List.Count > 0)];
+        dragons[0].dataSkill_List.Add(dragons[1].dataSkill_List[0]);
+        dragons[0].dataSkill_List[^1].skillId = "Lost";
+        AssertEnters(stored, "Lost");
+    }
+
+    [Fact]
+    public void A_new_feature_is_open_to_whoever_has_come_so_far()
+    {
+        PlayerData stored = Read(_state);
+        stored.Get_SubPlayerData<SubPlayerData_Content>()._dataContent_Dic.Remove("Search");
+        Assert.False(AssertEnters(stored, "Search").Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent("Search")!.IsLock);
+    }
+
+    private static PlayerData Read(string state) => XmlUtil.Deserialize<PlayerData>(state, out _)!;
+
+    private PlayerData AssertEnters(PlayerData stored, string lost)
+    {
+        PlayerData player = TableUpgrade.Run(stored, _table, "1.1");
+        player.table = _table;
+        player.Contract();
+        player.Contract_Event();
+        DateTime now = Surroundings.UtcNow.AddDays(1);
+        Surroundings.Frame++;
+        ActionItem[] actions =
+        [
+            ActionItem_LogIn.Run(player, now, player.uid), ActionItem_Asset_EnergyRefreshAll.Run(player, now),
+            ActionItem_Noti_Refresh.Run(player, now), ActionItem_Campaign_OfflineReward.Run(player, now),
+        ];
+        Assert.All(actions, action => Assert.True(action.actionResultType != ActionResultType.Error, $"{lost}: {action.ActionTypeName}"));
+        Assert.True(Surroundings.Errors.Count == 0, $"{lost}: {Surroundings.Errors.FirstOrDefault()}");
+        return player;
+    }
+}
