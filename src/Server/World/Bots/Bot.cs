@@ -3,21 +3,23 @@ namespace ROzuredura.Server;
 /// <summary>Another player. All about him follows from his number and the calendar.</summary>
 internal sealed record Bot(long Uid, string Nickname, DateTime Created)
 {
+    /// <summary>After so many days one begins to look in less often.</summary>
+    private const double EagerDays = 7;
+
     /// <summary>How much of the game he plays a day; 1 is everybody's average.</summary>
     public double Zeal { get; } = 0.3 + 1.3 * Dice.Roll(Uid, 1);
 
     /// <summary>How well he plays it; from 0 to 1.</summary>
     public double Skill { get; } = Dice.Roll(Uid, 2);
 
-    /// <summary>The farthest stage of all worlds: a long first evening, then some forty stages a day.</summary>
-    public int Get_StageIndex(DateTime p_UtcNow)
-    {
-        double days = Math.Max(0, (p_UtcNow - Created).TotalDays) * Zeal;
-        return (int)(120 * Math.Min(1, Math.Sqrt(days)) + 42 * days);
-    }
+    /// <summary>The farthest stage of all worlds.</summary>
+    public int Get_StageIndex(DateTime p_UtcNow) => (int)Math.Max(0, Get_Progress(p_UtcNow).Stage - 1);
 
-    /// <summary>The strength of six dragons who have come as far as his.</summary>
-    public long Get_Power(DateTime p_UtcNow) => (long)Math.Pow(10, Math.Min(17, 1.2 + 0.37 * Math.Sqrt(Get_StageIndex(p_UtcNow)))) + 1000;
+    /// <summary>The strength of his six best dragons.</summary>
+    public long Get_Power(DateTime p_UtcNow) => (long)(Get_Progress(p_UtcNow).Strength * (0.7 + 0.6 * Skill));
+
+    /// <summary>What he deals in his best duel.</summary>
+    public long Get_Duel(DateTime p_UtcNow) => (long)(Get_Progress(p_UtcNow).Duel * (0.5 + Skill));
 
     public int Get_Level(Table p_Table, DateTime p_UtcNow)
     {
@@ -37,4 +39,7 @@ internal sealed record Bot(long Uid, string Nickname, DateTime Created)
             goddessClothId = clothes.GetAt(Dice.Pick(clothes.Count, Uid, 3)).Key,
         };
     }
+
+    private Progress Get_Progress(DateTime p_UtcNow) =>
+        Progress.After(Zeal * EagerDays * Math.Log(1 + Math.Max(0, (p_UtcNow - Created).TotalDays) / EagerDays));
 }

@@ -48,6 +48,6 @@ internal sealed class Population
 
     private static double Get_Stay(int p_Place) => LeastDays + (MostDays - LeastDays) * Dice.Roll(p_Place, 10);
 
-    /// <summary>Many began shortly before the player.</summary>
-    private static double Get_DaysBeforeStart(int p_Place) => Get_Stay(p_Place) * Math.Pow(Dice.Roll(p_Place, 11), 2);
+    /// <summary>Every third began in the days before the player, so that he has company on his way.</summary>
+    private static double Get_DaysBeforeStart(int p_Place) => Get_Stay(p_Place) * Math.Pow(Dice.Roll(p_Place, 11), 4);
 }
