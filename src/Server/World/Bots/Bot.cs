@@ -27,19 +27,6 @@ internal sealed record Bot(long Uid, string Nickname, DateTime Created)
         return p_Table.Get_SubTable<SubTable_GoddessLevel>().tableItem_Dic.Values.Last(row => row.stageIndex <= stageIndex).goddessLevel;
     }
 
-    public NetDataUserBasic Create_NetDataUserBasic(Table p_Table, DateTime p_UtcNow)
-    {
-        var clothes = p_Table.Get_SubTable<SubTable_GoddessCloth>().tableItem_Dic;
-        return new()
-        {
-            uid = Uid,
-            createdDateTime = Created,
-            level = Get_Level(p_Table, p_UtcNow),
-            nickname = Nickname,
-            goddessClothId = clothes.GetAt(Dice.Pick(clothes.Count, Uid, 3)).Key,
-        };
-    }
-
     private Progress Get_Progress(DateTime p_UtcNow) =>
         Progress.After(Zeal * EagerDays * Math.Log(1 + Math.Max(0, (p_UtcNow - Created).TotalDays) / EagerDays));
 }

@@ -62,7 +62,7 @@ internal static class GuildBoard
         PlayerData player = p_Session.PlayerData;
         DateTime now = p_Session.World.UtcNow;
         return p_Session.Population.Find(p_Uid) is { } bot
-            ? (bot.Create_NetDataUserBasic(player.table, now), BotTeam.Create(player.table, bot, now, 4))
+            ? (BotIntroduction.Create(p_Session, bot), BotTeam.Create(player.table, bot, now, 4))
             : (player.CreateNetDataUserBasic(), player.CreateNetDataTeamPreset(TeamPresetId.GuildBoss));
     }
 }

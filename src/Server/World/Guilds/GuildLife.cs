@@ -14,7 +14,7 @@ internal static class GuildLife
         Answer_Applications(p_Session, guild);
         if (guild.Record.guild is { } own)
         {
-            Replace_Leavers(p_Session, guild.Record, own);
+            Replace_Leavers(p_Session, guild, own);
             Welcome(p_Session, guild.Record, own);
         }
         var known = p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
@@ -36,15 +36,16 @@ internal static class GuildLife
         }
     }
 
-    /// <summary>Whoever leaves the game leaves his place to a newcomer, and an owner his office to the player.</summary>
-    private static void Replace_Leavers(Session p_Session, GuildRecord p_Record, DataGuild p_Guild)
+    /// <summary>Whoever leaves the game leaves his place to a newcomer, and his office to others.</summary>
+    private static void Replace_Leavers(Session p_Session, PlayerGuild p_Own, DataGuild p_Guild)
     {
         for (int i = 0; i < p_Guild.memberList.Count; i++)
         {
             if (p_Session.Population.Find(p_Guild.memberList[i]) is not { } bot) continue;
             Bot successor = p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow);
             if (successor.Uid == bot.Uid) continue;
-            if (p_Record.ownerUid == bot.Uid) p_Record.ownerUid = p_Session.Account.Uid;
+            p_Own.Record.admin_List.Remove(bot.Uid);
+            if (p_Own.Record.ownerUid == bot.Uid) p_Own.Appoint_Owner();
             p_Guild.memberList[i] = successor.Uid;
             p_Session.Keep_World();
         }

@@ -8,6 +8,12 @@ public sealed class GuildRecord
 
     public long ownerUid;
 
+    /// <summary>They help the owner, the first one longest.</summary>
+    public List<long> admin_List = [];
+
+    /// <summary>Guilds that the player has led and left. They go on without him.</summary>
+    public List<DataGuild> former_List = [];
+
     /// <summary>Players who would like to join.</summary>
     public List<long> applicant_List = [];
 
