@@ -134,7 +134,8 @@ public sealed class GuildTests : ServerTest
         ScriptedClient client = await Enter();
         SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
         GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
-        NetDataGuild guild = list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record)).First(guild => guild.memberCount is > 5 and < 10);
+        NetDataGuild guild = list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record))
+            .First(guild => guild.memberCount is > 5 and < 10);
         await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild());
         Assert.Equal((1, 2, 0), await CountRoles(client));
         Assert.Equal(GuildActionResponse.ResultType.Fail_IsNotOwner, (await Act(client, ActionType.SelectJoinWaitList)).resultType);
@@ -162,6 +163,34 @@ public sealed class GuildTests : ServerTest
         await Join(client, GuildJoinRequest.ActionType.GuildJoin, Open<NetDataGuild>(client, found.netDataGuildBinary!).ConvertToDataGuild());
         Assert.Equal(("Lamplight", GuildRoleType.Normal), (own.name, own.roleType));
         await AssertSameState(client);
+    }
+
+    /// <summary>Who plays along gets the third prize on most days, the fifth on a great one, and still has something to hope for.</summary>
+    [Fact]
+    public async Task A_full_guild_wins_all_prizes_of_the_boss_board_in_time()
+    {
+        ScriptedClient client = await Enter();
+        GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
+        await Join(
+            client, GuildJoinRequest.ActionType.GuildJoin,
+            list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record))
+                .First(guild => guild.memberCount == 9).ConvertToDataGuild());
+        SubTable_GuildBingoReward prizes = client.Table.Get_SubTable<SubTable_GuildBingoReward>();
+        List<int> steps = [];
+        for (int day = 0; day < 42; day++)
+        {
+            Now = Now.Date.AddDays(1).AddHours(10);
+            await client.Flush();
+            if (day > 0) steps.Add(prizes.Get_Item(client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss.getableRewardScore)!.step);
+            NetDataGuildBingo board = await Look(client);
+            int cell = Enumerable.Range(0, board.cellArray.Length).Where(i => board.cellArray[i].state == NetDataGuildBingo.CellStateType.Normal)
+                .MaxBy(i => Enumerable.Range(0, board.lineArray.Length).Select(line => board.GetThisLineCells(line)!).Where(line => line.Contains(i))
+                    .Max(line => line.Count(other => board.cellArray[other].state == NetDataGuildBingo.CellStateType.Clear)));
+            await Fight(client, GuildBossRequest.ActionType.BossBattleStart, cell);
+            Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, cell, 4));
+        }
+        Assert.InRange(steps.Count(step => step >= 3), steps.Count * 6 / 10, steps.Count * 9 / 10);
+        Assert.InRange(steps.Count(step => step == 5), 1, steps.Count / 5);
     }
 
     private static async Task<(int Owners, int Admins, int Own)> CountRoles(ScriptedClient client)
