@@ -8,7 +8,7 @@ internal static class Notices
     public static void Run(Session p_Session)
     {
         PlayerData player = p_Session.PlayerData;
-        string language = Languages.Contains(p_Session.Request.userlanguage) ? p_Session.Request.userlanguage : Languages[0];
+        string language = p_Session.Language;
         if (Find(p_Session, "Notice", player.Get_SubPlayerData<SubPlayerData_Notice>(), language) is { } notice)
             ServerActionItem_Notice_Add.Run(
                 player, p_Session.ActionTime, notice.noticeId, notice.EncodeMessage(language), language,

@@ -44,9 +44,11 @@ internal static class GuildLife
             if (p_Session.Population.Find(p_Guild.memberList[i]) is not { } bot) continue;
             Bot successor = p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow);
             if (successor.Uid == bot.Uid) continue;
+            new GuildTalk(p_Session).Tell("Farewell", p_Session.World.UtcNow, bot.Uid, bot.Nickname);
             p_Own.Record.admin_List.Remove(bot.Uid);
             if (p_Own.Record.ownerUid == bot.Uid) p_Own.Appoint_Owner();
             p_Guild.memberList[i] = successor.Uid;
+            Introduce(p_Session, successor, p_Session.World.UtcNow);
             p_Session.Keep_World();
         }
     }
@@ -60,11 +62,24 @@ internal static class GuildLife
             p_Record.lastVisitTime = visit;
             p_Session.Keep_World();
             int first = BotGuilds.Get_FirstFreePlace(p_Session);
-            long uid = p_Session.Population.Get(first + Dice.Pick(Population.Count - first, visit.Ticks), p_Session.World.UtcNow).Uid;
+            Bot visitor = p_Session.Population.Get(first + Dice.Pick(Population.Count - first, visit.Ticks), p_Session.World.UtcNow);
+            long uid = visitor.Uid;
             if (p_Guild.memberList.Contains(uid) || p_Record.applicant_List.Contains(uid)) continue;
             if (p_Guild.joinType == GuildJoinType.Wait && p_Record.applicant_List.Count < MostApplicants) p_Record.applicant_List.Add(uid);
-            else if (p_Guild.joinType == GuildJoinType.Open && p_Guild.memberList.Count < p_Guild.memberMaxCount) p_Guild.memberList.Add(uid);
+            else if (p_Guild.joinType == GuildJoinType.Open && p_Guild.memberList.Count < p_Guild.memberMaxCount)
+            {
+                p_Guild.memberList.Add(uid);
+                Introduce(p_Session, visitor, visit);
+            }
         }
         p_Guild.memberCount = p_Guild.memberList.Count;
+    }
+
+    /// <summary>A newcomer says hello, and somebody bids him welcome.</summary>
+    public static void Introduce(Session p_Session, Bot p_Newcomer, DateTime p_UtcTime)
+    {
+        var talk = new GuildTalk(p_Session);
+        talk.Say(p_Newcomer, "Hello", p_UtcTime);
+        talk.Tell("Welcome", p_UtcTime, p_Newcomer.Uid, p_Newcomer.Nickname);
     }
 }

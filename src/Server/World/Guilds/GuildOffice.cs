@@ -27,7 +27,7 @@ internal static class GuildOffice
                 p_Own.Record.admin_List.RemoveAll(p_Request.playerUids.Contains);
                 return ResultType.Success;
             case ActionType.JoinAccept:
-                return Accept(p_Own, p_Guild, p_Request.netDataGuildMember.playerUid);
+                return Accept(p_Session, p_Own, p_Guild, p_Request.netDataGuildMember.playerUid);
             case ActionType.JoinRefuse:
                 p_Own.Record.applicant_List.RemoveAll(p_Request.playerUids.Contains);
                 return ResultType.Success;
@@ -60,11 +60,12 @@ internal static class GuildOffice
         return ResultType.Success;
     }
 
-    private static ResultType Accept(PlayerGuild p_Own, DataGuild p_Guild, long p_Uid)
+    private static ResultType Accept(Session p_Session, PlayerGuild p_Own, DataGuild p_Guild, long p_Uid)
     {
         if (p_Guild.memberList.Count >= p_Guild.memberMaxCount) return ResultType.Fail_MemberCountIsFull;
         if (!p_Own.Record.applicant_List.Remove(p_Uid)) return ResultType.Fail_Result_IsNotExists;
         p_Guild.memberList.Add(p_Uid);
+        GuildLife.Introduce(p_Session, p_Session.Population.Find(p_Uid)!, p_Session.World.UtcNow);
         return ResultType.Success;
     }
 

@@ -23,6 +23,12 @@ public sealed class GuildRecord
     /// <summary>When the player has applied, by guild.</summary>
     public SerializableDictionary<long, DateTime> application_Dic = [];
 
+    /// <summary>What was said, and what somebody is about to say.</summary>
+    public List<NetDataGuildTalk> talk_List = [];
+
+    /// <summary>Until then everybody has said what he wanted to.</summary>
+    public DateTime lastTalkTime;
+
     public GuildBossSeason boss = new();
     public GuildBossSeason prevBoss = new();
 }

@@ -30,7 +30,8 @@ internal static class GuildSeasons
                 GuildWeek ended = GuildWeek.Get_Ended(own.activityScore_CurrentSeasonIdString);
                 long reached = ended.Get_Score(p_Session, p_Guild);
                 ServerActionItem_Guild_GetMarathonRewardsByInbox.Run(player, p_Session.ActionTime, reached);
-                if (reached >= ScorePerLevel * p_Guild.level && p_Guild.level < MostLevel) p_Guild.level++;
+                if (reached >= ScorePerLevel * p_Guild.level && p_Guild.level < MostLevel)
+                    new GuildTalk(p_Session).Tell("Level", p_Session.World.UtcNow, p_Session.Account.Uid, ++p_Guild.level);
                 Promote(p_Session, p_Own, p_Guild, ended);
             }
             ServerActionItem_Guild_RefreshSeasonInfo.Run(player, p_Session.ActionTime, new()
@@ -52,6 +53,8 @@ internal static class GuildSeasons
         long best = p_Guild.memberList.MaxBy(uid => p_Week.Get_Score(p_Session, uid));
         if (p_Own.Get_Role(best) != GuildRoleType.Normal || p_Own.Record.admin_List.Count >= MostAdmins) return;
         p_Own.Record.admin_List.Add(best);
+        string name = p_Session.Population.Find(best)?.Nickname ?? p_Session.PlayerData.nickname;
+        new GuildTalk(p_Session).Tell("Promoted", p_Session.World.UtcNow, best, name);
         p_Own.Tell();
     }
 
@@ -68,7 +71,10 @@ internal static class GuildSeasons
                 player.CreatedServerUtcOffset);
             GuildBoard.Run(p_Session, p_Record.boss, p_Guild, end);
             p_Record.prevBoss = p_Record.boss;
-            ServerActionItem_Guild_Boss_ReadyReward.Run(player, p_Session.ActionTime, GuildBoard.Create(p_Session, p_Record.prevBoss).GetScore());
+            long score = GuildBoard.Create(p_Session, p_Record.prevBoss).GetScore();
+            ServerActionItem_Guild_Boss_ReadyReward.Run(player, p_Session.ActionTime, score);
+            if (player.table.Get_SubTable<SubTable_GuildBingoReward>().Get_Item(score) is { step: > 0 } prize)
+                new GuildTalk(p_Session).Tell("Prize", p_Session.World.UtcNow, p_Session.Account.Uid, prize.step);
         }
         p_Record.boss = new() { seasonId = today };
         // Whoever changes his guild gets no second ticket.

@@ -20,6 +20,8 @@ internal sealed class PlayerGuild(Session p_Session)
         Record.application_Dic.Clear();
         Record.lastVisitTime = p_Session.World.UtcNow;
         (Record.boss, Record.prevBoss) = (new(), new());
+        (Record.talk_List, Record.lastTalkTime) = ([], default);
+        new GuildTalk(p_Session).Tell("Welcome", p_Session.World.UtcNow, OwnUid, _player.nickname);
         Tell();
         GuildSeasons.Run(p_Session, this);
     }
