@@ -32,7 +32,7 @@ public sealed class PopulationTests : RulesTest
                 .Where(bot => Math.Abs(bot.Get_StageIndex(now) - own.Stage) < own.Stage / 20)];
             Assert.NotEmpty(equals);
             Assert.All(equals, bot => Assert.InRange(bot.Get_Power(now) / own.Strength, 0.4, 2.2));
-            Assert.All(equals, bot => Assert.InRange(bot.Get_Duel(now) / own.Duel, 0.3, 3));
+            Assert.All(equals, bot => Assert.InRange(bot.Get_Duel(now) / own.Duel, 0.2, 5));
         }
     }
 }

@@ -18,8 +18,8 @@ internal sealed record Bot(long Uid, string Nickname, DateTime Created)
     /// <summary>The strength of his six best dragons.</summary>
     public long Get_Power(DateTime p_UtcNow) => (long)(Get_Progress(p_UtcNow).Strength * (0.7 + 0.6 * Skill));
 
-    /// <summary>What he deals in his best duel.</summary>
-    public long Get_Duel(DateTime p_UtcNow) => (long)(Get_Progress(p_UtcNow).Duel * (0.5 + Skill));
+    /// <summary>What he deals in his best duel. Equally strong teams differ much there.</summary>
+    public long Get_Duel(DateTime p_UtcNow) => (long)(Get_Progress(p_UtcNow).Duel * Math.Pow(10, Skill - 0.5));
 
     public int Get_Level(Table p_Table, DateTime p_UtcNow)
     {
