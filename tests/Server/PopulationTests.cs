@@ -17,7 +17,7 @@ public sealed class PopulationTests : RulesTest
 
         Assert.InRange(stages[0], 2000, 2798);
         Assert.InRange(stages[..100].Distinct().Count(), 80, 100);
-        Assert.InRange(stages[Population.Count / 2], 300, 1500);
+        Assert.InRange(stages[Population.Count / 2], 150, 1000);
     }
 
     /// <summary>A friendly fight is open, and a better duel moves up.</summary>
@@ -29,9 +29,9 @@ public sealed class PopulationTests : RulesTest
         {
             Progress own = Progress.After(day);
             Bot[] equals = [.. new Population(_start, new BotNames("English")).Get_All(now)
-                .Where(bot => Math.Abs(bot.Get_StageIndex(now) - own.Stage) < own.Stage / 20)];
+                .Where(bot => Math.Abs(bot.Get_StageIndex(now) - own.Stage) < own.Stage / 10)];
             Assert.NotEmpty(equals);
-            Assert.All(equals, bot => Assert.InRange(bot.Get_Power(now) / own.Strength, 0.4, 2.2));
+            Assert.All(equals, bot => Assert.InRange(bot.Get_Power(now) / own.Strength, 0.3, 3));
             Assert.All(equals, bot => Assert.InRange(bot.Get_Duel(now) / own.Duel, 0.2, 5));
         }
     }

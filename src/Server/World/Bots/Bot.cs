@@ -4,7 +4,7 @@ namespace ROzuredura.Server;
 internal sealed record Bot(long Uid, string Nickname, DateTime Created)
 {
     /// <summary>After so many days one begins to look in less often.</summary>
-    private const double EagerDays = 7;
+    private const double EagerDays = 4;
 
     /// <summary>How much of the game he plays a day; 1 is everybody's average.</summary>
     public double Zeal { get; } = 0.3 + 1.3 * Dice.Roll(Uid, 1);
@@ -27,6 +27,7 @@ internal sealed record Bot(long Uid, string Nickname, DateTime Created)
         return p_Table.Get_SubTable<SubTable_GoddessLevel>().tableItem_Dic.Values.Last(row => row.stageIndex <= stageIndex).goddessLevel;
     }
 
+    /// <summary>Who looks in more often also stays longer, so zeal counts twice.</summary>
     private Progress Get_Progress(DateTime p_UtcNow) =>
-        Progress.After(Zeal * EagerDays * Math.Log(1 + Math.Max(0, (p_UtcNow - Created).TotalDays) / EagerDays));
+        Progress.After(Zeal * Zeal * EagerDays * Math.Log(1 + Math.Max(0, (p_UtcNow - Created).TotalDays) / EagerDays));
 }
