@@ -67,6 +67,7 @@ internal sealed class Exchange
         if (!HasActions)
         {
             _body = Ask_Page();
+            Store_World();
             return GameServerResult.SUCCESS;
         }
 
@@ -101,8 +102,13 @@ internal sealed class Exchange
         _response.uid = _session.Account.Uid;
         if (_page.Kind == PageKind.LogIn) _world.Players.Save(_session.PlayerData);
         else _world.Players.Save_Later(_session.PlayerData);
-        if (_session.HasChangedWorld) _world.Worlds.Save(_session.Account.Uid, _session.PlayerWorld);
+        Store_World();
         _world.Answers.Save(_session.Account.Uid, _posted, XmlUtil.Serialize(_response, out _), _body);
+    }
+
+    private void Store_World()
+    {
+        if (_session.HasChangedWorld) _world.Worlds.Save(_session.Account.Uid, _session.PlayerWorld);
     }
 
     /// <summary>What changes with every answer, a repeated one too.</summary>

@@ -1,4 +1,5 @@
 using ROzuredura.Authoring;
+using Progress = ROzuredura.Server.Progress;
 
 namespace ROzuredura.Tests.Content;
 
@@ -15,6 +16,12 @@ public sealed class BalanceTests
         BalanceRow[] rows = Play(seed, staysInCampaign: false, mostMinutes: 120);
         Assert.InRange(rows[^1].Stage, 300, 700);
         Assert.InRange(rows[^1].Dragons, 40, 80);
+
+        // The other players follow what was measured last: dotnet run --project tools/Content -- measure
+        Progress others = Progress.After(7);
+        Assert.InRange(rows[^1].Stage / others.Stage, 0.7, 1.4);
+        Assert.InRange(rows[^1].Strength / others.Strength, 0.3, 3);
+        Assert.InRange(rows[^1].Duel / others.Duel, 0.1, 10);
     }
 
     [Theory]

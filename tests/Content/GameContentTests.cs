@@ -44,6 +44,20 @@ public sealed class GameContentTests : RulesTest
         Assert.Equal(20, player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Count);
     }
 
+    /// <summary>Nobody pays with money here. What would be endless would be worth nothing.</summary>
+    [Fact]
+    public void What_costs_money_elsewhere_is_there_once_in_a_while()
+    {
+        Table table = Load("English");
+        Assert.All(
+            table.Get_SubTable<SubTable_ShopItemGroup>().tableItem_Dic.Values,
+            static group => Assert.InRange(group.shopTabType, ShopTabType.Package, ShopTabType.Charge));
+        SubTableItem_ShopItem[] free = [.. table.Get_SubTable<SubTable_ShopItem>().tableItem_Dic.Values.Where(static item => item.UseCash)];
+        Assert.Equal(9, free.Length);
+        Assert.All(free, static item => Assert.Equal((true, 1), (item.isLimitedStock, item.maxStock)));
+        Assert.DoesNotContain(free, static item => item.resetStockType == ShopResetStockType.Daily);
+    }
+
     [Fact]
     public void The_first_quests_bring_two_teams_for_the_league()
     {

@@ -92,7 +92,7 @@ public sealed class GuildTests : ServerTest
             record => Open<NetDataGuildMember>(client, record).playerUid).First(uid => uid != client.Uid);
         await client.Play<GuildActionRequest, GuildActionResponse>(
             "GuildAction", new() { actionType = ActionType.DelegateOwner, netDataGuildMember = { playerUid = bot } });
-        Assert.Equal(GuildRoleType.Normal, own.roleType);
+        Assert.Equal(GuildRoleType.Admin, own.roleType);
         Assert.True(own.dataBoss.canGetReward || own.dataBoss.getableRewardScore < 50);
         await AssertSameState(client);
     }
@@ -125,6 +125,80 @@ public sealed class GuildTests : ServerTest
         NetDataGuildBingo.Cell cell = (await Look(client)).cellArray[free];
         Assert.Equal((client.Uid, 3, NetDataGuildBingo.CellStateType.Clear), (cell.userBasic!.uid, cell.clearPhase, cell.state));
         await AssertSameState(client);
+    }
+
+    [Fact]
+    public async Task Whoever_does_most_helps_to_lead_and_an_owner_who_leaves_hands_over()
+    {
+        await RestartServer(Options with { IsForDevelopers = true });
+        ScriptedClient client = await Enter();
+        SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
+        GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
+        NetDataGuild guild = list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record))
+            .First(guild => guild.memberCount is > 5 and < 10);
+        await Join(client, GuildJoinRequest.ActionType.GuildJoin, guild.ConvertToDataGuild());
+        Assert.Equal((1, 2, 0), await CountRoles(client));
+        Assert.Equal(GuildActionResponse.ResultType.Fail_IsNotOwner, (await Act(client, ActionType.SelectJoinWaitList)).resultType);
+
+        client.Do(() => CheatActionItem_Guild_Add.Run(client.PlayerData, client.UtcNow, 0, 20_000));
+        Now += TimeSpan.FromDays(7);
+        await client.Flush();
+        Assert.Equal(GuildRoleType.Admin, own.roleType);
+        Assert.Equal(GuildActionResponse.ResultType.Success, (await Act(client, ActionType.SelectJoinWaitList)).resultType);
+        Assert.Equal(guild.guildLevel + 1, Open<DataGuild>(client, (await Act(client, ActionType.SelectDataGuild)).dataGuildBinary!).level);
+        await AssertSameState(client);
+        await Act(client, ActionType.MemberLeave);
+
+        var founded = new DataGuild();
+        founded.Init();
+        founded.name = "Lamplight";
+        client.Do(() => CheatActionItem_AssetCountable_Add.Run(client.PlayerData, client.UtcNow, AssetId.Asset_Gem, 1000));
+        await Join(client, GuildJoinRequest.ActionType.GuildFounding, founded);
+        Now += TimeSpan.FromDays(2);
+        await client.Flush();
+        await Act(client, ActionType.MemberLeave);
+        Assert.False(own.IsJoinGuild);
+        GuildJoinResponse found = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildByName, new() { name = "Lamplight" });
+        Assert.InRange(Open<NetDataGuild>(client, found.netDataGuildBinary!).memberCount, 1, 9);
+        await Join(client, GuildJoinRequest.ActionType.GuildJoin, Open<NetDataGuild>(client, found.netDataGuildBinary!).ConvertToDataGuild());
+        Assert.Equal(("Lamplight", GuildRoleType.Normal), (own.name, own.roleType));
+        await AssertSameState(client);
+    }
+
+    /// <summary>Who plays along gets the third prize on most days, the fifth on a great one, and still has something to hope for.</summary>
+    [Fact]
+    public async Task A_full_guild_wins_all_prizes_of_the_boss_board_in_time()
+    {
+        ScriptedClient client = await Enter();
+        GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
+        await Join(
+            client, GuildJoinRequest.ActionType.GuildJoin,
+            list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record))
+                .First(guild => guild.memberCount == 9).ConvertToDataGuild());
+        SubTable_GuildBingoReward prizes = client.Table.Get_SubTable<SubTable_GuildBingoReward>();
+        List<int> steps = [];
+        for (int day = 0; day < 42; day++)
+        {
+            Now = Now.Date.AddDays(1).AddHours(10);
+            await client.Flush();
+            if (day > 0) steps.Add(prizes.Get_Item(client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss.getableRewardScore)!.step);
+            NetDataGuildBingo board = await Look(client);
+            int cell = Enumerable.Range(0, board.cellArray.Length).Where(i => board.cellArray[i].state == NetDataGuildBingo.CellStateType.Normal)
+                .MaxBy(i => Enumerable.Range(0, board.lineArray.Length).Select(line => board.GetThisLineCells(line)!).Where(line => line.Contains(i))
+                    .Max(line => line.Count(other => board.cellArray[other].state == NetDataGuildBingo.CellStateType.Clear)));
+            await Fight(client, GuildBossRequest.ActionType.BossBattleStart, cell);
+            Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, cell, 4));
+        }
+        Assert.InRange(steps.Count(step => step >= 3), steps.Count * 6 / 10, steps.Count * 9 / 10);
+        Assert.InRange(steps.Count(step => step == 5), 1, steps.Count / 5);
+    }
+
+    private static async Task<(int Owners, int Admins, int Own)> CountRoles(ScriptedClient client)
+    {
+        GuildActionResponse home = await Act(client, ActionType.SelectDataGuild);
+        NetDataGuildMember[] members = [.. home.netDataGuildMemberBinaryList.Select(record => Open<NetDataGuildMember>(client, record))];
+        return (members.Count(member => member.roleType == GuildRoleType.Owner), members.Count(member => member.roleType == GuildRoleType.Admin),
+            (int)members.First(member => member.playerUid == client.Uid).roleType);
     }
 
     private static Task<GuildJoinResponse> Join(ScriptedClient client, GuildJoinRequest.ActionType action, DataGuild? guild = null) =>

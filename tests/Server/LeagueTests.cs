@@ -69,6 +69,9 @@ public sealed class LeagueTests : ServerTest
         string worldId = client.Player.Campaign.CurrentWorldId;
         GetCampaignRankerResponse campaign = await client.Ask<GetCampaignRankerRequest, GetCampaignRankerResponse>(
             "GetCampaignRanker", new() { worldId = worldId, endIndex = 99 });
+        int members = campaign.campaignRankerXmlString_List.Select(row => Open<NetDataUserCampaignRankSummary>(client, row).userBasic!)
+            .Count(user => user is { guildUid: > 0, guildName.Length: > 0, guildEmblem: not null, guildContributionLevel: > 0 });
+        Assert.InRange(members, 30, 90);
         int[] stages =
         [
             .. campaign.campaignRankerXmlString_List.Select(
@@ -81,6 +84,29 @@ public sealed class LeagueTests : ServerTest
         GetDealBossRankerResponse duels = await client.Ask<GetDealBossRankerRequest, GetDealBossRankerResponse>(
             "GetDealBossRanker", new() { worldId = "DealBoss_Neutral", endIndex = 9 });
         Assert.Equal((10, 280, 279), (duels.dealBossRankerXmlString_List.Count, duels.totalUserCount, duels.myRankIndex));
+    }
+
+    [Fact]
+    public async Task Leagues_have_a_past_and_keep_up_with_a_newcomer()
+    {
+        ScriptedClient client = await EnterWithTeams();
+        GetHallOfFameResponse hall = await client.Ask<GetHallOfFameRequest, GetHallOfFameResponse>("GetHallOfFame", new());
+        Assert.InRange(hall.hallOfFameInfoList.Count, 5, 20);
+        Assert.InRange(hall.hallOfFameInfoList[0].count, 2, 30);
+        Assert.NotEmpty((await client.Ask<GetHallOfFameRookieRequest, GetHallOfFameRookieResponse>("GetHallOfFameRookie", new())).hallOfFameInfoList);
+
+        Play(client, 60);
+        Now += TimeSpan.FromHours(6);
+        await client.Flush();
+        DataRankingPVPSeason season = client.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().currDailySeason;
+        GetRankingPVPRankerResponse league = await client.Ask<GetRankingPVPRankerRequest, GetRankingPVPRankerResponse>(
+            "GetRankingPVPRanker",
+            new() { dailySeasonId = season.seasonId, requestLeagueId = season.leagueId, requestGroupIndex = season.groupIndex });
+        int best = Open<NetDataUserRankingPVPRankSummary>(client, league.rankerXmlString_List[0]).dailySeasonWinPoint;
+        int win = client.Do(() => SubPlayerData_RankingPVP.CalcWinPoint(
+            client.Table, true, RankingPVPLeagueType.Bottom,
+            client.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().Create_NetDataPVPDeck().battlePowerAmount));
+        Assert.InRange(best, 2 * win, 20 * win);
     }
 
     [Fact]

@@ -24,11 +24,9 @@ public sealed class PassingDaysTests : ServerTest
             8,
             client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>()
                 .AssetInboxItem_List.Count(mail => mail.serverTag.StartsWith("evening", StringComparison.Ordinal)));
-        Assert.Single(
-            client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List,
-            mail => mail.createdTime > Now.AddHours(-12)
-                && mail.titleStrId == "Str_InboxMsg_RankReward"
-                && mail.titleStrFormatParamStrIdArray[0] == "Str_CampaignWorldName_Neutral");
+        Assert.All(
+            client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List.CountBy(mail => (mail.titleStrId, mail.createdTime.Date)),
+            mail => Assert.Equal(1, mail.Value));
         Assert.NotEmpty(
             client.Do(
                 () => EncodeUtil.Decode(

@@ -23,6 +23,12 @@ public sealed class PurchaseTests : ServerTest
         Assert.Equal(gems + 100, client.Player.CountOf(AssetId.Asset_Gem));
         await AssertSameState(client);
 
+        string another = client.Do(() => new StoreReceipt($"qyx.android.{Gems}", "transaction 2").ToString());
+        Assert.False((await Buy(client, Gems, another)).success);
+        Now += TimeSpan.FromDays(7);
+        client.Do(() => ActionItem_Shop_RefreshAll.Run(client.PlayerData, client.UtcNow));
+        Assert.True((await Buy(client, Gems, another)).success);
+
         ScriptedClient other = await Enter(888);
         Assert.Equal(PurchaseFailResultType.Fail_Server_ReceiptError, (await Buy(other, Gems, receipt)).purchaseFailResultType);
     }

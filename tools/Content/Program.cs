@@ -15,6 +15,10 @@ switch (args)
         table.Check();
         PlayerData.Create(1, surroundings.UtcNow, surroundings.UtcNow, 0, 12345, table, "1.0.0", "English", "KR", "KOREA", "Google");
         break;
+    case ["measure"]:
+        Sheet progress = Progress.Measure(surroundings, ContentFolder.LoadTable());
+        File.WriteAllText(Path.Combine(ContentFolder.Path, "server", $"{progress.Name}.tsv"), progress.ToString());
+        break;
     case ["play", ..]:
         int days = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : 30;
         int seed = args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 12345;
@@ -25,6 +29,7 @@ switch (args)
     default:
         Console.WriteLine("dotnet run --project tools/Content -- write    writes the tables in content/generated");
         Console.WriteLine("dotnet run --project tools/Content -- check    names everything that is wrong with the content");
+        Console.WriteLine("dotnet run --project tools/Content -- measure  writes how far players come, for those whom the server makes up");
         Console.WriteLine("dotnet run --project tools/Content -- play [days] [seed] [campaign]    plays the game for some weeks and tells how it went");
         return 2;
 }

@@ -7,7 +7,9 @@ internal enum PageKind
     /// <summary>Anybody may ask.</summary>
     Open,
 
-    /// <summary>Only looks. The client goes on playing meanwhile, so the player's state has to stay as it is.</summary>
+    /// <summary>
+    /// Only looks at the player. The client goes on playing meanwhile, so his state has to stay as it is; the world around him may change.
+    /// </summary>
     Query,
 
     /// <summary>Comes with the client's actions, and may be answered with actions of the server.</summary>
@@ -42,6 +44,7 @@ internal abstract class Page
         new Page_GuildBoss(),
         new Page_GuildJoin(),
         new Page_GuildRank(),
+        new Page_GuildTalk(),
         new Page_LinkOldAccountToDoza(),
         new Page_LogIn(),
         new Page_Purchase(),

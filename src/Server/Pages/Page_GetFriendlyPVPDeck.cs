@@ -31,8 +31,7 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
 
     private static GetFriendlyPVPDeckResponse Meet(Session p_Session, Bot p_Bot, long p_Power) => new()
     {
-        netDataPVPDeckXml = Packed.Create(
-            BotTeam.Create_Deck(p_Session.PlayerData.table, p_Bot, p_Session.World.UtcNow, ModeId.FriendlyPVP, p_Power)),
+        netDataPVPDeckXml = Packed.Create(BotTeam.Create_Deck(p_Session, p_Bot, ModeId.FriendlyPVP, p_Power)),
     };
 
     private static GetFriendlyPVPDeckResponse Fail(GetFriendlyPVPDeckResponseType p_Type) => new() { getFriendlyPVPDeckResponseType = p_Type };

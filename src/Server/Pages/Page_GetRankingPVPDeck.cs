@@ -23,8 +23,7 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
         return new()
         {
             netDataPVPDeckXml = Packed.Create(
-                BotTeam.Create_Deck(
-                    player.table, opponent.Bot!, p_Session.World.UtcNow, ModeId.RankingPVP, Get_Power(own.battlePowerAmount, opponent))),
+                BotTeam.Create_Deck(p_Session, opponent.Bot!, ModeId.RankingPVP, Get_Power(own.battlePowerAmount, opponent))),
             leagueId = p_Request.leagueId,
             groupIndex = p_Request.groupIndex,
             myRanking = group.FindIndex(static score => score.Bot == null),

@@ -18,7 +18,7 @@ internal sealed class Page_GuildAction : Page<GuildActionRequest, GuildActionRes
                 own.Leave();
                 return new() { resultType = ResultType.Success };
         }
-        if (!own.IsOwner) return new() { resultType = ResultType.Fail_IsNotOwner };
+        if (!GuildOffice.IsAllowed(own, p_Request.actionType)) return new() { resultType = ResultType.Fail_IsNotOwner };
         if (p_Request.actionType == ActionType.SelectJoinWaitList)
             return new()
             {

@@ -8,6 +8,9 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
 {
     private const int Recommended = 5;
 
+    /// <summary>The first guild that somebody founds has his own number, later ones a number far above.</summary>
+    private const long UidStep = 1_000_000_000;
+
     protected override GuildJoinResponse Answer(Session p_Session, GuildJoinRequest p_Request)
     {
         var own = new PlayerGuild(p_Session);
@@ -45,7 +48,7 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
         return new()
         {
             recommandNetDataGuildBinaryList = Pack(
-                guilds.Where(static guild => guild.memberCount < guild.memberMaxCount)
+                guilds.Where(static guild => guild.memberCount < guild.memberMaxCount && guild.joinType != GuildJoinType.Lock)
                     .OrderBy(guild => Dice.Roll(guild.uid, today))
                     .Take(Recommended)),
             openNetDataGuildBinaryList = Pack(guilds.Where(static guild => guild.joinType == GuildJoinType.Open)),
@@ -64,7 +67,8 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
 
         var guild = new DataGuild();
         guild.Init();
-        (guild.uid, guild.name, guild.emblem) = (p_Session.Account.Uid, p_Guild.name, p_Guild.emblem.Duplicate());
+        long uid = p_Session.Account.Uid + UidStep * p_Own.Record.former_List.Count;
+        (guild.uid, guild.name, guild.emblem) = (uid, p_Guild.name, p_Guild.emblem.Duplicate());
         (guild.joinType, guild.introduction) = (p_Guild.joinType, p_Guild.introduction ?? "");
         ServerActionItem_Guild_Founding.Run(player, p_Session.ActionTime, guild.name);
         p_Own.Join(guild, p_Session.Account.Uid);

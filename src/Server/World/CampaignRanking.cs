@@ -35,7 +35,7 @@ internal static class CampaignRanking
         DateTime now = p_Session.World.UtcNow;
         return new()
         {
-            userBasic = p_Entry.Bot?.Create_NetDataUserBasic(player.table, now) ?? player.CreateNetDataUserBasic(),
+            userBasic = p_Entry.Bot is { } other ? BotIntroduction.Create(p_Session, other) : player.CreateNetDataUserBasic(),
             worldClearInfo_Dic =
             {
                 [p_WorldId] = new()

@@ -1,6 +1,6 @@
 namespace ROzuredura.Server;
 
-/// <summary>Pays every day for the player's places in the rankings that never end.</summary>
+/// <summary>Pays every day, in one mail, for the player's places in the rankings that never end.</summary>
 internal static class DailyRanks
 {
     public static void Run(Session p_Session)
@@ -19,7 +19,7 @@ internal static class DailyRanks
                 : Get_CampaignRank(p_Session, world.worldId);
             if (rank > 0)
                 ServerActionItem_RankReward.Run(
-                    p_Session.PlayerData, p_Session.ActionTime, world.rankRangeId, rank, userCount, Str_InboxMsg_RankReward, [world.strId_Name]);
+                    p_Session.PlayerData, p_Session.ActionTime, world.rankRangeId, rank, userCount, Str_InboxMsg_RankReward, []);
         }
     }
 

@@ -3,9 +3,6 @@ namespace ROzuredura.Server;
 /// <summary>The best duels against one boss.</summary>
 internal static class DealBossRanking
 {
-    /// <summary>What a team deals in a whole duel, in parts of its strength.</summary>
-    private const double LeastShare = 10, MostShare = 30;
-
     /// <param name="Bot">None for the player himself.</param>
     internal sealed record Entry(Bot? Bot, long Amount);
 
@@ -16,7 +13,7 @@ internal static class DealBossRanking
         return
         [
             .. p_Session.Population.Get_All(now)
-                .Select(bot => new Entry(bot, (long)(bot.Get_Power(now) * (LeastShare + (MostShare - LeastShare) * bot.Skill))))
+                .Select(bot => new Entry(bot, bot.Get_Duel(now)))
                 .Append(new Entry(null, own))
                 .OrderByDescending(static entry => entry.Amount),
         ];
@@ -28,7 +25,7 @@ internal static class DealBossRanking
         DateTime now = p_Session.World.UtcNow;
         return new()
         {
-            userBasic = p_Entry.Bot?.Create_NetDataUserBasic(player.table, now) ?? player.CreateNetDataUserBasic(),
+            userBasic = p_Entry.Bot is { } other ? BotIntroduction.Create(p_Session, other) : player.CreateNetDataUserBasic(),
             worldClearInfo_Dic =
             {
                 [p_WorldId] = new()

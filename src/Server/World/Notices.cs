@@ -1,6 +1,6 @@
 namespace ROzuredura.Server;
 
-/// <summary>Puts the latest news on the player's notice board, in his language.</summary>
+/// <summary>Puts the latest news on the player's two boards, in his language: what was written for everybody, or what his own world tells.</summary>
 internal static class Notices
 {
     private static readonly string[] Languages = ["English", "Korean"];
@@ -8,21 +8,13 @@ internal static class Notices
     public static void Run(Session p_Session)
     {
         PlayerData player = p_Session.PlayerData;
-        string language = Languages.Contains(p_Session.Request.userlanguage) ? p_Session.Request.userlanguage : Languages[0];
-        if (Find(p_Session, "Notice", player.Get_SubPlayerData<SubPlayerData_Notice>(), language) is { } notice)
+        string language = p_Session.Language;
+        if (Find(p_Session, false, player.Get_SubPlayerData<SubPlayerData_Notice>()) is { } notice)
             ServerActionItem_Notice_Add.Run(
-                player, p_Session.ActionTime, notice.noticeId, notice.EncodeMessage(language), language,
-                notice.updatedUtcTime);
-        if (Find(p_Session, "Event", player.Get_SubPlayerData<SubPlayerData_NoticeEvent>(), language) is { } news)
+                player, p_Session.ActionTime, notice.noticeId, notice.EncodeMessage(language), language, notice.updatedUtcTime);
+        if (Find(p_Session, true, player.Get_SubPlayerData<SubPlayerData_NoticeEvent>()) is { } news)
             ServerActionItem_NoticeEvent_Add.Run(
                 player, p_Session.ActionTime, news.noticeId, news.EncodeMessage(language), language, news.updatedUtcTime);
-    }
-
-    /// <summary>None when the player has it already.</summary>
-    private static NetDataNotice? Find(Session p_Session, string p_Kind, SubPlayerData_Abstract_Notice p_Board, string p_Language)
-    {
-        NetDataNotice latest = p_Session.World.Notices[p_Kind].MaxBy(static notice => notice.updatedUtcTime)!;
-        return p_Board.dateTimeUtc == latest.updatedUtcTime && p_Board.language == p_Language ? null : latest;
     }
 
     /// <summary>By the kind of board.</summary>
@@ -32,4 +24,20 @@ internal static class Notices
         foreach (string language in Languages) notice.dic.Add(language, row.String(language));
         return notice;
     });
+
+    /// <summary>None when the player has it already.</summary>
+    private static NetDataNotice? Find(Session p_Session, bool p_IsEvent, SubPlayerData_Abstract_Notice p_Board)
+    {
+        NetDataNotice latest = p_Session.World.Notices[p_IsEvent ? "Event" : "Notice"].MaxBy(static notice => notice.updatedUtcTime)!;
+        DateTime issue = ValleyNews.Get_Issue(p_Session, p_IsEvent);
+        bool isOwnWorld = issue > latest.updatedUtcTime;
+        DateTime updated = isOwnWorld ? DateTime.SpecifyKind(issue, latest.updatedUtcTime.Kind) : latest.updatedUtcTime;
+        if (p_Board.dateTimeUtc == updated && p_Board.language == p_Session.Language) return null;
+        if (!isOwnWorld) return latest;
+        return new()
+        {
+            noticeId = $"{(p_IsEvent ? "Event" : "Paper")}_{LeagueSeasons.Get_SeasonId(issue)}", updatedUtcTime = updated,
+            dic = { [p_Session.Language] = p_IsEvent ? ValleyNews.Write_Event(p_Session, issue) : ValleyNews.Write_Paper(p_Session, issue) },
+        };
+    }
 }

@@ -104,7 +104,7 @@ public sealed class SessionTests : OnlineTest
     public void Every_page_answers()
     {
         Type[] executors = [.. typeof(JWWW).GetNestedTypes().Where(static type => type.Name.StartsWith("RequestExecutor_", StringComparison.Ordinal))];
-        Assert.Equal(26, executors.Length);
+        Assert.Equal(27, executors.Length);
         foreach (Type executor in executors)
         {
             bool isAnswered = false;

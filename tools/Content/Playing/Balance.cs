@@ -60,6 +60,8 @@ internal sealed class Balance
             when, Player.Diary.PlayedHours, Player.Campaign.FarthestSuccessStageIndex_ForAllWorld + 1, Player.Basic.Level,
             Player.Dragons.dataCharacter_Dic.Values.Count(dragon => dragon.everHave),
             best == null ? "" : $"{best.CharSubTableItem.CharacterName} {best.Level}",
+            Player.GetBestDragons().Take(6).Sum(dragon => (double)dragon.Get_Stat(TeamPresetId.Campaign).Get_PowerAmount(Player.Player.table)),
+            Player.Player.Get_SubPlayerData<SubPlayerData_DealBoss>()._dataRecord_Dic.Values.Max(record => record.bestDealAmount),
             Player.CountOf(AssetId.Asset_Gold), Player.CountOf(AssetId.Asset_Gem), Player.CountOf(AssetId.Asset_DragonSoul),
             Player.CountOf(AssetId.Asset_AncientJewel), newThings, longestWait);
     }

@@ -41,6 +41,18 @@ internal sealed class BattleEstimate(Table table)
         return waves;
     }
 
+    /// <summary>What a team deals in a whole duel: all that has fallen, and of the next boss what time allows.</summary>
+    public double GetDamage(IReadOnlyList<Fighter> team, StageTotalInfo duel, double timeLimit)
+    {
+        int fallen = Fight(team, duel, timeLimit, isTimedPerWave: true).Count;
+        return duel.stageSubTableItem.spawnInfo_List.Take(fallen + 1).Sum(wave =>
+        {
+            SubTableItem_EnemyInfo row = wave.enemyInfo_List[0];
+            Fighter boss = GetEnemy(row.characterId, (int)(duel.baseLevel * row.levelMultiply));
+            return Math.Min(boss.Stat.MaxHp, team.Sum(fighter => DamagePerSecond(fighter, boss) * fighter.Count) * LoneHitShare * timeLimit);
+        });
+    }
+
     private Fighter GetEnemy(string id, int level)
     {
         if (_enemies.TryGetValue((id, level), out Fighter known)) return known;

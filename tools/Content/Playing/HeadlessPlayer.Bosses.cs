@@ -25,13 +25,14 @@ internal sealed partial class HeadlessPlayer
     {
         const string worldId = "DealBoss_Neutral";
         if (!Knows("DealBoss")) return;
+        StageTotalInfo duel = _table.Get_StageTotalInfo(worldId, 0)!;
+        int timeLimit = _table.Get_ConfigInt(ConfigId.DealBossMode_TimeLimit);
         while (CountOf(AssetId.Asset_DealBossTicket) > 0
             && ActionItem_DealBoss_Start.Run(Player, Now, worldId).actionResultType == ActionResultType.Success)
         {
-            List<double> phases = _battle.Fight(
-                GetTeam(worldId), _table.Get_StageTotalInfo(worldId, 0)!, _table.Get_ConfigInt(ConfigId.DealBossMode_TimeLimit), isTimedPerWave: true);
+            List<double> phases = _battle.Fight(GetTeam(worldId), duel, timeLimit, isTimedPerWave: true);
             Pass(Math.Min(120, phases.Sum() + 20));
-            ActionItem_DealBoss_End.Run(Player, Now, worldId, phases.Count - 1, 1000L * (phases.Count + 1));
+            ActionItem_DealBoss_End.Run(Player, Now, worldId, phases.Count - 1, (long)_battle.GetDamage(GetTeam(worldId), duel, timeLimit));
             Diary.Tell($"duel {phases.Count}");
         }
     }

@@ -11,6 +11,7 @@ internal sealed partial class HeadlessPlayer
         ClaimGifts();
         TameDragons();
         SearchArtifacts();
+        TakeFreeGoods();
         BrowseMarket();
         WarmEggs();
         FightDailyBosses();

@@ -24,10 +24,10 @@ internal sealed class StageSheets
                 AddChapter(monsters.Key, chapter, isFirstRound: false);
             }
             for (int step = 0; step < 3; step++) AddBossStage(monsters.Key, step);
-            AddPhases($"GuildBoss_{monsters.Key}", monsters.Key, count: 5, levelPerPhase: 0.5);
+            AddPhases($"GuildBoss_{monsters.Key}", monsters.Key, count: 5, static phase => 1 + 0.5 * phase);
         }
-        AddPhases("DealBoss", "Fire", count: 20, levelPerPhase: 0.5);
-        AddPhases("WorldBoss", "Neutral", count: 1, levelPerPhase: 0);
+        AddPhases("DealBoss", "Fire", count: 20, static phase => Math.Round(Math.Pow(1.24, phase), 1));
+        AddPhases("WorldBoss", "Neutral", count: 1, static _ => 1);
         return [_stages, _chapters, _areas];
     }
 
@@ -61,13 +61,13 @@ internal sealed class StageSheets
     }
 
     /// <summary>One boss a wave, each stronger than the one before.</summary>
-    private void AddPhases(string name, string attribute, int count, double levelPerPhase)
+    private void AddPhases(string name, string attribute, int count, Func<int, double> level)
     {
         string[] attributes = [.. _monsters.Select(monsters => monsters.Key)];
         for (int phase = 0; phase < count; phase++)
         {
             string home = name == "DealBoss" ? attributes[phase % attributes.Length] : attribute;
-            AddWave(name, "Boss", burst: phase == 0 ? 0 : 600, [(IdOf(Boss(home, phase / 4 % 2 * 5)), 1 + phase * levelPerPhase, 1)]);
+            AddWave(name, "Boss", burst: phase == 0 ? 0 : 600, [(IdOf(Boss(home, phase / 4 % 2 * 5)), level(phase), 1)]);
         }
         AddAreaOfOne(name);
     }

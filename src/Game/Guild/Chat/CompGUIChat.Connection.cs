@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIChat : IChatClientListener
 {
-    public Func<IChatClientListener, IChatClient> chatService = static listener => new LocalChatClient(listener);
+    public Func<IChatClientListener, IChatClient> chatService = static listener => new GuildChatClient(listener);
 
     private IChatClient? _chatClient;
     private string _chatUserName = "", _chatChannelName = "";

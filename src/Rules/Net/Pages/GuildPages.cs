@@ -143,6 +143,27 @@ public sealed class GuildBossResponse
     public int bossRank;
 }
 
+/// <summary>Asks what is new in the guild's talk, and says something there.</summary>
+public sealed class GuildTalkRequest
+{
+    /// <summary>The end of the last answer; minimal for somebody who has just come in.</summary>
+    public DateTime since;
+
+    /// <summary>Nothing for who only listens.</summary>
+    public string text = "";
+
+    /// <summary>When he said it. The same words at the same time were only sent again.</summary>
+    public DateTime time;
+}
+
+public sealed class GuildTalkResponse
+{
+    public DateTime until;
+
+    /// <summary>The oldest first. What the player has said himself is only told to who has just come in.</summary>
+    public List<NetDataGuildTalk> talk_List = [];
+}
+
 public sealed class GuildRankRequest
 {
     public enum ActionType { GetActivityRank, GetBingoPrevSeasonRank }

@@ -14,20 +14,21 @@ internal static class BotTeam
     }
 
     /// <summary>Teams for a league, together exactly as strong as asked.</summary>
-    public static NetDataPVPDeck Create_Deck(Table p_Table, Bot p_Bot, DateTime p_UtcNow, ModeId p_ModeId, long p_Power)
+    public static NetDataPVPDeck Create_Deck(Session p_Session, Bot p_Bot, ModeId p_ModeId, long p_Power)
     {
         const int teamSize = 3;
-        string formationId = p_Table.Get_SubTable<SubTable_Mode>().Get_Item(p_ModeId)!.formationId;
-        List<NetDataCharacter> dragons = Create(p_Table, p_Bot, p_UtcNow, 2 * teamSize).netDataCharacter_List;
-        Train(p_Table, dragons, p_Power);
+        Table table = p_Session.PlayerData.table;
+        string formationId = table.Get_SubTable<SubTable_Mode>().Get_Item(p_ModeId)!.formationId;
+        List<NetDataCharacter> dragons = Create(table, p_Bot, p_Session.World.UtcNow, 2 * teamSize).netDataCharacter_List;
+        Train(table, dragons, p_Power);
         return new()
         {
-            userBasic = p_Bot.Create_NetDataUserBasic(p_Table, p_UtcNow),
+            userBasic = BotIntroduction.Create(p_Session, p_Bot),
             netDataTeamPreset_List =
             [
                 .. dragons.Chunk(teamSize).Select(team => new NetDataTeamPreset { netDataCharacter_List = [.. team], formationId = formationId })
             ],
-            battlePowerAmount = (long)Get_Power(p_Table, dragons),
+            battlePowerAmount = (long)Get_Power(table, dragons),
         };
     }
 

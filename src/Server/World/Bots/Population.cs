@@ -39,7 +39,9 @@ internal sealed class Population
         Get_All(p_UtcNow).FirstOrDefault(bot => string.Equals(bot.Nickname, p_Nickname, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Who has the place of that one now.</summary>
-    public Bot Get_Successor(Bot p_Bot, DateTime p_UtcNow) => Get((int)((p_Bot.Uid - FirstUid) / MostGenerations), p_UtcNow);
+    public Bot Get_Successor(Bot p_Bot, DateTime p_UtcNow) => Get(Get_Place(p_Bot.Uid), p_UtcNow);
+
+    public static int Get_Place(long p_Uid) => (int)((p_Uid - FirstUid) / MostGenerations);
 
     private Bot Create(int p_Place, int p_Generation) => new(
         FirstUid + p_Place * MostGenerations + p_Generation,
@@ -48,6 +50,6 @@ internal sealed class Population
 
     private static double Get_Stay(int p_Place) => LeastDays + (MostDays - LeastDays) * Dice.Roll(p_Place, 10);
 
-    /// <summary>Many began shortly before the player.</summary>
-    private static double Get_DaysBeforeStart(int p_Place) => Get_Stay(p_Place) * Math.Pow(Dice.Roll(p_Place, 11), 2);
+    /// <summary>Every third began in the days before the player, so that he has company on his way.</summary>
+    private static double Get_DaysBeforeStart(int p_Place) => Get_Stay(p_Place) * Math.Pow(Dice.Roll(p_Place, 11), 4);
 }

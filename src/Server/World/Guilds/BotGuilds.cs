@@ -9,11 +9,31 @@ internal static class BotGuilds
     /// <summary>The first bot who belongs to no guild.</summary>
     public static int Get_FirstFreePlace(Session p_Session) => p_Session.Population.Names.Guilds.Length * MostMembers;
 
-    public static List<DataGuild> Get_All(Session p_Session) =>
-        [.. Enumerable.Range(0, p_Session.Population.Names.Guilds.Length).Select(index => Create(p_Session, index))];
+    public static List<DataGuild> Get_All(Session p_Session)
+    {
+        List<DataGuild> former = p_Session.PlayerWorld.guild.former_List;
+        return
+        [
+            .. Enumerable.Range(0, p_Session.Population.Names.Guilds.Length).Select(index => Create(p_Session, index))
+                .ExceptBy(former.Select(static guild => guild.uid), static guild => guild.uid),
+            .. former.Select(static guild => guild.Duplicate()),
+        ];
+    }
 
+    /// <summary>Its first member is its owner.</summary>
     public static DataGuild? Find(Session p_Session, long p_Uid) =>
-        p_Uid >= FirstUid && p_Uid < FirstUid + p_Session.Population.Names.Guilds.Length ? Create(p_Session, (int)(p_Uid - FirstUid)) : null;
+        p_Session.PlayerWorld.guild.former_List.Find(guild => guild.uid == p_Uid)?.Duplicate()
+        ?? (p_Uid >= FirstUid && p_Uid < FirstUid + p_Session.Population.Names.Guilds.Length ? Create(p_Session, (int)(p_Uid - FirstUid)) : null);
+
+    /// <summary>The guild that somebody belongs to, if any.</summary>
+    public static DataGuild? Find_Home(Session p_Session, Bot p_Bot)
+    {
+        GuildRecord record = p_Session.PlayerWorld.guild;
+        if (record.guild is { } own && own.memberList.Contains(p_Bot.Uid)) return own;
+        long uid = FirstUid + Population.Get_Place(p_Bot.Uid) / MostMembers;
+        return record.former_List.Find(guild => guild.memberList.Contains(p_Bot.Uid))
+            ?? (uid != record.guild?.uid && Find(p_Session, uid) is { } guild && guild.memberList.Contains(p_Bot.Uid) ? guild : null);
+    }
 
     private static DataGuild Create(Session p_Session, int p_Index)
     {
@@ -25,10 +45,11 @@ internal static class BotGuilds
         guild.uid = uid;
         guild.name = population.Names.Guilds[p_Index];
         guild.emblem = Create_Emblem(p_Session.PlayerData.table, uid);
-        guild.joinType = Dice.Roll(uid, 2) < 0.6 ? GuildJoinType.Open : GuildJoinType.Wait;
+        guild.joinType = Dice.Roll(uid, 2) switch { < 0.55 => GuildJoinType.Open, < 0.85 => GuildJoinType.Wait, _ => GuildJoinType.Lock };
         guild.introduction = population.Names.Introductions[Dice.Pick(population.Names.Introductions.Length, uid, 3)];
         guild.notice = guild.introduction;
-        guild.level = 1 + Dice.Pick(10, uid, 4);
+        double weeks = (p_Session.World.UtcNow - p_Session.PlayerData.createdDateTime).TotalDays / 7;
+        guild.level = Math.Min(GuildSeasons.MostLevel, 1 + Dice.Pick(8, uid, 4) + (int)(weeks * 0.5 * Dice.Roll(uid, 9)));
         guild.memberMaxCount = MostMembers;
         guild.memberList = [.. Enumerable.Range(p_Index * MostMembers, count).Select(place => population.Get(place, p_Session.World.UtcNow).Uid)];
         guild.memberCount = count;

@@ -6,6 +6,9 @@ internal static class GuildBoard
     /// <summary>So long a cell is kept for whoever fights on it.</summary>
     public static readonly TimeSpan LongestBattle = TimeSpan.FromMinutes(30);
 
+    /// <summary>At night only dragons are awake.</summary>
+    private const double FirstHour = 7, LastHour = 23.5;
+
     private static readonly TimeSpan BotBattle = TimeSpan.FromMinutes(3);
 
     public static NetDataGuildBingo Create(Session p_Session, GuildBossSeason p_Season)
@@ -31,8 +34,8 @@ internal static class GuildBoard
         foreach ((DateTime time, Bot bot) in
             from uid in p_Guild.memberList
             let bot = p_Session.Population.Find(uid)
-            where bot != null && Dice.Roll(uid, start.Ticks, 1) < 0.5 + 0.5 * bot.Zeal
-            let time = start + (0.02 + 0.95 * Dice.Roll(uid, start.Ticks, 2)) * TimeSpan.FromDays(1)
+            where bot != null && Dice.Roll(uid, start.Ticks, 1) < 0.65 + 0.35 * bot.Zeal
+            let time = start.AddHours(FirstHour + (LastHour - FirstHour) * Dice.Roll(uid, start.Ticks, 2))
             where time > p_Season.lastBattleTime && time <= p_Until
             orderby time
             select (time, bot))
@@ -49,12 +52,20 @@ internal static class GuildBoard
         p_Season.lastBattleTime = p_Until;
     }
 
-    /// <summary>Free cells of the fullest row first: everybody wants the bonus.</summary>
+    /// <summary>Everybody helps the line that lacks least, the dearer one first, and best of all two lines at once.</summary>
     private static int? Choose_Cell(NetDataGuildBingo p_Board, GuildBossSeason p_Season)
     {
         HashSet<int> taken = [.. p_Season.battle_List.Select(static battle => battle.cellIndex)];
         int[] free = [.. Enumerable.Range(0, p_Board.cellArray.Length).Where(cell => !taken.Contains(cell))];
-        return free.Length == 0 ? null : free.MaxBy(cell => taken.Count(other => other / p_Board.colSize == cell / p_Board.colSize));
+        if (free.Length == 0) return null;
+        double most = 1 + p_Board.lineArray.Max(static line => line.score);
+        double[] lines = [.. p_Board.lineArray.Select((line, i) => p_Board.GetThisLineCells(i)!.Count(taken.Contains) + line.score / most)];
+        return free.MaxBy(cell =>
+        {
+            p_Board.GetRowColIndex(cell, out int row, out int column);
+            (double across, double down) = (lines[row], lines[p_Board.rowSize + column]);
+            return (Math.Max(across, down), Math.Min(across, down), p_Board.cellArray[cell].multiply);
+        });
     }
 
     private static (NetDataUserBasic, NetDataTeamPreset) Introduce(Session p_Session, long p_Uid)
@@ -62,7 +73,7 @@ internal static class GuildBoard
         PlayerData player = p_Session.PlayerData;
         DateTime now = p_Session.World.UtcNow;
         return p_Session.Population.Find(p_Uid) is { } bot
-            ? (bot.Create_NetDataUserBasic(player.table, now), BotTeam.Create(player.table, bot, now, 4))
+            ? (BotIntroduction.Create(p_Session, bot), BotTeam.Create(player.table, bot, now, 4))
             : (player.CreateNetDataUserBasic(), player.CreateNetDataTeamPreset(TeamPresetId.GuildBoss));
     }
 }

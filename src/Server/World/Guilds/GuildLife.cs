@@ -14,7 +14,7 @@ internal static class GuildLife
         Answer_Applications(p_Session, guild);
         if (guild.Record.guild is { } own)
         {
-            Replace_Leavers(p_Session, guild.Record, own);
+            Replace_Leavers(p_Session, guild, own);
             Welcome(p_Session, guild.Record, own);
         }
         var known = p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
@@ -36,16 +36,19 @@ internal static class GuildLife
         }
     }
 
-    /// <summary>Whoever leaves the game leaves his place to a newcomer, and an owner his office to the player.</summary>
-    private static void Replace_Leavers(Session p_Session, GuildRecord p_Record, DataGuild p_Guild)
+    /// <summary>Whoever leaves the game leaves his place to a newcomer, and his office to others.</summary>
+    private static void Replace_Leavers(Session p_Session, PlayerGuild p_Own, DataGuild p_Guild)
     {
         for (int i = 0; i < p_Guild.memberList.Count; i++)
         {
             if (p_Session.Population.Find(p_Guild.memberList[i]) is not { } bot) continue;
             Bot successor = p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow);
             if (successor.Uid == bot.Uid) continue;
-            if (p_Record.ownerUid == bot.Uid) p_Record.ownerUid = p_Session.Account.Uid;
+            new GuildTalk(p_Session).Tell("Farewell", p_Session.World.UtcNow, bot.Uid, bot.Nickname);
+            p_Own.Record.admin_List.Remove(bot.Uid);
+            if (p_Own.Record.ownerUid == bot.Uid) p_Own.Appoint_Owner();
             p_Guild.memberList[i] = successor.Uid;
+            Introduce(p_Session, successor, p_Session.World.UtcNow);
             p_Session.Keep_World();
         }
     }
@@ -59,11 +62,24 @@ internal static class GuildLife
             p_Record.lastVisitTime = visit;
             p_Session.Keep_World();
             int first = BotGuilds.Get_FirstFreePlace(p_Session);
-            long uid = p_Session.Population.Get(first + Dice.Pick(Population.Count - first, visit.Ticks), p_Session.World.UtcNow).Uid;
+            Bot visitor = p_Session.Population.Get(first + Dice.Pick(Population.Count - first, visit.Ticks), p_Session.World.UtcNow);
+            long uid = visitor.Uid;
             if (p_Guild.memberList.Contains(uid) || p_Record.applicant_List.Contains(uid)) continue;
             if (p_Guild.joinType == GuildJoinType.Wait && p_Record.applicant_List.Count < MostApplicants) p_Record.applicant_List.Add(uid);
-            else if (p_Guild.joinType == GuildJoinType.Open && p_Guild.memberList.Count < p_Guild.memberMaxCount) p_Guild.memberList.Add(uid);
+            else if (p_Guild.joinType == GuildJoinType.Open && p_Guild.memberList.Count < p_Guild.memberMaxCount)
+            {
+                p_Guild.memberList.Add(uid);
+                Introduce(p_Session, visitor, visit);
+            }
         }
         p_Guild.memberCount = p_Guild.memberList.Count;
+    }
+
+    /// <summary>A newcomer says hello, and somebody bids him welcome.</summary>
+    public static void Introduce(Session p_Session, Bot p_Newcomer, DateTime p_UtcTime)
+    {
+        var talk = new GuildTalk(p_Session);
+        talk.Say(p_Newcomer, "Hello", p_UtcTime);
+        talk.Tell("Welcome", p_UtcTime, p_Newcomer.Uid, p_Newcomer.Nickname);
     }
 }

@@ -3,5 +3,5 @@ namespace ROzuredura.Server;
 internal static class GuildNames
 {
     public static bool IsTaken(Session p_Session, string p_Name) =>
-        p_Session.Population.Names.Guilds.Contains(p_Name, StringComparer.OrdinalIgnoreCase);
+        BotGuilds.Get_All(p_Session).Exists(guild => string.Equals(guild.name, p_Name, StringComparison.OrdinalIgnoreCase));
 }

@@ -3,10 +3,13 @@ using static ROzuredura.GuildActionResponse;
 
 namespace ROzuredura.Server;
 
-/// <summary>What the owner of a guild may do.</summary>
+/// <summary>What the owner of a guild may do, and at its door his admins too.</summary>
 internal static class GuildOffice
 {
     private const int MostLetters = 500;
+
+    public static bool IsAllowed(PlayerGuild p_Own, ActionType p_Type) =>
+        p_Own.IsOwner || (p_Own.IsAdmin && p_Type is ActionType.SelectJoinWaitList or ActionType.JoinAccept or ActionType.JoinRefuse);
 
     public static ResultType Run(Session p_Session, PlayerGuild p_Own, DataGuild p_Guild, GuildActionRequest p_Request)
     {
@@ -21,9 +24,10 @@ internal static class GuildOffice
             case ActionType.ReleaseMember:
                 if (p_Request.playerUids.Contains(p_Session.Account.Uid)) return ResultType.Fail_Parameter_IsWrong;
                 p_Guild.memberList.RemoveAll(p_Request.playerUids.Contains);
+                p_Own.Record.admin_List.RemoveAll(p_Request.playerUids.Contains);
                 return ResultType.Success;
             case ActionType.JoinAccept:
-                return Accept(p_Own, p_Guild, p_Request.netDataGuildMember.playerUid);
+                return Accept(p_Session, p_Own, p_Guild, p_Request.netDataGuildMember.playerUid);
             case ActionType.JoinRefuse:
                 p_Own.Record.applicant_List.RemoveAll(p_Request.playerUids.Contains);
                 return ResultType.Success;
@@ -50,15 +54,18 @@ internal static class GuildOffice
         if (p_Uid == p_Session.Account.Uid) return ResultType.Fail_AlreadyOwner;
         if (!p_Guild.memberList.Contains(p_Uid)) return ResultType.Fail_Parameter_IsWrong;
         p_Own.Record.ownerUid = p_Uid;
+        p_Own.Record.admin_List.Remove(p_Uid);
+        p_Own.Record.admin_List.Insert(0, p_Session.Account.Uid);
         p_Own.Tell();
         return ResultType.Success;
     }
 
-    private static ResultType Accept(PlayerGuild p_Own, DataGuild p_Guild, long p_Uid)
+    private static ResultType Accept(Session p_Session, PlayerGuild p_Own, DataGuild p_Guild, long p_Uid)
     {
         if (p_Guild.memberList.Count >= p_Guild.memberMaxCount) return ResultType.Fail_MemberCountIsFull;
         if (!p_Own.Record.applicant_List.Remove(p_Uid)) return ResultType.Fail_Result_IsNotExists;
         p_Guild.memberList.Add(p_Uid);
+        GuildLife.Introduce(p_Session, p_Session.Population.Find(p_Uid)!, p_Session.World.UtcNow);
         return ResultType.Success;
     }
 

@@ -2,11 +2,11 @@ namespace ROzuredura.Server;
 
 internal static class GuildRanking
 {
-    public static List<(DataGuild Guild, long Score)> Get_Activity(Session p_Session)
-    {
-        GuildWeek week = GuildWeek.Get_Current(p_Session.LocalNow);
-        return Rank(p_Session, guild => week.Get_Score(p_Session, guild));
-    }
+    public static List<(DataGuild Guild, long Score)> Get_Activity(Session p_Session) =>
+        Get_Activity(p_Session, GuildWeek.Get_Current(p_Session.LocalNow));
+
+    public static List<(DataGuild Guild, long Score)> Get_Activity(Session p_Session, GuildWeek p_Week) =>
+        Rank(p_Session, guild => p_Week.Get_Score(p_Session, guild));
 
     /// <summary>By yesterday's boards.</summary>
     public static List<(DataGuild Guild, long Score)> Get_Boss(Session p_Session)

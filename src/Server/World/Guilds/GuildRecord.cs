@@ -8,6 +8,12 @@ public sealed class GuildRecord
 
     public long ownerUid;
 
+    /// <summary>They help the owner, the first one longest.</summary>
+    public List<long> admin_List = [];
+
+    /// <summary>Guilds that the player has led and left. They go on without him.</summary>
+    public List<DataGuild> former_List = [];
+
     /// <summary>Players who would like to join.</summary>
     public List<long> applicant_List = [];
 
@@ -16,6 +22,12 @@ public sealed class GuildRecord
 
     /// <summary>When the player has applied, by guild.</summary>
     public SerializableDictionary<long, DateTime> application_Dic = [];
+
+    /// <summary>What was said, and what somebody is about to say.</summary>
+    public List<NetDataGuildTalk> talk_List = [];
+
+    /// <summary>Until then everybody has said what he wanted to.</summary>
+    public DateTime lastTalkTime;
 
     public GuildBossSeason boss = new();
     public GuildBossSeason prevBoss = new();

@@ -22,7 +22,8 @@ internal sealed record GuildWeek(DateTime Start, double Part)
     {
         if (p_Session.Population.Find(p_Uid) is { } bot) return (long)(7 * DailyScore * Part * bot.Zeal * (0.5 + Dice.Roll(p_Uid, Start.Ticks)));
         var own = p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
-        return own.activityScore_CurrentSeasonIdString == Id ? own.activityScore_CurrentSeason : 0;
+        if (own.activityScore_CurrentSeasonIdString == Id) return own.activityScore_CurrentSeason;
+        return own.activityScore_CurrentSeasonIdString == LeagueSeasons.Get_SeasonId(Start.AddDays(7)) ? own.activityScore_PreviousSeason : 0;
     }
 
     public long Get_Score(Session p_Session, DataGuild p_Guild) => p_Guild.memberList.Sum(uid => Get_Score(p_Session, uid));

@@ -9,25 +9,51 @@ internal sealed class PlayerGuild(Session p_Session)
 
     private long OwnUid => p_Session.Account.Uid;
     public bool IsOwner => Record.ownerUid == OwnUid;
+    public bool IsAdmin => Record.admin_List.Contains(OwnUid);
 
     public void Join(DataGuild p_Guild, long p_OwnerUid)
     {
         p_Guild.memberList.Add(OwnUid);
         (Record.guild, Record.ownerUid) = (p_Guild, p_OwnerUid);
+        Record.admin_List = [.. Get_Helpers().Take(GuildSeasons.MostAdmins - 1)];
         Record.applicant_List.Clear();
         Record.application_Dic.Clear();
         Record.lastVisitTime = p_Session.World.UtcNow;
         (Record.boss, Record.prevBoss) = (new(), new());
+        (Record.talk_List, Record.lastTalkTime) = ([], default);
+        new GuildTalk(p_Session).Tell("Welcome", p_Session.World.UtcNow, OwnUid, _player.nickname);
         Tell();
         GuildSeasons.Run(p_Session, this);
     }
 
+    /// <summary>An owner hands over to whoever has helped him most, and the guild goes on without him.</summary>
     public void Leave()
     {
+        if (Record.guild is { memberList.Count: > 1 } guild && IsOwner)
+        {
+            Appoint_Owner();
+            guild.memberList.Remove(OwnUid);
+            guild.memberList.Remove(Record.ownerUid);
+            guild.memberList.Insert(0, Record.ownerUid);
+            guild.memberCount = guild.memberList.Count;
+            Record.former_List.RemoveAll(former => former.uid == guild.uid);
+            Record.former_List.Add(guild);
+        }
         (Record.guild, Record.ownerUid) = (null, 0);
+        Record.admin_List.Clear();
         Record.applicant_List.Clear();
         Tell();
     }
+
+    /// <summary>After the owner has gone: his oldest helper, or else whoever is keenest.</summary>
+    public void Appoint_Owner()
+    {
+        Record.ownerUid = Record.admin_List.Concat(Get_Helpers()).FirstOrDefault(uid => uid != Record.ownerUid, OwnUid);
+        Record.admin_List.Remove(Record.ownerUid);
+    }
+
+    public GuildRoleType Get_Role(long p_Uid) =>
+        p_Uid == Record.ownerUid ? GuildRoleType.Owner : Record.admin_List.Contains(p_Uid) ? GuildRoleType.Admin : GuildRoleType.Normal;
 
     /// <summary>Sends the player what he has to know about his guild.</summary>
     public void Tell()
@@ -54,7 +80,7 @@ internal sealed class PlayerGuild(Session p_Session)
         GuildWeek week = GuildWeek.Get_Current(p_Session.LocalNow);
         DateTime now = p_Session.World.UtcNow;
         if (p_Session.Population.Find(p_Uid) is not { } bot) return _player.Get_SubPlayerData<SubPlayerData_Guild>().Create_NetDataGuildMember();
-        NetDataUserBasic user = bot.Create_NetDataUserBasic(_player.table, now);
+        NetDataUserBasic user = BotIntroduction.Create(p_Session, bot);
         return new()
         {
             playerUid = p_Uid,
@@ -63,7 +89,7 @@ internal sealed class PlayerGuild(Session p_Session)
             guildUid = Record.guild?.uid ?? 0,
             guildName = Record.guild?.name ?? "",
             guildEmblem = Record.guild?.emblem,
-            roleType = p_Uid == Record.ownerUid ? GuildRoleType.Owner : GuildRoleType.Normal,
+            roleType = Get_Role(p_Uid),
             joinDateTime = bot.Created,
             contributionLevel = 1 + user.level / 10,
             activityScore_CurrentSeasonIdString = week.Id,
@@ -74,6 +100,14 @@ internal sealed class PlayerGuild(Session p_Session)
         };
     }
 
+    /// <summary>Whom an owner would ask first.</summary>
+    private IEnumerable<long> Get_Helpers() =>
+        from uid in Record.guild?.memberList ?? []
+        let bot = p_Session.Population.Find(uid)
+        where bot != null && uid != Record.ownerUid
+        orderby bot.Zeal descending
+        select uid;
+
     private GuildInfo Get_Info()
     {
         var info = new GuildInfo();
@@ -81,7 +115,7 @@ internal sealed class PlayerGuild(Session p_Session)
         if (Record.guild is { } guild)
         {
             (info.uid, info.name, info.emblem) = (guild.uid, guild.name, guild.emblem);
-            info.roleType = IsOwner ? GuildRoleType.Owner : GuildRoleType.Normal;
+            info.roleType = Get_Role(OwnUid);
         }
         return info;
     }

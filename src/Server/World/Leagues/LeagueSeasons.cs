@@ -12,15 +12,20 @@ internal static class LeagueSeasons
     {
         LeagueRecord record = p_Session.PlayerWorld.league;
         DateTime today = p_Session.LocalNow.Date;
-        if (record.seasonId == Get_SeasonId(today)) return;
-
         PlayerData player = p_Session.PlayerData;
+        if (record.seasonId == Get_SeasonId(today))
+        {
+            Grow_Along(p_Session, record);
+            return;
+        }
+
         DataRankingPVPSeason last = player.Get_SubPlayerData<SubPlayerData_RankingPVP>().currDailySeason;
         bool isNewEnter = record.seasonId == "" || !IsFitting(record.game, player.table);
         int rankIndex = 0, rookieRankIndex = 0;
         if (isNewEnter)
         {
             record.game = Found(p_Session);
+            if (record.champion_List.Count == 0) HallOfFame.Write_Past(p_Session);
         }
         else
         {
@@ -40,6 +45,17 @@ internal static class LeagueSeasons
         bool isRookie = p_Session.World.UtcNow < player.createdDateTime.AddDays(LeagueScore.RookieDays);
         var next = new DataRankingPVPSeason { seasonId = record.seasonId, leagueId = leagueId, groupIndex = groupIndex, isRookie = isRookie };
         ServerActionItem_RankingPVP_DailySeasonReset.Run(player, p_Session.ActionTime, rankIndex, rookieRankIndex, last, next, isNewEnter);
+    }
+
+    public static string Get_SeasonId(DateTime p_Day) => p_Day.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    /// <summary>A newcomer grows a hundredfold on his first day; the others of his league must not stay behind.</summary>
+    private static void Grow_Along(Session p_Session, LeagueRecord p_Record)
+    {
+        long power = p_Record.prevSeasonId == "" ? Get_Power(p_Session.PlayerData) : 0;
+        if (power <= p_Record.power) return;
+        p_Record.power = power;
+        p_Session.Keep_World();
     }
 
     /// <summary>Whoever has fought gets what his rank is worth.</summary>
@@ -65,8 +81,9 @@ internal static class LeagueSeasons
         foreach (LeagueGame.League league in record.game.leagueList)
             foreach ((int i, LeagueGame.Group group) in league.group_List.Index())
                 group.uid_List = [.. season.Get_Ranking(league.id, i).Select(static score => score.Uid.ToString(CultureInfo.InvariantCulture))];
-        Honor(record.champion_List, season.Get_Ranking(record.game.leagueList[0].id, 0).FirstOrDefault(), record.seasonId);
-        Honor(record.rookieChampion_List, season.Get_RookieRanking().FirstOrDefault(), record.seasonId);
+        DateTime day = DateTime.Parse(record.seasonId, CultureInfo.InvariantCulture);
+        if (season.Get_Ranking(record.game.leagueList[0].id, 0) is [var champion, ..]) HallOfFame.Honor(record.champion_List, champion.Uid, day);
+        if (season.Get_RookieRanking() is [var rookie, ..]) HallOfFame.Honor(record.rookieChampion_List, rookie.Uid, day);
 
         (record.prevSeasonId, record.prevGame, record.prevPower) = (record.seasonId, record.game, record.power);
         record.game = record.game.ChangeLeague().newLeagueGame;
@@ -75,15 +92,6 @@ internal static class LeagueSeasons
                 uid => p_Session.Population.Find(Parse(uid)) is { } bot
                     ? Text(p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow).Uid)
                     : uid);
-    }
-
-    private static void Honor(List<LeagueRecord.Champion> p_Champion_List, LeagueScore? p_Winner, string p_SeasonId)
-    {
-        if (p_Winner == null) return;
-        LeagueRecord.Champion? champion = p_Champion_List.Find(each => each.uid == p_Winner.Uid);
-        if (champion == null) p_Champion_List.Add(champion = new() { uid = p_Winner.Uid });
-        champion.seasonId = p_SeasonId;
-        champion.count++;
     }
 
     /// <summary>The strongest are in the highest league already; the player begins at the bottom.</summary>
@@ -113,8 +121,6 @@ internal static class LeagueSeasons
         ?? (long)p_PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.Campaign)!.Get_TotalPowerAmount();
 
     private static DateTime Later(DateTime p_A, DateTime p_B) => p_A > p_B ? p_A : p_B;
-
-    private static string Get_SeasonId(DateTime p_Day) => p_Day.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     private static string Text(long p_Uid) => p_Uid.ToString(CultureInfo.InvariantCulture);
 

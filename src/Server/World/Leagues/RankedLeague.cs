@@ -70,7 +70,7 @@ internal sealed class RankedLeague
         DateTime now = _session.World.UtcNow;
         return new()
         {
-            userBasic = p_Score.Bot?.Create_NetDataUserBasic(_table, now) ?? player.CreateNetDataUserBasic(),
+            userBasic = p_Score.Bot is { } other ? BotIntroduction.Create(_session, other) : player.CreateNetDataUserBasic(),
             netDataTeamPreset = p_Score.Bot is { } bot ? BotTeam.Create(_table, bot, now, 6) : player.CreateNetDataTeamPreset(TeamPresetId.Campaign),
             dailySeasonWinPoint = p_Score.WinPoint,
             dailySeasonWinCount = p_Score.WinCount,

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-/// <summary>A chat service that lives in the client: nothing leaves the computer, so one hears only oneself.</summary>
+/// <summary>A room of one's own: nothing leaves the client, so one hears only oneself.</summary>
 public sealed class LocalChatClient(IChatClientListener listener) : IChatClient
 {
     private readonly Queue<Action> _events = new();

@@ -1,0 +1,11 @@
+namespace ROzuredura;
+
+/// <summary>Something that was said in a guild.</summary>
+public sealed class NetDataGuildTalk
+{
+    public DateTime time;
+    public long uid;
+    public string name = "";
+    public GuildRoleType roleType;
+    public string text = "";
+}
