@@ -30,6 +30,7 @@ internal sealed class SilentGpu : IGpu
     public int WindowMargin { get; set; }
 
     public void CopyToWindow(in RenderTarget target) { }
+    public void Copy(in RenderTarget from, in RenderTarget to) { }
     public uint CreateBuffer() => ++_last;
     public void Fill<T>(uint buffer, ReadOnlySpan<T> data) where T : unmanaged { }
     public uint CreateMesh(

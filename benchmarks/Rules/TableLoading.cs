@@ -2,16 +2,15 @@ using BenchmarkDotNet.Attributes;
 using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Engines;
 using BenchmarkDotNet.Jobs;
+using ROzuredura.Server;
 using ROzuredura.Tests;
-using ROzuredura.Tests.Rules.Tables;
 
 namespace ROzuredura.Benchmarks.Rules;
 
-/// <summary>Decode, read and link all tables. Budget: 300 ms as the first thing a process does, 60 ms later.</summary>
+/// <summary>Decode, read and link the game's own tables, as every start does. Budget: 300 ms as the first thing a process does, 60 ms later.</summary>
 [Config(typeof(ColdAndWarm))]
 public class TableLoading
 {
-    private const int RowCount = 20;
     private const string Version = "1";
 
     private static readonly string DocumentPath = Path.Combine(Path.GetTempPath(), "emberhatch-benchmark-tables.txt");
@@ -26,7 +25,9 @@ public class TableLoading
         using var host = new RulesHost(new TestSurroundings()).Enter();
         EncodeUtil.Settings = EncodeSettings.Create();
         File.WriteAllText(SettingsPath, EncodeUtil.Settings.Write());
-        File.WriteAllText(DocumentPath, Table.Encode(XmlUtil.Serialize(SampleRows.Create_Table(RowCount), out _), Version));
+        Table table = GameContent.Create_Table(Version);
+        table.Contract();
+        File.WriteAllText(DocumentPath, Table.Encode(XmlUtil.Serialize(table, out _), Version));
     }
 
     [GlobalSetup]

@@ -53,6 +53,9 @@ internal interface IGpu : IDisposable
 
     void CopyToWindow(in RenderTarget target);
 
+    /// <summary>Makes a texture of what was drawn with several samples. Both are equally large.</summary>
+    void Copy(in RenderTarget from, in RenderTarget to);
+
     uint CreateBuffer();
     void Fill<T>(uint buffer, ReadOnlySpan<T> data) where T : unmanaged;
 

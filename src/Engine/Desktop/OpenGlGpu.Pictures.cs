@@ -98,6 +98,8 @@ internal sealed unsafe partial class OpenGlGpu
         BeginTarget(default);
     }
 
+    public void Copy(in RenderTarget from, in RenderTarget to) => Copy(from.Handle, to.Handle, from.Width, from.Height, 0, isFlipped: false);
+
     public void ReadPixels(int width, int height, IntPtr rgba)
     {
         RenderTarget upright = CreateTarget(width, height, 1, false);
@@ -166,7 +168,7 @@ internal sealed unsafe partial class OpenGlGpu
 
     private void SetFilter(TextureTarget target, bool hasMipmaps, GLEnum wrap)
     {
-        gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)(hasMipmaps ? GLEnum.LinearMipmapLinear : GLEnum.Linear));
+        gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)(!hasMipmaps ? GLEnum.Linear : IsSoftware ? GLEnum.LinearMipmapNearest : GLEnum.LinearMipmapLinear));
         gl.TexParameter(target, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         if (hasMipmaps && !IsSoftware) gl.TexParameter(target, TextureParameterName.TextureMaxAnisotropy, 4f);
         gl.TexParameter(target, TextureParameterName.TextureWrapS, (int)wrap);

@@ -22,6 +22,10 @@ public sealed class Display
 
     public WorldLight Light { get; set; } = new();
 
+    /// <summary>Somebody will be there soon: a window paints the place ahead, while other things are seen.</summary>
+    public void Expect(GroundLook place) => Expected.Add(place);
+
+    internal List<GroundLook> Expected { get; } = [];
     internal List<Model> Models { get; } = [];
     internal List<Ground> Grounds { get; } = [];
     internal List<IWorldPicture> Pictures { get; } = [];

@@ -36,6 +36,7 @@ internal sealed class DisplayRenderer : IDisposable
         BeginPicture((int)size.X, (int)size.Y);
         _atlas.MakeRoom();
         display.Sort();
+        if (display.Expected.Count > 0) _world.Prepare(display.Expected);
         int canvas = 0;
         for (int i = 0; i < display.Cameras.Count; i++)
         {

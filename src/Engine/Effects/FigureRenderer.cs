@@ -84,8 +84,8 @@ internal sealed class FigureRenderer
         foreach (Figure figure in _figures)
         {
             _shadow.Take(figure);
-            if (figure.Solid.Count > 0) figure.Solid.Draw(figure.Shape.SilhouetteCount);
-            if (figure.Fading.Count > 0) figure.Fading.Draw(figure.Shape.SilhouetteCount);
+            if (figure.Solid.Count > 0) figure.Solid.DrawShadow();
+            if (figure.Fading.Count > 0) figure.Fading.DrawShadow();
         }
     }
 

@@ -9,8 +9,9 @@ internal sealed class QuadRenderer
 {
     private readonly IGpu _gpu;
     private readonly Atlas _atlas;
-    private readonly uint _shader, _vertices, _mesh;
-    private readonly int _view, _maskU, _maskV, _maskArea;
+    private readonly uint _plain, _masked, _vertices, _mesh;
+    private readonly int _plainView, _maskedView, _maskU, _maskV, _maskArea;
+    private Matrix4x4 _view;
     private uint _texture;
     private int _layers, _generation;
 
@@ -18,13 +19,11 @@ internal sealed class QuadRenderer
     {
         _gpu = gpu;
         _atlas = atlas;
-        _shader = gpu.CreateShader(ShaderText.Read("Quad.vert"), ShaderText.Read("Quad.frag"));
-        _view = gpu.FindUniform(_shader, "uView");
-        _maskU = gpu.FindUniform(_shader, "uMaskU");
-        _maskV = gpu.FindUniform(_shader, "uMaskV");
-        _maskArea = gpu.FindUniform(_shader, "uMaskArea");
-        gpu.UseShader(_shader);
-        gpu.Set(gpu.FindUniform(_shader, "uAtlas"), 0);
+        (_plain, _plainView) = CreateShader("");
+        (_masked, _maskedView) = CreateShader("MASKED");
+        _maskU = gpu.FindUniform(_masked, "uMaskU");
+        _maskV = gpu.FindUniform(_masked, "uMaskV");
+        _maskArea = gpu.FindUniform(_masked, "uMaskArea");
         _vertices = gpu.CreateBuffer();
         _mesh = gpu.CreateMesh(_vertices, [new(3), new(2), new(1), VertexField.Bytes], 0, [], QuadIndices.CreateBuffer(gpu));
     }
@@ -50,18 +49,30 @@ internal sealed class QuadRenderer
 
     public void Begin(in Matrix4x4 view)
     {
-        _gpu.UseShader(_shader);
-        _gpu.Set(_view, view);
+        _view = view;
         _gpu.BindLayers(0, _texture);
         SetMask(default);
     }
 
+    /// <summary>Nearly everything is drawn without one, by a shader that need not look for it.</summary>
     public void SetMask(in PaintMask mask)
     {
+        bool isMasked = mask != default;
+        _gpu.UseShader(isMasked ? _masked : _plain);
+        _gpu.Set(isMasked ? _maskedView : _plainView, _view);
+        if (!isMasked) return;
         _gpu.Set(_maskU, mask.U);
         _gpu.Set(_maskV, mask.V);
         _gpu.Set(_maskArea, mask.Area);
     }
 
     public void Draw(int first, int count) => _gpu.DrawQuads(_mesh, first, count);
+
+    private (uint Shader, int View) CreateShader(string define)
+    {
+        uint shader = _gpu.CreateShader(ShaderText.Read("Quad.vert"), ShaderText.Read("Quad.frag", define));
+        _gpu.UseShader(shader);
+        _gpu.Set(_gpu.FindUniform(shader, "uAtlas"), 0);
+        return (shader, _gpu.FindUniform(shader, "uView"));
+    }
 }

@@ -6,11 +6,12 @@ namespace ROzuredura.Engine.Effects;
 /// <summary>Catches the silhouettes of all figures in a small picture and darkens the ground with it.</summary>
 internal sealed class ShadowRenderer
 {
-    private const int Size = 512;
+    /// <summary>So few pixels of several samples each are as soft as a shadow should be.</summary>
+    private const int Size = 256, Samples = 4;
 
     private readonly IGpu _gpu;
     private readonly FigureRenderer _figures;
-    private readonly RenderTarget _target;
+    private readonly RenderTarget _caught, _soft;
     private readonly uint _shader, _vertices, _mesh;
     private readonly LightUniforms _light;
     private readonly int _tint;
@@ -19,7 +20,8 @@ internal sealed class ShadowRenderer
     {
         _gpu = gpu;
         _figures = figures;
-        _target = gpu.CreateTarget(Size, Size, 1, hasDepth: false);
+        _caught = gpu.CreateTarget(Size, Size, Samples, hasDepth: false);
+        _soft = gpu.CreateTarget(Size, Size, 1, hasDepth: false);
         _shader = gpu.CreateShader(ShaderText.Read("ShadowFloor.vert"), ShaderText.Read("ShadowFloor.frag"));
         _light = new LightUniforms(gpu, _shader);
         _tint = gpu.FindUniform(_shader, "uTint");
@@ -31,12 +33,13 @@ internal sealed class ShadowRenderer
     public bool Catch(Vector2 min, Vector2 max, float ground, Vector3 sun, in RenderTarget picture)
     {
         if (_figures.IsEmpty) return false;
-        _gpu.BeginTarget(_target);
+        _gpu.BeginTarget(_caught);
         _gpu.SetViewport(0, 0, Size, Size);
         _gpu.Clear(new Color(0, 0, 0, 0));
-        _gpu.SetState(Blending.None, DepthUse.None, Culling.None);
+        _gpu.SetState(Blending.None, DepthUse.None, Culling.Back);
         Vector2 scale = new Vector2(2) / (max - min), shift = -(max + min) / (max - min);
         _figures.DrawShadows(new Matrix4x4(scale.X, 0, 0, 0, 0, 0, 0, 0, 0, scale.Y, 0, 0, shift.X, shift.Y, 0, 1), sun, ground);
+        _gpu.Copy(_caught, _soft);
         _gpu.BeginTarget(picture);
         float height = ground + 0.004f;
         _gpu.Fill<float>(_vertices, [min.X, height, max.Y, 0, 1, max.X, height, max.Y, 1, 1, max.X, height, min.Y, 1, 0, min.X, height, min.Y, 0, 0]);
@@ -48,7 +51,7 @@ internal sealed class ShadowRenderer
         _gpu.SetState(Blending.Multiply, DepthUse.None, Culling.None);
         _light.Set(view, light);
         _gpu.Set(_tint, new Vector4(light.Shadow.Rgb, light.Shadow.A));
-        _gpu.BindTexture(0, _target.Texture);
+        _gpu.BindTexture(0, _soft.Texture);
         _gpu.DrawQuads(_mesh, 0, 1);
     }
 }

@@ -25,6 +25,8 @@ internal sealed class WorldRenderer
         _pictures = new WorldQuads(atlas);
     }
 
+    public void Prepare(List<GroundLook> expected) => _grounds.Prepare(expected);
+
     public void Draw(Stage stage, Camera camera, in RenderTarget picture)
     {
         Display display = stage.Display;
@@ -37,11 +39,12 @@ internal sealed class WorldRenderer
         _figures.Begin();
         foreach (Model model in display.Models)
             if (camera.Sees(model.Node.Layer)) _figures.Add(model, view);
-        if (ground != null) _grounds.PlaceProps(ground, view);
         _figures.Upload();
         bool hasShadows = !float.IsNaN(floor)
             && view.FindFloor(floor, out Vector2 low, out Vector2 high)
             && _shadows.Catch(low, high, floor, display.Light.Sun, picture);
+        if (ground != null) _grounds.PlaceProps(ground, view);
+        _figures.Upload();
         _pictures.Begin(camera.Node);
         int onGround = AddPictures(display, camera, onGround: true);
         AddPictures(display, camera, onGround: false);

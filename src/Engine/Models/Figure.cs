@@ -5,15 +5,18 @@ namespace ROzuredura.Engine.Models;
 /// <summary>A mesh on the graphics card and all who wear it in the picture being drawn.</summary>
 internal sealed class Figure
 {
-    public Figure(IGpu gpu, Mesh shape, DragonPattern pattern)
+    private readonly uint _vertices, _indices;
+
+    /// <param name="coarse">Casts the shadow, where nobody counts corners; the figure itself if none.</param>
+    public Figure(IGpu gpu, Mesh shape, DragonPattern pattern, Figure? coarse = null)
     {
         Shape = shape;
         Pattern = pattern;
-        uint vertices = gpu.CreateBuffer(), indices = gpu.CreateBuffer();
-        gpu.Fill<MeshVertex>(vertices, shape.Vertices);
-        gpu.Fill<ushort>(indices, shape.Indices);
-        Solid = new FigureList(gpu, vertices, indices);
-        Fading = new FigureList(gpu, vertices, indices);
+        (_vertices, _indices) = (gpu.CreateBuffer(), gpu.CreateBuffer());
+        gpu.Fill<MeshVertex>(_vertices, shape.Vertices);
+        gpu.Fill<ushort>(_indices, shape.Indices);
+        Solid = new FigureList(gpu, this, coarse ?? this);
+        Fading = new FigureList(gpu, this, coarse ?? this);
     }
 
     public Mesh Shape { get; }
@@ -22,33 +25,7 @@ internal sealed class Figure
 
     /// <summary>Figures that are see-through or crumble away.</summary>
     public FigureList Fading { get; }
-}
 
-/// <summary>Instances of one mesh, drawn together.</summary>
-internal sealed class FigureList(IGpu gpu, uint vertices, uint indices)
-{
-    private readonly uint _buffer = gpu.CreateBuffer();
-    private FigureInstance[] _instances = new FigureInstance[8];
-    private uint _mesh;
-
-    public int Count { get; private set; }
-
-    public void Clear() => Count = 0;
-
-    public ref FigureInstance Add()
-    {
-        if (Count == _instances.Length) Array.Resize(ref _instances, Count * 2);
-        return ref _instances[Count++];
-    }
-
-    public void Upload()
-    {
-        if (Count > 0) gpu.Fill<FigureInstance>(_buffer, _instances.AsSpan(0, Count));
-    }
-
-    public void Draw(int indexCount)
-    {
-        if (_mesh == 0) _mesh = gpu.CreateMesh(vertices, [new(3), new(3), new(4)], _buffer, FigureInstance.Fields, indices);
-        gpu.DrawInstances(_mesh, 0, indexCount, Count);
-    }
+    public uint CreateMesh(IGpu gpu, uint instances) =>
+        gpu.CreateMesh(_vertices, [new(3), new(3), new(4)], instances, FigureInstance.Fields, _indices);
 }

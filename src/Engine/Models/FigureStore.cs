@@ -27,7 +27,8 @@ internal sealed class FigureStore(IGpu gpu)
         if (_byLook.TryGetValue((look, detail), out Figure? known)) return known;
         (ModelLook, FigureDetail) shape = (look with { Body = default, Belly = default, Accent = default, Size = 1, Glow = 0 }, detail);
         if (!_byShape.TryGetValue(shape, out Figure? figure))
-            _byShape[shape] = figure = new Figure(gpu, look.Sculpt(Fineness[(int)detail]), look.Pattern);
+            _byShape[shape] = figure = new Figure(
+                gpu, look.Sculpt(Fineness[(int)detail]), look.Pattern, coarse: detail == FigureDetail.Small ? null : Find(look, FigureDetail.Small));
         return _byLook[(look, detail)] = figure;
     }
 }

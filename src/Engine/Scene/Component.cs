@@ -7,7 +7,6 @@ public abstract class Component : EngineObject
     internal readonly ComponentType Kind;
     internal Sequence? FirstSequence;
     internal int FrameSlot = -1, LateFrameSlot = -1;
-    internal int EnabledInPass;
     internal bool IsAuthored, IsCreated, IsDying, IsFinished, HadFirstFrame, AwaitsFirstFrame;
 
     protected Component() => Kind = ComponentType.Of(GetType());

@@ -4,14 +4,13 @@ namespace ROzuredura.Engine;
 internal sealed class HookPass(bool isLate)
 {
     private readonly List<Bucket> _buckets = [];
-    private int _pass;
 
-    public void Add(Component component, int passNumber)
+    public void Add(Component component)
     {
         Bucket bucket = Of(component.Kind.Order);
-        Slot(component) = bucket.Components.Count;
-        bucket.Components.Add(component);
-        component.EnabledInPass = passNumber;
+        if (bucket.Count == bucket.Components.Length) Array.Resize(ref bucket.Components, bucket.Count * 2);
+        Slot(component) = bucket.Count;
+        bucket.Components[bucket.Count++] = component;
     }
 
     public void Remove(Component component)
@@ -19,52 +18,59 @@ internal sealed class HookPass(bool isLate)
         ref int slot = ref Slot(component);
         if (slot < 0) return;
         Bucket bucket = Of(component.Kind.Order);
+        if (slot == bucket.Next - 1) bucket.Leaving = component;
         bucket.Components[slot] = null;
         bucket.Holes++;
         slot = -1;
     }
 
+    /// <summary>Whoever is enabled meanwhile waits for the next pass.</summary>
     public void Run(Stage stage)
     {
-        _pass = ++stage.PassNumber;
+        foreach (Bucket bucket in _buckets) (bucket.Next, bucket.Due) = (0, bucket.Count);
         for (int i = 0; i < _buckets.Count; i++)
         {
             Bucket bucket = _buckets[i];
-            if (bucket.LastPass == _pass) continue;
-            bucket.LastPass = _pass;
-            Run(stage, bucket.Components);
-            if (bucket.Holes > 32 && bucket.Holes > bucket.Components.Count / 4) Compact(bucket);
+            while (bucket.Next < bucket.Due) Run(stage, bucket);
+            if (bucket.Holes > 32 && bucket.Holes > bucket.Count / 4) Compact(bucket);
         }
     }
 
-    private void Run(Stage stage, List<Component?> components)
+    /// <summary>Goes on until somebody fails: one guard around all costs much less than one around each.</summary>
+    private void Run(Stage stage, Bucket bucket)
     {
-        for (int i = 0, count = components.Count; i < count; i++)
+        try
         {
-            if (components[i] is not { } component || component.EnabledInPass == _pass) continue;
-            try
-            {
-                if (isLate) component.EachLateFrame();
-                else component.EachFrame();
-            }
-            catch (Exception exception)
-            {
-                stage.Report(component, exception);
-            }
+            if (isLate) RunLate(bucket);
+            else RunEach(bucket);
         }
+        catch (Exception exception)
+        {
+            stage.Report(bucket.Components[bucket.Next - 1] ?? bucket.Leaving!, exception);
+        }
+    }
+
+    private static void RunEach(Bucket bucket)
+    {
+        while (bucket.Next < bucket.Due) bucket.Components[bucket.Next++]?.EachFrame();
+    }
+
+    private static void RunLate(Bucket bucket)
+    {
+        while (bucket.Next < bucket.Due) bucket.Components[bucket.Next++]?.EachLateFrame();
     }
 
     private void Compact(Bucket bucket)
     {
         int kept = 0;
-        for (int i = 0; i < bucket.Components.Count; i++)
+        for (int i = 0; i < bucket.Count; i++)
         {
             if (bucket.Components[i] is not { } component) continue;
             Slot(component) = kept;
             bucket.Components[kept++] = component;
         }
-        bucket.Components.RemoveRange(kept, bucket.Components.Count - kept);
-        bucket.Holes = 0;
+        Array.Clear(bucket.Components, kept, bucket.Count - kept);
+        (bucket.Count, bucket.Holes, bucket.Next, bucket.Due) = (kept, 0, 0, 0);
     }
 
     private Bucket Of(int order)
@@ -80,7 +86,13 @@ internal sealed class HookPass(bool isLate)
     private sealed class Bucket(int order)
     {
         public readonly int Order = order;
-        public readonly List<Component?> Components = [];
-        public int Holes, LastPass;
+        public Component?[] Components = new Component?[16];
+        public int Count, Holes;
+
+        /// <summary>Where the pass has arrived, and where it ends.</summary>
+        public int Next, Due;
+
+        /// <summary>Left the pass during its own turn.</summary>
+        public Component? Leaving;
     }
 }

@@ -117,8 +117,8 @@ public sealed partial class Stage
     {
         if (component.IsRunning || !component.IsCreated || !component.ShouldRun) return;
         component.IsRunning = true;
-        if (component.Kind.HasFrame) _frame.Add(component, PassNumber);
-        if (component.Kind.HasLateFrame) _lateFrame.Add(component, PassNumber);
+        if (component.Kind.HasFrame) _frame.Add(component);
+        if (component.Kind.HasLateFrame) _lateFrame.Add(component);
         if (component.Kind.HasFirstFrame && !component.HadFirstFrame && !component.AwaitsFirstFrame)
         {
             component.AwaitsFirstFrame = true;

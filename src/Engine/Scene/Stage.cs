@@ -50,7 +50,6 @@ public sealed partial class Stage : IDisposable
 
     internal SequenceRunner Sequences { get; }
     internal List<Node> OwnRoots { get; } = [];
-    internal int PassNumber { get; set; }
 
     public void Add(Node root)
     {

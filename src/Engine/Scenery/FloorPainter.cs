@@ -33,6 +33,7 @@ internal sealed partial class FloorPainter
         if (look.Water != 0) painter.PaintWater();
         painter.PaintPath();
         painter.PaintGrowth();
+        PropShadows.Paint(picture, look);
         painter._path.Dispose();
         return picture;
     }

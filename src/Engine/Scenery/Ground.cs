@@ -1,5 +1,5 @@
 using System.Numerics;
-using ROzuredura.Engine.Models;
+using ROzuredura.Engine.Scenery;
 
 namespace ROzuredura.Engine;
 
@@ -18,11 +18,11 @@ public sealed class Ground : Component
     /// <summary>The part of the picture's height at which the ground ends and the sky begins.</summary>
     public float Horizon { get; set; } = 0.84f;
 
-    internal List<(PropLook Look, Matrix4x4 Place)> Props { get; } = [];
+    internal IReadOnlyList<(PropLook Look, Matrix4x4 Place)> Props { get; private set; } = [];
 
     protected internal override void WhenEnabled()
     {
-        if (Props.Count == 0) PlantProps();
+        if (Props.Count == 0) Props = Planting.Of(Look);
         Node.Stage.Display.Light = Look.Light;
         Node.Stage.Display.Grounds.Add(this);
         if (_weather != null || Look.Weather is not { } weather) return;
@@ -47,38 +47,5 @@ public sealed class Ground : Component
         for (int i = 0; i < display.Cameras.Count; i++)
             if (display.Cameras[i].Sees(Node.Layer)) return display.Cameras[i].OnPlane(display.Size / 2, new Plane(Vector3.UnitY, -Node.Position.Y));
         return null;
-    }
-
-    /// <summary>Each thing keeps its distance from the ones before it, as far as there is room.</summary>
-    private void PlantProps()
-    {
-        uint seed = Painting.Names.Hash(Look.Name) | 1;
-        var taken = new List<Vector3>();
-        foreach (PropGroup group in Look.Props)
-        for (int i = 0; i < group.Count; i++)
-        {
-            Vector3 best = default;
-            float most = -1;
-            for (int attempt = 0; attempt < 12; attempt++)
-            {
-                var place = new Vector3(group.Distance.At(Chance()) * (i % 2 == 0 ? 1 : -1), 0, Chance() * Period);
-                float room = taken.Count == 0 ? 1 : taken.Min(other => Distance(place, other));
-                if (room > most) (best, most) = (place, room);
-            }
-            taken.Add(best);
-            Props.Add((group.Look, Matrix4x4.CreateScale(group.Size.At(Chance())) * Matrix4x4.CreateRotationY(group.FacesPath ? (Chance() - 0.5f) * 0.5f : Chance() * MathF.Tau) * Matrix4x4.CreateTranslation(best)));
-        }
-
-        float Chance()
-        {
-            seed = seed * 1664525 + 1013904223;
-            return (seed >> 8) / 16777216f;
-        }
-
-        static float Distance(Vector3 a, Vector3 b)
-        {
-            float along = MathF.Abs(a.Z - b.Z);
-            return new Vector2(a.X - b.X, Math.Min(along, Period - along)).Length();
-        }
     }
 }

@@ -11,11 +11,15 @@ internal sealed class GroundPictures(uint floor, uint light, uint land, uint clo
     public uint Land => land;
     public uint Clouds => clouds;
 
-    /// <summary>Paints all four at once, each on a processor of its own.</summary>
-    public static GroundPictures Create(IGpu gpu, GroundLook look)
+    /// <summary>All four at once, each on a processor of its own.</summary>
+    public static Task<SKBitmap[]> Paint(GroundLook look)
     {
         Func<GroundLook, SKBitmap>[] painters = [FloorPainter.Paint, SkyPainter.PaintLight, SkyPainter.PaintLand, SkyPainter.PaintClouds];
-        SKBitmap[] pictures = [.. painters.AsParallel().AsOrdered().Select(paint => paint(look))];
+        return Task.WhenAll(painters.Select(paint => Task.Run(() => paint(look))));
+    }
+
+    public static GroundPictures Create(IGpu gpu, SKBitmap[] pictures)
+    {
         uint[] textures = [.. pictures.Select((picture, i) => gpu.CreateTexture(picture.Width, picture.Height, picture.GetPixels(), hasMipmaps: i == 0, repeats: i != 1))];
         foreach (SKBitmap picture in pictures) picture.Dispose();
         return new(textures[0], textures[1], textures[2], textures[3]);

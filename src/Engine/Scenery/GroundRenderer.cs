@@ -2,6 +2,7 @@ using System.Numerics;
 using ROzuredura.Engine.Desktop;
 using ROzuredura.Engine.Effects;
 using ROzuredura.Engine.Models;
+using SkiaSharp;
 
 namespace ROzuredura.Engine.Scenery;
 
@@ -17,6 +18,7 @@ internal sealed class GroundRenderer
     private readonly LightUniforms _light;
     private readonly int _place, _tile, _area, _look;
     private readonly Dictionary<GroundLook, GroundPictures> _pictures = [];
+    private readonly Dictionary<GroundLook, Task<SKBitmap[]>> _painting = [];
 
     public GroundRenderer(IGpu gpu, FigureRenderer figures)
     {
@@ -29,6 +31,14 @@ internal sealed class GroundRenderer
         (_area, _look) = (gpu.FindUniform(_sky, "uArea"), gpu.FindUniform(_sky, "uLook"));
         _floorMesh = CreateStrip(Rows);
         _skyMesh = CreateStrip(1);
+    }
+
+    /// <summary>Begins to paint where somebody will be soon.</summary>
+    public void Prepare(List<GroundLook> expected)
+    {
+        foreach (GroundLook look in expected)
+            if (!_pictures.ContainsKey(look) && !_painting.ContainsKey(look)) _painting[look] = GroundPictures.Paint(look);
+        expected.Clear();
     }
 
     public void PlaceProps(Ground ground, in CameraView view)
@@ -87,7 +97,8 @@ internal sealed class GroundRenderer
             _pictures[oldest].Delete(_gpu);
             _pictures.Remove(oldest);
         }
-        return _pictures[look] = GroundPictures.Create(_gpu, look);
+        if (!_painting.Remove(look, out Task<SKBitmap[]>? painting)) painting = GroundPictures.Paint(look);
+        return _pictures[look] = GroundPictures.Create(_gpu, painting.GetAwaiter().GetResult());
     }
 
     private uint CreateStrip(int rows)

@@ -1,4 +1,5 @@
 #include View.glsl
+#include Wave.glsl
 layout(location=0) in vec3 aPosition;
 layout(location=1) in vec3 aNormal;
 layout(location=2) in vec4 aMaterial;     // paint, part, swing, light
@@ -14,12 +15,6 @@ layout(location=11) in vec4 iBelly;
 layout(location=12) in vec4 iAccent;
 uniform vec4 uNeck, uShoulder, uTail, uEyes;
 
-// A parabola in place of sin: software renderers compute the real one for each vertex apart.
-float wave(float x) {
-    x = fract(x * 0.15915494 + 0.5) * 2.0 - 1.0;
-    float y = 4.0 * x * (1.0 - abs(x));
-    return 0.225 * (y * abs(y) - y) + y;
-}
 vec2 turn(vec2 p, float angle) {
     float s = wave(angle), c = wave(angle + 1.5707963);
     return vec2(c * p.x - s * p.y, s * p.x + c * p.y);

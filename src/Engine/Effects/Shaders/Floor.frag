@@ -1,7 +1,7 @@
 #include Haze.glsl
 in vec2 vUv;
-in vec3 vWorld;
+in float vHaze;
 uniform sampler2D uPicture;
 out vec4 oColor;
 
-void main() { oColor = vec4(haze(texture(uPicture, vUv).rgb, vWorld), 1.0); }
+void main() { oColor = vec4(haze(texture(uPicture, vUv).rgb, vHaze), 1.0); }

@@ -3,10 +3,11 @@ layout(location=0) in vec2 aPlace;      // across from -1 to 1, along from 0 to 
 uniform vec4 uFloor;                    // middle, height, first row, length
 uniform vec4 uTile;                     // width of the floor, width and length of the picture
 out vec2 vUv;
-out vec3 vWorld;
+out float vHaze;
 
 void main() {
-    vWorld = vec3(uFloor.x + aPlace.x * uTile.x, uFloor.y, uFloor.z + aPlace.y * uFloor.w);
-    vUv = vec2((vWorld.x - uFloor.x) / uTile.y + 0.5, -vWorld.z / uTile.z);
-    gl_Position = seen(vWorld);
+    vec3 world = vec3(uFloor.x + aPlace.x * uTile.x, uFloor.y, uFloor.z + aPlace.y * uFloor.w);
+    vUv = vec2((world.x - uFloor.x) / uTile.y + 0.5, -world.z / uTile.z);
+    vHaze = hazeAt(world);
+    gl_Position = seen(world);
 }

@@ -1,4 +1,5 @@
 #include Haze.glsl
+uniform vec4 uEye;
 uniform vec4 uSun;          // where the light comes from
 uniform vec4 uSunColor;
 uniform vec4 uShade;        // what colours turn into on the dark side

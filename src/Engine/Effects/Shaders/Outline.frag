@@ -1,6 +1,6 @@
 #include Haze.glsl
-in vec3 vColor, vWorld;
-in float vAlpha;
+in vec3 vColor;
+in float vAlpha, vHaze;
 out vec4 oColor;
 
-void main() { oColor = vec4(haze(vColor, vWorld), 1.0) * vAlpha; }
+void main() { oColor = vec4(haze(vColor, vHaze), 1.0) * vAlpha; }

@@ -5,6 +5,8 @@ public sealed partial class CompBattleController_Campaign
     /// <summary>Until the first homecoming the first stages have a ground of their own.</summary>
     private const int OwnGroundStageCount = 50;
 
+    private const string LastGroundKey = "LastGround", FirstGround = "Neutral_Isle";
+
     private static readonly HostStatic<ActionItem_Campaign_OfflineReward?> _cached_ActionItem_Campaign_OfflineReward = new(static () => null);
 
     private SubTableItem_Chapter? _prev_SubTableItem_Chapter;
@@ -47,9 +49,14 @@ public sealed partial class CompBattleController_Campaign
         }
         OnBeforeStartStage_Coroutine.Remove(CR_FadeOutIfNeedToClearPreviousResources);
         if (NeedToClearPreviousResources) OnBeforeStartStage_Coroutine.Add(CR_FadeOutIfNeedToClearPreviousResources);
+        Stage.Current.Store.SetString(LastGroundKey, stage.groundSceneName);
         bool hasOwnGround = _subPlayerData_Campaign.ComebackCount <= 0 && stageIndex is >= 0 and < OwnGroundStageCount;
         StartSequence(CR_Start_Stage(hasOwnGround ? $"{stage.groundSceneName}_3D" : stage.groundSceneName));
     }
+
+    /// <summary>Has the place painted where the player fought last, or where everybody begins: nearly always the next fight is there.</summary>
+    public static void Expect_LastGround() =>
+        Stage.Current.Display.Expect(GroundLook.FromName(Stage.Current.Store.GetString(LastGroundKey, FirstGround)));
 
     /// <summary>Once for each stage, also when the player needs another try.</summary>
     public override bool Check_Show_TalkingScene()

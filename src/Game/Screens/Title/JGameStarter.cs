@@ -5,6 +5,9 @@ public sealed partial class JGameStarter : Component
 {
     public const string JGameMainSceneName = "GameMain";
 
+    /// <summary>Each step takes a few frames, so the title is as quick as the screen, whatever the player chose for the game.</summary>
+    private const int FrameRate = 60;
+
     private static readonly HostStatic<JGameStarter?> _instance = new(static () => null);
 
     public required Canvas mainCanvas;
@@ -33,6 +36,8 @@ public sealed partial class JGameStarter : Component
     {
         _instance.Value = this;
         Stage.Current.Time.Scale = 1;
+        Stage.Current.Time.TargetRate = FrameRate;
+        CompBattleController_Campaign.Expect_LastGround();
         Node[] hidden =
         [
             logoPanel_Publisher, logoPanel_Developer, titlePanel, tapToStart, titleObject,
@@ -54,7 +59,9 @@ public sealed partial class JGameStarter : Component
 
     protected override void WhenDestroyed()
     {
-        if (Instance == this) _instance.Value = null;
+        if (Instance != this) return;
+        _instance.Value = null;
+        Stage.Current.Time.TargetRate = UserSettings.targetFrameRate.Value;
     }
 
     public void Info(string p_AddString)

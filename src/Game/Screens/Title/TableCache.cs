@@ -9,6 +9,8 @@ internal static class TableCache
     private const string TableKey = "table", StringTableKey = "stringTable", VersionKey = "tableVersion", LanguageKey = "SavedStringTableLanguage";
     private const string NoVersion = "0.0";
 
+    private static readonly HostStatic<Task<Table?>?> _prepared = new(static () => null);
+
     private static Store Store => Stage.Current.Store;
 
     public static string Version
@@ -23,6 +25,37 @@ internal static class TableCache
     }
 
     public static string Language => Read(LanguageKey);
+
+    /// <summary>Reads what is kept on another thread, while the server has yet to confirm that it still holds.</summary>
+    public static void Prepare()
+    {
+        string version = Version;
+        if (version == NoVersion || Load() is not { } saved) return;
+        EncodeSettings keys = EncodeUtil.Settings;
+        var surroundings = new QuietSurroundings(RulesHost.Current.Surroundings.UtcNow);
+        _prepared.Value = Task.Run(() =>
+        {
+            using var host = new RulesHost(surroundings).Enter();
+            EncodeUtil.Settings = keys;
+            return Read(saved.Tables, saved.Texts, version);
+        });
+    }
+
+    /// <summary>The kept tables; none when they aren't whole.</summary>
+    public static Table? Take()
+    {
+        Task<Table?>? prepared = _prepared.Value;
+        _prepared.Value = null;
+        if (prepared?.GetAwaiter().GetResult() is { } table) return table;
+        return Load() is { } saved ? Read(saved.Tables, saved.Texts, Version) : null;
+    }
+
+    public static Table? Read(string p_Tables, string p_Texts, string p_Version)
+    {
+        if (Table.Create_Table_From_EncodedString(p_Tables, p_Version, out _) is not { } table) return null;
+        table.SubTable_String = Table.Create_StringTable_From_EncodedString(p_Texts, p_Version, out _);
+        return table.SubTable_String == null ? null : table;
+    }
 
     /// <summary>None when it isn't whole.</summary>
     public static (string Tables, string Texts)? Load() => Load(TableKey) is { } tables && Load(StringTableKey) is { } texts ? (tables, texts) : null;

@@ -3,11 +3,14 @@ namespace ROzuredura;
 /// <summary>What the title shows: a great dragon at her nest in the evening, with those that have hatched already.</summary>
 internal static class TitleWorld
 {
+    private static readonly GroundLook _place = GroundLook.FromName("Fire_Heart");
+
     public static Node Create()
     {
+        Stage.Current.Display.Expect(_place);
         var world = new Node("TitleWorld")
         {
-            new Node("Ground") { new Ground { Look = GroundLook.FromName("Fire_Heart"), Horizon = 0.56f } },
+            new Node("Ground") { new Ground { Look = _place, Horizon = 0.56f } },
             new Node("Camera") { new Camera { FieldOfView = 41 }, new TitleCamera() },
             Figure("dragon_fire_legendary_noon_7", new(0, 0, 1.8f), 2.75f, -14, "idle"),
             Figure("egg_super", new(0.1f, 0, -3.4f), 0.85f, 0, "idle"),

@@ -8,7 +8,12 @@ public sealed class JGameStarterStep_JResources : JGameStarterStepBase
 
     protected override IEnumerator<Wait> CR_Do_Step()
     {
-        if (!isDone) JResources.PreloadPrefab();
+        if (!isDone)
+        {
+            JResources.PreloadPrefab();
+            SoundBank.Prepare();
+            TableCache.Prepare();
+        }
         End_Step(JGameStarter.StepStatus.Finished);
         yield break;
     }

@@ -34,11 +34,12 @@ public sealed class JGameStarterStep_ServerTable : JGameStarterStepBase
         string version = TableCache.Version;
         if (version.Length > 0) RulesLog.Info($"{LogTag}Stored PlayerPrefs TableVersion: {version}");
         if (version != JWWW.Instance.ServerTableVersion || TableCache.Language != ROzureduraConfig.Language) return false;
-        if (TableCache.Load() is not { } saved || !Install(saved.Tables, saved.Texts))
+        if (TableCache.Take() is not { } saved)
         {
             RulesLog.Error($"{LogTag}[Error] Saved PlayerPrefs Table Deserialize error! ");
             return false;
         }
+        JTableManager.RootTable = saved;
         RulesLog.Info($"{LogTag}Using SavedTable from PlayerPrefs! (tableVersionFromServer:{JWWW.Instance.ServerTableVersion})");
         Finish();
         return true;
@@ -68,9 +69,7 @@ public sealed class JGameStarterStep_ServerTable : JGameStarterStepBase
 
     private static bool Install(string p_TableEncoded, string p_StringTableEncoded)
     {
-        if (Table.Create_Table_From_EncodedString(p_TableEncoded, JWWW.Instance.ServerTableVersion, out _) is not { } table
-            || Table.Create_StringTable_From_EncodedString(p_StringTableEncoded, JWWW.Instance.ServerTableVersion, out _) is not { } texts) return false;
-        table.SubTable_String = texts;
+        if (TableCache.Read(p_TableEncoded, p_StringTableEncoded, JWWW.Instance.ServerTableVersion) is not { } table) return false;
         JTableManager.RootTable = table;
         return true;
     }

@@ -1,0 +1,50 @@
+using System.Numerics;
+using ROzuredura.Engine.Models;
+
+namespace ROzuredura.Engine.Scenery;
+
+/// <summary>Where the things of a place stand. Each keeps its distance from the ones before it, as far as there is room.</summary>
+internal sealed class Planting
+{
+    private readonly List<Vector3> _taken = [];
+    private readonly List<(PropLook Look, Matrix4x4 Place)> _props = [];
+    private uint _seed;
+
+    private Planting(GroundLook look)
+    {
+        _seed = Painting.Names.Hash(look.Name) | 1;
+        foreach (PropGroup group in look.Props)
+            for (int i = 0; i < group.Count; i++) Plant(group, i % 2 == 0 ? 1 : -1);
+    }
+
+    /// <summary>Always the same for the same look.</summary>
+    public static IReadOnlyList<(PropLook Look, Matrix4x4 Place)> Of(GroundLook look) => new Planting(look)._props;
+
+    private void Plant(PropGroup group, int side)
+    {
+        Vector3 best = default;
+        float most = -1;
+        for (int attempt = 0; attempt < 12; attempt++)
+        {
+            var place = new Vector3(group.Distance.At(Chance()) * side, 0, Chance() * Ground.Period);
+            float room = _taken.Count == 0 ? 1 : _taken.Min(other => Distance(place, other));
+            if (room > most) (best, most) = (place, room);
+        }
+        _taken.Add(best);
+        Matrix4x4 size = Matrix4x4.CreateScale(group.Size.At(Chance()));
+        float turn = group.FacesPath ? (Chance() - 0.5f) * 0.5f : Chance() * MathF.Tau;
+        _props.Add((group.Look, size * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(best)));
+    }
+
+    private float Chance()
+    {
+        _seed = _seed * 1664525 + 1013904223;
+        return (_seed >> 8) / 16777216f;
+    }
+
+    private static float Distance(Vector3 a, Vector3 b)
+    {
+        float along = MathF.Abs(a.Z - b.Z);
+        return new Vector2(a.X - b.X, Math.Min(along, Ground.Period - along)).Length();
+    }
+}
