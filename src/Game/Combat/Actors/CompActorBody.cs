@@ -19,6 +19,11 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     /// <summary>How it gets on: "fly" or "walk".</summary>
     public string movement = "fly";
 
+    public float size = 1;
+
+    /// <summary>Monsters swell and pop when they fall, dragons crumble.</summary>
+    public bool bursts;
+
     private AliveStatus _shown;
     private double _lastShotTime;
 
@@ -27,7 +32,7 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
         AliveStatus status = compActor.AliveStatus;
         if (status != _shown) Show(status);
         if (status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit)
-            model.Dissolve = compActor.DisappearingPart;
+            Fall(compActor.DisappearingPart);
         if (status != AliveStatus.Alive) return;
         double lastShot = compActor.compWeaponSlot?.LastShotTime ?? 0;
         if (lastShot > _lastShotTime) animator.Play("attack");
@@ -41,9 +46,16 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     {
         _shown = AliveStatus.None;
         model.Dissolve = model.Flash = 0;
+        (model.Node.LocalPosition, model.Node.LocalScale) = (Vector3.Zero, new(size));
     }
 
     public void OnDespawned() { }
+
+    private void Fall(float p_Part)
+    {
+        model.Dissolve = bursts ? Math.Clamp(p_Part * 2.4f - 0.5f, 0, 1) : p_Part;
+        if (bursts) model.Node.LocalScale = new(size * (1 + 0.34f * MathF.Sin(Math.Min(1, p_Part * 1.9f) * MathF.PI)));
+    }
 
     /// <summary>Toward the middle of the field.</summary>
     private Quaternion Get_Turn(float p_Degrees) => Turn.FromDegrees(new(0, Node.Position.X > 0 ? -p_Degrees : p_Degrees, 0));

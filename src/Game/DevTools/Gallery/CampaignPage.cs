@@ -49,8 +49,11 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["rush"] = static () => Open(static campaign =>
         {
             campaign.SetActive_UI(false, true);
+            campaign.Invoke_OnStageToRush();
+            campaign.Show_RushEffect(true);
             campaign.Node.Get<CompBattleUIRush>()!.Show(Create_Rush());
         }),
+        ["army"] = static () => Open(Show_Army),
     };
 
     private CompBattleController_Campaign _campaign = null!;
@@ -114,6 +117,23 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     {
         JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_StackBonus>().Apply_Add_Stack(CompGUIStackBonus.EventDragon, 260);
         JResources.Load("GUI/Prefab/GUIChargeBox_Prefab")!.Create();
+    }
+
+    /// <summary>As after some days: all ranks are full, and more dragons come in.</summary>
+    private static void Show_Army(CompBattleController_Campaign p_Campaign)
+    {
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        SubTable_Character dragons = JTableManager.RootTable!.Get_SubTable<SubTable_Character>();
+        for (int i = 0; i < 16; i++) Join(dragons.Get_ItemList(CharacterType.Common)[i % 9].id, -4);
+        for (int i = 0; i < 3; i++) Join(dragons.Get_ItemList(CharacterType.Uncommon)[i * 17 + 23].id, -2);
+
+        void Join(string p_Id, float p_Z)
+        {
+            CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), p_Campaign.worldId, p_Id);
+            DataCharacter dragon = player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_Id)!;
+            p_Campaign.Node.Get<CompBattleRanks>()!.Line_Up(
+                p_Campaign.Add_NewGoodAllyCharacter(dragon, new(0, 0, p_Z), true, false, false, 0, false, false));
+        }
     }
 
     private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component =>
