@@ -35,7 +35,7 @@ public sealed partial class CompBattleController_Campaign
                 gemEffect = new(TreasureBoxTemplate.Gem),
             },
             new JAudio_ClipHolder { jAudioClip_List = [new() { name = "Meadow", audioType = JAudio.AudioType.BGM, loop = true }] },
-            new CompBattleUIHurryUp(), new CompBattleUIRush(), new CompBattleUIResultSuccess_Campaign(), new CompBattleUIResultFail_Campaign(),
+            new CompBattleUIHurryUp(), new CompBattleUIBossEntrance(), new CompBattleUIRush(), new CompBattleUIResultSuccess_Campaign(), new CompBattleUIResultFail_Campaign(),
             ui,
         };
         root.Add(new CompBattleGameCamera_SkyAndGround());

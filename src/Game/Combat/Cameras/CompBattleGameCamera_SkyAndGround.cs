@@ -2,8 +2,8 @@ namespace ROzuredura;
 
 /// <summary>One rig looks at the fighters, another one travels along the scenery behind them.</summary>
 public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
-    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSceneChanged, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnStagePlayBeforeFadeIn,
-    IBattleControllerEvent_OnCombinedDragon, IBattleControllerEvent_OnScreenResized,
+    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSceneChanged, IBattleControllerEvent_OnInitEveryStage,
+    IBattleControllerEvent_OnStagePlayBeforeFadeIn, IBattleControllerEvent_OnCombinedDragon, IBattleControllerEvent_OnScreenResized,
     IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnStageToRush, IBattleControllerEvent_OnStageToComeback
 {
     private const float MaxX = 10;

@@ -44,7 +44,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
             campaign.SetActive_UI(false, true);
             JResources.Load(UncommonBirthTemplate.Groups[2].weightAndEffectPathArray[0].resourcePath)!.Create();
         }),
-        ["boss"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIBossHpBar>()!.animator!.SetBool("IsShow", true)),
+        ["boss"] = static () => Open(Show_Boss),
         ["worlds"] = static () => Open(static campaign => Show_Worlds(campaign)),
         ["rush"] = static () => Open(static campaign =>
         {
@@ -149,8 +149,27 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         p_Campaign.Start_Stage();
     }
 
+    /// <summary>Comes as the last of a wave would.</summary>
+    private static void Show_Boss(CompBattleController_Campaign p_Campaign)
+    {
+        Table table = JTableManager.RootTable!;
+        (StageTotalInfo stage, SubTableItem_EnemyInfo enemy) = Enumerable.Range(p_Campaign.stageIndex, 100)
+            .Select(index => table.Get_StageTotalInfo(p_Campaign.worldId, index)!)
+            .SelectMany(static stage => stage.stageSubTableItem.spawnInfo_List.SelectMany(static wave => wave.enemyInfo_List).Select(enemy => (stage, enemy)))
+            .First(pair => PartyMember.Get_Row(pair.enemy.characterId).characterType == CharacterType.Boss);
+        PartyMember boss = PartyMember.Create_EvilPartyMember(enemy, stage);
+        CompBattleController.Create_Pool(boss, 1);
+        CompActor actor = p_Campaign.Spawn(boss, new(0, 0, 7), Quaternion.Identity)!;
+        p_Campaign.Invoke_OnCompActorSpawned(actor);
+    }
+
+    /// <summary>With all that may be said at the same time.</summary>
     private static void Show_Victory(CompBattleController_Campaign p_Campaign)
     {
+        BattleMessage.Show_Asset(
+            AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gold, 922, JPlayerDataManager.MyPlayerData)!,
+            JTableManager.Get_String(Str_BattlePopup_BonusClear), JPopMessage.SizeType.TwoLine, 60);
+        p_Campaign.Node.Get<CompBattleUILevelInfo>()!.Show_LevelUpMessage();
         CompGUIStageResultSuccess banner = Add<CompGUIStageResultSuccess>(p_Campaign, ResourceManager.GetPrefabPath_GUIStageClearResult());
         banner.Set_Gold(12345);
         banner.Set_Time(13.4f);
