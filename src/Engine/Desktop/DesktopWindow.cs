@@ -66,14 +66,19 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         }
     }
 
+    private bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+
     private int Margin => (int)(PixelSize.X - PictureSize.X) / 2;
 
     public void Draw(Stage stage)
     {
         stage.Display.Size = PictureSize;
-        _gpu.WindowMargin = Margin;
+        stage.Display.Margin = _gpu.WindowMargin = Margin;
         _renderer.Draw(stage);
     }
+
+    /// <summary>The whole screen, or back into the window.</summary>
+    public void SwitchFullScreen() => SDL_SetWindowFullscreen(_window, !IsFullScreen);
 
     public void Show() => SDL_GL_SwapWindow(_window);
 

@@ -18,7 +18,7 @@ public sealed class SpeedLines : Graphic
             float part = Fraction(time * (1.1f + own) + own * 7), far = reach * (0.3f + 0.9f * part * part);
             var way = new Vector2(MathF.Cos(turn), MathF.Sin(turn));
             painter.DrawTurned(
-                _sprite, middle + way * far, new Vector2(150 + 90 * own, 3.2f + 4 * part), turn,
+                _sprite, middle + way * far, new Vector2(170 + 120 * own, 5 + 8 * part), turn,
                 tint * Color.Of(i % 3 == 0 ? 0xFFE9A8u : 0xFFFFFFu, 0.75f * MathF.Sin(part * MathF.PI)), glow: true);
         }
     }

@@ -17,7 +17,7 @@ internal static class PartySpawnerTemplate
             "Row" => static i => new((i % 5 - 2) * 1.7f + i / 5 % 2 * 0.6f, 4.5f + i / 5 * 2),
             "Arc" => static i => new(MathF.Sin((i % 7 - 3) * 0.42f) * (5 + i / 7 * 1.6f), 2.6f + MathF.Cos((i % 7 - 3) * 0.42f) * 3 + i / 7 * 2),
             "Swarm" => static i => new(MathF.Cos(i * 2.4f) * MathF.Sqrt(i) * 1.15f, 6.5f + MathF.Sin(i * 2.4f) * MathF.Sqrt(i) * 1.1f),
-            "Boss" => static i => i == 0 ? new(0, 7) : new((i % 2 == 0 ? 1 : -1) * (2.4f + i / 4 * 1.4f), 5 + i / 2 % 2 * 2.4f),
+            "Boss" => static i => i == 0 ? new(0, 5.6f) : new((i % 2 == 0 ? 1 : -1) * (2.4f + i / 4 * 1.4f), 5 + i / 2 % 2 * 2.4f),
             _ => null,
         };
         if (place == null) return null;

@@ -20,7 +20,7 @@ public sealed partial class CompSkyFieldCamera
         };
         var roll = new JTrans_Rotation
         {
-            axis = new(1, 0, 0), rotationCurve = new(new CurveKey(0, 0), new CurveKey(0.12f, 0.012f), new CurveKey(0.9f, 0.012f), new CurveKey(1, 0)), startFromLocalRotation = true
+            axis = new(1, 0, 0), rotationCurve = new(new CurveKey(0, 0), new CurveKey(0.12f, 0.003f), new CurveKey(0.9f, 0.003f), new CurveKey(1, 0)), startFromLocalRotation = true
         };
         Node start = new("Start"), end = new("End", position: new(0, -2.4f, -0.6f));
         var mover = new JTrans_PositionTwoPoints
