@@ -52,7 +52,8 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         get
         {
             Vector2 size = PixelSize;
-            return _isUpright ? size with { X = Math.Min(size.X, MathF.Floor(size.Y / LeastUpright)) } : size;
+            float margin = _isUpright ? MathF.Ceiling(Math.Max(0, size.X - size.Y / LeastUpright) / 2) : 0;
+            return size with { X = size.X - margin * 2 };
         }
     }
 

@@ -16,7 +16,7 @@ public sealed partial class CompGUIBossEntrance
             skull = Kit.Icon("Skull", RectShape.At(0.5f, 1, 0, 44, 104, 104), "Boss");
         Node rays = Kit.Rays(RectShape.Of(900, 900));
         rays.Get<Image>()!.color = Color.Of(0xFF5A4A, 0.5f);
-        var body = new Node("Body", RectShape.At(0.5f, 0.5f, 0, 30, 720, 150), active: false)
+        var body = new Node("Body", RectShape.At(0.5f, 0.37f, 0, 0, 720, 150), active: false)
         {
             new UiGroup { touches = false },
             new JAudio_ClipHolder { jAudioClip_List = [new() { name = "Roar", volumeMultiply = 0.7f, playOnEnable = true }] }, rays, strip, name, skull,

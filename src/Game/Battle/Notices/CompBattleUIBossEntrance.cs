@@ -43,6 +43,7 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
         p_Boss.IsDefaultLayer = false;
         p_Camera.Show_InGameOverCover(DarkSeconds);
         CompBattleBlows.Instance?.Kick(ThudKick);
+        CompBattleBlows.Instance?.Raise_Dust(p_Boss.Node.Position, 2.4f);
         _panel?.Show(p_Name);
         yield return Wait.GameSeconds(NameSeconds);
         _panel?.Hide();

@@ -71,9 +71,33 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
 
     private Vector3 Choose(CompActor p_CompActor, Vector3 p_At, bool p_IsLinedUp)
     {
+        if (p_IsLinedUp)
+        {
+            See_Room(p_CompActor, static other => other.PartyMember!.subTableItem.characterType != CharacterType.Common);
+            if (_room.Find_InRank() is { } rank)
+            {
+                Send_Away(p_CompActor, rank);
+                return rank;
+            }
+        }
+        See_Room(p_CompActor, static _ => true);
+        return _room.Find_Near(p_At);
+    }
+
+    private void See_Room(CompActor p_CompActor, Predicate<CompActor> p_Counts)
+    {
         _room.Begin(p_CompActor);
         foreach (CompActor other in _standing)
-            if (other != p_CompActor) _room.Take(other, _posts.TryGetValue(other.compActorUid, out Post post) ? post.Goal : other.Node.Position);
-        return (p_IsLinedUp ? _room.Find_InRank() : null) ?? _room.Find_Near(p_At);
+            if (other != p_CompActor && p_Counts(other)) _room.Take(other, Goal_Of(other));
     }
+
+    /// <summary>Common dragons leave the front to the strong ones, and look for another place with their next step.</summary>
+    private void Send_Away(CompActor p_CompActor, Vector3 p_Place)
+    {
+        foreach (CompActor other in _standing)
+            if (other != p_CompActor && Vector3.Distance(Goal_Of(other), p_Place) < FieldRoom.RankWidth * 0.8f) _posts.Remove(other.compActorUid);
+    }
+
+    private Vector3 Goal_Of(CompActor p_CompActor) =>
+        _posts.TryGetValue(p_CompActor.compActorUid, out Post post) ? post.Goal : p_CompActor.Node.Position;
 }

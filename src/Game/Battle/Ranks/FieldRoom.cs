@@ -3,7 +3,9 @@ namespace ROzuredura;
 /// <summary>What is still free of the player's half of the field when one more dragon looks for a place.</summary>
 internal sealed class FieldRoom(Node p_Controller)
 {
-    private const float FrontZ = -0.5f, RankWidth = 1.62f, RankDepth = 1.5f, RoadHalf = 4, SideMargin = 0.75f, ThingRadius = 0.75f;
+    public const float RankWidth = 1.62f;
+
+    private const float FrontZ = -0.5f, RankDepth = 1.5f, RoadHalf = 4, SideMargin = 0.75f, ThingRadius = 0.75f;
     private const int RankCount = 3, PlacesBesideMiddle = 2;
 
     private readonly List<(Vector3 Place, float Radius)> _taken = [];

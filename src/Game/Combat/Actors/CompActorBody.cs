@@ -3,10 +3,10 @@ namespace ROzuredura;
 /// <summary>Moves the figure of a fighter as its life and its weapons go.</summary>
 public sealed class CompActorBody : Component, IJPoolObjectEvent
 {
-    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, RestSeconds = 3, TurnSpeed = 220;
+    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, CheerSeconds = 2.2f, RestSeconds = 3, TurnSpeed = 220;
 
-    /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player.</summary>
-    private const float FightingTurn = 118, RestingTurn = 152;
+    /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player, in a rush ahead.</summary>
+    private const float FightingTurn = 118, RestingTurn = 152, RushingTurn = 48;
 
     public required CompActor compActor;
     public required Animator animator;
@@ -36,7 +36,7 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
         if (status != AliveStatus.Alive) return;
         double lastShot = compActor.compWeaponSlot?.LastShotTime ?? 0;
         if (lastShot > _lastShotTime) animator.Play("attack");
-        else if (animator.State != movement && animator.StateTime > (animator.State == "attack" ? AttackSeconds : BornSeconds))
+        else if (animator.State != movement && animator.StateTime > Seconds_Of(animator.State))
             animator.CrossFade(movement, 0.15f);
         _lastShotTime = lastShot;
         Look_Around();
@@ -51,6 +51,10 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     public void OnDespawned() { }
 
+    public void Cheer() => animator.CrossFade("happy", 0.15f);
+
+    private static float Seconds_Of(string p_State) => p_State switch { "attack" => AttackSeconds, "happy" => CheerSeconds, _ => BornSeconds };
+
     private void Fall(float p_Part)
     {
         model.Dissolve = bursts ? Math.Clamp(p_Part * 2.4f - 0.5f, 0, 1) : p_Part;
@@ -64,7 +68,8 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     {
         bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil,
             isResting = compActor.isSelected || Node.Stage.Time.Game > _lastShotTime + RestSeconds;
-        Quaternion wanted = isEvil ? Get_Turn(-25) : Get_Turn(isResting ? RestingTurn : FightingTurn);
+        float turn = compActor.effect_Rush is { ActiveSelf: true } ? RushingTurn : isResting ? RestingTurn : FightingTurn;
+        Quaternion wanted = Get_Turn(isEvil ? -25 : turn);
         model.Node.LocalRotation = Turn.Toward(model.Node.LocalRotation, wanted, TurnSpeed * Node.Stage.Time.Delta);
     }
 
@@ -78,7 +83,7 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
             bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil;
             body.Rotation = isEvil ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) : Quaternion.Identity;
             ring.Color = Color.Of(isEvil ? 0xFF5A6Au : 0x66E0FFu, 0.55f);
-            animator.Play(compActor.aliveDelay > 0 ? movement : "show");
+            animator.Play(compActor.aliveDelay > 0 || compActor.isStaying ? movement : "show");
         }
         else if (p_Status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit)
         {

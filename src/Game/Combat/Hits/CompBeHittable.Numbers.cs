@@ -66,7 +66,7 @@ public sealed partial class CompBeHittable
         _summedDamage += p_Result.finalDamage;
         _isSumCritical |= p_Result.isCritical;
         double now = Node.Stage.Time.Game;
-        if ((now < _nextSumTime && _aliveStatus == AliveStatus.Alive) || !p_Blows.May_ShowNumber(_isSumCritical, out float side)) return;
+        if ((now < _nextSumTime && _aliveStatus == AliveStatus.Alive) || !p_Blows.May_ShowNumber(Node.Position, _isSumCritical, out float side)) return;
         _nextSumTime = now + SumSeconds;
         string pool = _isSumCritical ? CompInGameGUIHitDamage.CriticalSumPool : CompInGameGUIHitDamage.SumPool;
         if (Spawn_Over(pool, new(side, 0, hpBarYOffset), InGameGUILayerType.InGameGUI) is { } spawned)

@@ -49,6 +49,8 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["rush"] = static () => Open(static campaign =>
         {
             campaign.SetActive_UI(false, true);
+            CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+            foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values) actor.ShowEffect_Rush(true);
             campaign.Invoke_OnStageToRush();
             campaign.Show_RushEffect(true);
             campaign.Node.Get<CompBattleUIRush>()!.Show(Create_Rush());
