@@ -165,13 +165,13 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         p_Campaign.Invoke_OnCompActorSpawned(actor);
     }
 
-    /// <summary>With all that may be said at the same time.</summary>
+    /// <summary>With a reward that is told at the same time.</summary>
     private static void Show_Victory(CompBattleController_Campaign p_Campaign)
     {
         BattleMessage.Show_Asset(
             AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gold, 922, JPlayerDataManager.MyPlayerData)!,
             JTableManager.Get_String(Str_BattlePopup_BonusClear), JPopMessage.SizeType.TwoLine, 60);
-        p_Campaign.Node.Get<CompBattleUILevelInfo>()!.Show_LevelUpMessage();
+        p_Campaign.Invoke_OnStageSuccess(p_Campaign.stageIndex);
         CompGUIStageResultSuccess banner = Add<CompGUIStageResultSuccess>(p_Campaign, ResourceManager.GetPrefabPath_GUIStageClearResult());
         banner.Set_Gold(12345);
         banner.Set_Time(13.4f);
