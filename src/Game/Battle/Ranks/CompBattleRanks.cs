@@ -62,14 +62,15 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
         long uid = p_CompActor.compActorUid;
         Vector3 at = p_CompActor.Node.Position;
         bool isPosted = _posts.TryGetValue(uid, out Post post);
+        if (isPosted && at == post.Goal && at == post.Left) return;
         if (!isPosted || Vector3.DistanceSquared(at, post.Left) > Moved * Moved)
-            post = new(Choose(p_CompActor, at, !isPosted && _linedUp.Remove(uid)), at);
+            post = new(Choose(p_CompActor, at, !isPosted && _linedUp.Remove(uid), !isPosted && p_CompActor.isStaying), at);
         float distance = Vector3.Distance(at, post.Goal), step = Math.Min(Speed, distance * Slowing + 0.2f) * Node.Stage.Time.Delta;
         if (distance > 0) p_CompActor.Node.Position = distance <= step ? post.Goal : at + (post.Goal - at) * (step / distance);
         _posts[uid] = post with { Left = p_CompActor.Node.Position };
     }
 
-    private Vector3 Choose(CompActor p_CompActor, Vector3 p_At, bool p_IsLinedUp)
+    private Vector3 Choose(CompActor p_CompActor, Vector3 p_At, bool p_IsLinedUp, bool p_IsStaying)
     {
         if (p_IsLinedUp)
         {
@@ -81,7 +82,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
             }
         }
         See_Room(p_CompActor, static _ => true);
-        return _room.Find_Near(p_At);
+        return _room.Find_Near(p_At, p_IsStaying);
     }
 
     private void See_Room(CompActor p_CompActor, Predicate<CompActor> p_Counts)

@@ -9,13 +9,14 @@ internal sealed class FieldRoom(Node p_Controller)
     private const int RankCount = 3, PlacesBesideMiddle = 2;
 
     private readonly List<(Vector3 Place, float Radius)> _taken = [];
-    private float _radius;
+    private float _radius, _bottom, _top, _bottomHalf, _halfGrowth;
 
     /// <summary>Nobody hides the egg or the chest.</summary>
     public void Begin(CompActor p_CompActor)
     {
         _taken.Clear();
         _radius = Radius_Of(p_CompActor);
+        Measure();
         if (p_Controller.Get<CompBattleEggSpawn>() is { } egg) _taken.Add((BattleField.Get_Position(egg.eggSpawnButton.Node), ThingRadius));
         if (p_Controller.Get<CompBattleTreasureBox>() is { } chest)
             _taken.Add((BattleField.Get_Position(chest.treasureBoxOpenButton.Node), ThingRadius));
@@ -36,12 +37,14 @@ internal sealed class FieldRoom(Node p_Controller)
         return null;
     }
 
-    /// <summary>Around the given place in widening rings; the fuller the field, the closer one stands.</summary>
-    public Vector3 Find_Near(Vector3 p_Place)
+    /// <summary>
+    /// Around the given place in widening rings; the fuller the field, the closer one stands. Who stood here before is content with less.
+    /// </summary>
+    public Vector3 Find_Near(Vector3 p_Place, bool p_IsStaying)
     {
-        if (Is_Free(p_Place, 0.8f)) return p_Place;
-        for (float share = 1; share > 0.4f; share -= 0.2f)
-        for (float ring = 0.3f; ring < 7; ring += 0.3f)
+        if (Is_Free(p_Place, p_IsStaying ? 0.5f : 0.8f)) return p_Place;
+        for (float share = 1; share > 0.5f; share -= 0.2f)
+        for (float ring = 0.4f; ring < 5; ring += 0.4f)
         for (int i = 0; i < 16; i++)
         {
             float angle = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1) * MathF.Tau / 16;
@@ -65,12 +68,17 @@ internal sealed class FieldRoom(Node p_Controller)
         return true;
     }
 
-    private bool Is_InField(Vector3 p_Place)
+    /// <summary>Nobody is sent where no hand could put him.</summary>
+    private void Measure()
     {
-        if (p_Controller.Get<CompBattleGameCamera_SkyAndGround>()?.CameraCornerCoords is not { Length: 4 } corners) return true;
-        CompBattleDrag? drag = p_Controller.Get<CompBattleDrag>();
-        float bottom = corners[0].Z, top = corners[2].Z, part = (p_Place.Z - bottom) / (top - bottom);
-        float half = Math.Min(float.Lerp(-corners[0].X, corners[2].X, part) - SideMargin, RoadHalf);
-        return p_Place.Z >= bottom + (drag?.BottomMargin ?? 0) && p_Place.Z <= top - (drag?.topMargin ?? 0) && MathF.Abs(p_Place.X) <= half;
+        Vector3[] corners = p_Controller.Get<CompBattleGameCamera_SkyAndGround>()!.CameraCornerCoords;
+        CompBattleDrag drag = p_Controller.Get<CompBattleDrag>()!;
+        (_bottom, _top) = (corners[0].Z + drag.BottomMargin, corners[2].Z - drag.topMargin);
+        _halfGrowth = (corners[2].X + corners[0].X) / (corners[2].Z - corners[0].Z);
+        _bottomHalf = -corners[0].X + drag.BottomMargin * _halfGrowth - SideMargin;
     }
+
+    private bool Is_InField(Vector3 p_Place) =>
+        p_Place.Z >= _bottom && p_Place.Z <= _top
+            && MathF.Abs(p_Place.X) <= Math.Min(_bottomHalf + (p_Place.Z - _bottom) * _halfGrowth, RoadHalf);
 }
