@@ -1,25 +1,20 @@
 namespace ROzuredura;
 
 /// <summary>
-/// Lets the player see what his team does to the enemy: numbers, a kick of the camera when a blow is heavy, and coins out of the
+/// Lets the player feel what his team does to the enemy: a kick of the camera when a blow is heavy, and coins out of the
 /// fallen. Nothing of it changes the fight.
 /// </summary>
 public sealed class CompBattleBlows : Component, IBattleControllerEvent_OnAwake
 {
-    private const double NumberPause = 0.05, KickPause = 0.45;
-
-    /// <summary>Above it the player reads his counters.</summary>
-    private const float CounterHeight = 0.85f;
+    private const double KickPause = 0.45;
     private const float CriticalKick = 0.12f, BossFallKick = 0.6f;
 
     private static readonly HostStatic<CompBattleBlows?> _instance = new(static () => null);
 
     private readonly TemplateRef<JPoolObject> _dust = EffectTemplates.Of(AttributeId.Neutral, BattleEffect.Dust, 0);
     private CompSkyFieldCamera? _camera;
-    private CompBattleDrag? _drag;
     private CoinFlight? _coins;
-    private double _nextNumber, _nextKick;
-    private float _side;
+    private double _nextKick;
 
     public static CompBattleBlows? Instance => _instance.Value;
 
@@ -35,23 +30,8 @@ public sealed class CompBattleBlows : Component, IBattleControllerEvent_OnAwake
     void IBattleControllerEvent_OnAwake.Run()
     {
         _camera = Node.Get<CompBattleGameCamera_SkyAndGround>()?.compSkyFieldCamera;
-        _drag = Node.Get<CompBattleDrag>();
         _coins = Node.GetInChildren<CoinFlight>(true);
         JPool.Create_Pool(_dust.Prototype, 2, p_Label: "Campaign");
-    }
-
-    /// <summary>
-    /// The player who holds a dragon wants to see its numbers alone, and no field is readable under more than so many. Each stands a
-    /// little beside the one before.
-    /// </summary>
-    public bool May_ShowNumber(Vector3 p_Position, bool p_IsCritical, out float o_Side)
-    {
-        double now = Node.Stage.Time.Game;
-        o_Side = _side = _side > 0.3f ? -0.45f : _side + 0.3f;
-        if (_drag is { SelectedCompActorUid: not -1 } || (now < _nextNumber && !p_IsCritical)) return false;
-        if (_camera?.mainCamera.ToViewport(p_Position).Y > CounterHeight) return false;
-        _nextNumber = now + NumberPause;
-        return true;
     }
 
     public void Follow(CompActor p_Target, bool p_IsCritical, bool p_IsFallen)

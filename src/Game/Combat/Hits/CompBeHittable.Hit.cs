@@ -29,7 +29,6 @@ public sealed partial class CompBeHittable
         HpBar?.Hp = left;
         if (GameConfig.Instance.showDamage) Show_DamageDetails(p_CompShot, attack, result);
         if (attack.IsActorTheSame && attack.compActor.isSelected) Show_Damage(attack.damageCreateType, result);
-        else if (myAlly == AllyFlagsType.Evil && CompBattleBlows.Instance is { } blows) Sum_Damage(blows, result);
         if (myAlly == AllyFlagsType.Evil)
             CompBattleBlows.Instance?.Follow(actor, result.isCritical, isDead && actor.AliveStatus != AliveStatus.Alive);
         return result;

@@ -3,14 +3,8 @@ namespace ROzuredura;
 /// <summary>The bar and the numbers over a part.</summary>
 public sealed partial class CompBeHittable
 {
-    private const double SumSeconds = 0.45;
-
     private CompInGameGUIHpBar? _compInGameGUIHpBar;
     private long _hpBarPoolId = -1;
-
-    private float _summedDamage;
-    private bool _isSumCritical;
-    private double _nextSumTime;
 
     private CompInGameGUIHpBar? HpBar => _hpBarPoolId >= 0 && _compInGameGUIHpBar!.jPoolObject.id == _hpBarPoolId ? _compInGameGUIHpBar : null;
 
@@ -22,8 +16,6 @@ public sealed partial class CompBeHittable
         JPool.Create_Pool(ResourceManager.GetPrefabPath_GUIInGameDamageServantNormal(), 1);
         JPool.Create_Pool(ResourceManager.GetPrefabPath_GUIInGameDamageServantCritical(), 1);
         JPool.Create_Pool(ResourceManager.GetPrefabPath_GUIInGameDamage(), 1);
-        JPool.Create_Pool($"GUI/Prefab/Damage/{CompInGameGUIHitDamage.SumPool}", 1);
-        JPool.Create_Pool($"GUI/Prefab/Damage/{CompInGameGUIHitDamage.CriticalSumPool}", 1);
     }
 
     private void Show_HpBar()
@@ -59,25 +51,6 @@ public sealed partial class CompBeHittable
         spawned.Node.Get<CompInGameGUIHitDamage>()!.Set_Damage(p_Result.finalDamage);
         spawned.Node.SiblingIndex = int.MaxValue;
     }
-
-    /// <summary>What the whole team does comes in one number after the other, not in one for each shot.</summary>
-    private void Sum_Damage(CompBattleBlows p_Blows, in DamageResultInfo p_Result)
-    {
-        _summedDamage += p_Result.finalDamage;
-        _isSumCritical |= p_Result.isCritical;
-        double now = Node.Stage.Time.Game;
-        if ((now < _nextSumTime && _aliveStatus == AliveStatus.Alive) || !p_Blows.May_ShowNumber(Node.Position, _isSumCritical, out float side)) return;
-        _nextSumTime = now + SumSeconds;
-        string pool = _isSumCritical ? CompInGameGUIHitDamage.CriticalSumPool : CompInGameGUIHitDamage.SumPool;
-        if (Spawn_Over(pool, new(side, 0, hpBarYOffset), InGameGUILayerType.InGameGUI) is { } spawned)
-        {
-            spawned.Node.Get<CompInGameGUIHitDamage>()!.Set_Damage(_summedDamage);
-            spawned.Node.SiblingIndex = int.MaxValue;
-        }
-        Forget_Sum();
-    }
-
-    private void Forget_Sum() => (_summedDamage, _isSumCritical) = (0, false);
 
     private void Show_DamageDetails(CompShot p_CompShot, in AttackInfo p_Attack, in DamageResultInfo p_Result)
     {

@@ -80,7 +80,6 @@ public sealed partial class CompBeHittable : Component, IAlive, IJPoolCreator
     public void Enter(PartyMember p_PartyMember)
     {
         if (hideMe) Node.SetActive(true);
-        Forget_Sum();
         myAlly = p_PartyMember.myAlly;
         AssignedHp = p_PartyMember.basicStat.MaxHp * hpRatio;
         AliveStatus = AliveStatus.Appearing;

@@ -2,8 +2,6 @@ namespace ROzuredura;
 
 public sealed partial class CompInGameGUIHitDamage
 {
-    internal const string SumPool = "GUIInGameDamageSumNormal_Prefab", CriticalSumPool = "GUIInGameDamageSumCritical_Prefab";
-
     private const float PopSeconds = 0.75f;
 
     private static readonly TextStyle _style = new() { Size = 30, Outline = 3.5f, Drop = 2, AlignX = 0.5f, AlignY = 0.5f, Wraps = false };
@@ -26,19 +24,6 @@ public sealed partial class CompInGameGUIHitDamage
         Number(
             "GUIInGameDamageServantCritical_Prefab",
             _style with { Size = 33, Color = Color.Of(0xF0FFD0), BottomColor = Color.Of(0x4AC86A), OutlineColor = Color.Of(0x10402E) }, 1.4f);
-
-    [Template("GUI/Prefab/Damage/GUIInGameDamageSumNormal_Prefab")]
-    private static Node SumNormal() => Number(SumPool, _style with { Size = 27, BottomColor = Color.Of(0xFFE3A8) }, 0.8f);
-
-    [Template("GUI/Prefab/Damage/GUIInGameDamageSumCritical_Prefab")]
-    private static Node SumCritical() =>
-        Number(
-            CriticalSumPool,
-            _style with
-            {
-                Size = 46, Outline = 5, Color = Color.Of(0xFFF6B0), BottomColor = Color.Of(0xFF7A2C), OutlineColor = Color.Of(0x5A1030)
-            },
-            1.9f);
 
     /// <summary>Springs up, rises and fades.</summary>
     private static Node Number(string p_PoolName, TextStyle p_Style, float p_Spring)
