@@ -31,6 +31,7 @@ internal sealed unsafe partial class DesktopWindow
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isFocused = false; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED: _isHidden = true; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _isHidden = false; break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when AsksForFullScreen(next.key): SwitchFullScreen(); break;
                 default:
                     if (Translate(next) is { } record) stage.Input.Push(record);
                     break;
@@ -56,6 +57,9 @@ internal sealed unsafe partial class DesktopWindow
         SDL_EventType.SDL_EVENT_TEXT_EDITING => InputRecord.Composing(Marshal.PtrToStringUTF8((IntPtr)next.edit.text) ?? ""),
         _ => null,
     };
+
+    private static bool AsksForFullScreen(in SDL_KeyboardEvent press) => !press.repeat
+        && (press.key == SDL_Keycode.SDLK_F11 || (press.key == SDL_Keycode.SDLK_RETURN && (press.mod & SDL_Keymod.SDL_KMOD_ALT) != 0));
 
     private Vector2 ToPixels(float x, float y)
     {

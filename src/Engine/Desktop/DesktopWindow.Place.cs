@@ -12,8 +12,10 @@ internal sealed unsafe partial class DesktopWindow
     /// <summary>About what a system draws above and below the picture.</summary>
     private const int FrameHeight = 48;
 
+    /// <summary>A full screen is not a place.</summary>
     public void RememberPlace(Store store)
     {
+        if (IsFullScreen) return;
         int x, y, width, height;
         SDL_GetWindowPosition(_window, &x, &y);
         SDL_GetWindowSize(_window, &width, &height);

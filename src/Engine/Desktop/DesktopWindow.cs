@@ -52,7 +52,8 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         get
         {
             Vector2 size = PixelSize;
-            return _isUpright ? size with { X = Math.Min(size.X, MathF.Floor(size.Y / LeastUpright)) } : size;
+            float margin = _isUpright ? MathF.Ceiling(Math.Max(0, size.X - size.Y / LeastUpright) / 2) : 0;
+            return size with { X = size.X - margin * 2 };
         }
     }
 
@@ -66,14 +67,19 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         }
     }
 
+    private bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+
     private int Margin => (int)(PixelSize.X - PictureSize.X) / 2;
 
     public void Draw(Stage stage)
     {
         stage.Display.Size = PictureSize;
-        _gpu.WindowMargin = Margin;
+        stage.Display.Margin = _gpu.WindowMargin = Margin;
         _renderer.Draw(stage);
     }
+
+    /// <summary>The whole screen, or back into the window.</summary>
+    public void SwitchFullScreen() => SDL_SetWindowFullscreen(_window, !IsFullScreen);
 
     public void Show() => SDL_GL_SwapWindow(_window);
 

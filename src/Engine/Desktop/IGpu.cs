@@ -16,7 +16,11 @@ internal readonly record struct VertexField(int Floats)
     public int Size => Floats == 0 ? 4 : Floats * 4;
 }
 
-internal readonly record struct RenderTarget(uint Handle, uint Texture, int Width, int Height);
+internal readonly record struct RenderTarget(uint Handle, uint Texture, int Width, int Height)
+{
+    /// <summary>Pixels at the left before the place from which all others count.</summary>
+    public int Margin { get; init; }
+}
 
 /// <summary>All that the renderer asks of a graphics library. Shaders are GLSL 3.30; places on the screen count from the lower left corner.</summary>
 internal interface IGpu : IDisposable
@@ -48,7 +52,7 @@ internal interface IGpu : IDisposable
     /// <summary>Draws into the target from here on; into the window after `default`.</summary>
     void BeginTarget(in RenderTarget target);
 
-    /// <summary>Pixels at the left of the window that nothing is drawn on. All places count from there.</summary>
+    /// <summary>Pixels at the left of the window before the picture of the game. All places count from there.</summary>
     int WindowMargin { get; set; }
 
     void CopyToWindow(in RenderTarget target);

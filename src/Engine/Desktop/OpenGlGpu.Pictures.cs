@@ -94,7 +94,7 @@ internal sealed unsafe partial class OpenGlGpu
 
     public void CopyToWindow(in RenderTarget target)
     {
-        Copy(target.Handle, 0, target.Width, target.Height, WindowMargin, isFlipped: false);
+        Copy(target.Handle, 0, target.Width, target.Height, WindowMargin - target.Margin, isFlipped: false);
         BeginTarget(default);
     }
 
@@ -154,7 +154,7 @@ internal sealed unsafe partial class OpenGlGpu
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, attachment, RenderbufferTarget.Renderbuffer, buffer);
     }
 
-    private int Margin => _target.Handle == 0 ? WindowMargin : 0;
+    private int Margin => _target.Handle == 0 ? WindowMargin : _target.Margin;
 
     private void Copy(uint from, uint to, int width, int height, int left, bool isFlipped)
     {

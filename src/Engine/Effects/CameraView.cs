@@ -30,8 +30,13 @@ internal readonly record struct CameraView(Matrix4x4 Matrix, Vector3 Eye, Vector
         }
     }
 
-    public static CameraView Of(Camera camera, Vector2 pixels) =>
-        new(camera.View * camera.Projection, camera.Node.Position, camera.Node.Forward, pixels) { Scale = camera.Projection.M22 / 2 };
+    /// <summary>The breadth says how many times as much is seen from side to side.</summary>
+    public static CameraView Of(Camera camera, Vector2 pixels, float breadth = 1)
+    {
+        Matrix4x4 projection = camera.Projection;
+        projection.M11 /= breadth;
+        return new(camera.View * projection, camera.Node.Position, camera.Node.Forward, pixels) { Scale = projection.M22 / 2 };
+    }
 
     /// <summary>The same view above ground of this height that shall end at the given part of the picture.</summary>
     public CameraView Over(float ground, float horizon)

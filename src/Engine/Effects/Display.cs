@@ -20,6 +20,9 @@ public sealed class Display
     /// <summary>In pixels; a window keeps it up to date.</summary>
     public Vector2 Size { get; set; } = new(720, 1280);
 
+    /// <summary>Pixels of a broad window on both sides of the picture. Only the world is seen there.</summary>
+    public int Margin { get; set; }
+
     public WorldLight Light { get; set; } = new();
 
     /// <summary>Somebody will be there soon: a window paints the place ahead, while other things are seen.</summary>

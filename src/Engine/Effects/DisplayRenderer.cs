@@ -33,7 +33,8 @@ internal sealed class DisplayRenderer : IDisposable
     {
         Display display = stage.Display;
         Vector2 size = display.Size;
-        BeginPicture((int)size.X, (int)size.Y);
+        BeginPicture((int)size.X, (int)size.Y, display.Margin);
+        _world.BeginPicture();
         _atlas.MakeRoom();
         display.Sort();
         if (display.Expected.Count > 0) _world.Prepare(display.Expected);
@@ -45,7 +46,7 @@ internal sealed class DisplayRenderer : IDisposable
             _world.Draw(stage, camera, _target);
         }
         if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size);
-        if (_samples <= 1) return;
+        if (!HasTarget(display.Margin)) return;
         _gpu.BeginTarget(default);
         _gpu.Clear(Behind);
         _gpu.CopyToWindow(_target);
@@ -53,7 +54,7 @@ internal sealed class DisplayRenderer : IDisposable
 
     public void Dispose()
     {
-        if (_samples > 1 && _target.Width > 0) _gpu.DeleteTarget(_target);
+        DropTarget();
         _atlas.Dispose();
     }
 
@@ -65,17 +66,35 @@ internal sealed class DisplayRenderer : IDisposable
         return next > first;
     }
 
-    private void BeginPicture(int width, int height)
+    /// <summary>Beside the picture the world stays as it was last seen while a screen covers it; a window alone would forget it.</summary>
+    private bool HasTarget(int margin) => _samples > 1 || margin > 0;
+
+    private void BeginPicture(int width, int height, int margin)
     {
-        if (_samples > 1 && (_target.Width, _target.Height) != (width, height))
-        {
-            if (_target.Width > 0) _gpu.DeleteTarget(_target);
-            _target = _gpu.CreateTarget(width, height, _samples, hasDepth: true);
-        }
+        if (HasTarget(margin)) FitTarget(width + margin * 2, height, margin);
+        else DropTarget();
+        _gpu.BeginTarget(_target);
+        _gpu.SetViewport(0, 0, width, height);
+        if (margin > 0) _gpu.SetClip(0, 0, width, height);
+        else _gpu.ClearClip();
+        _gpu.Clear(Behind);
+        _gpu.ClearClip();
+    }
+
+    private void FitTarget(int width, int height, int margin)
+    {
+        if ((_target.Width, _target.Height, _target.Margin) == (width, height, margin)) return;
+        DropTarget();
+        _target = _gpu.CreateTarget(width, height, _samples, hasDepth: true) with { Margin = margin };
         _gpu.BeginTarget(_target);
         _gpu.ClearClip();
-        _gpu.SetViewport(0, 0, width, height);
         _gpu.Clear(Behind);
+    }
+
+    private void DropTarget()
+    {
+        if (_target.Width > 0) _gpu.DeleteTarget(_target);
+        _target = default;
     }
 
     private void DrawPainted(Vector2 size)

@@ -14,6 +14,7 @@ internal sealed class WorldRenderer
     private readonly ShadowRenderer _shadows;
     private readonly GroundRenderer _grounds;
     private readonly WorldQuads _pictures;
+    private bool _hasBroadGround;
 
     public WorldRenderer(IGpu gpu, Atlas atlas, QuadRenderer quads)
     {
@@ -32,7 +33,9 @@ internal sealed class WorldRenderer
         Display display = stage.Display;
         Vector2 min = camera.ViewportMin * display.Size, size = (camera.ViewportMax - camera.ViewportMin) * display.Size;
         Ground? ground = FindGround(display, camera);
-        CameraView view = CameraView.Of(camera, size);
+        int margin = FindMargin(display, camera, ground);
+        Vector2 broad = size with { X = size.X + margin * 2 };
+        CameraView view = CameraView.Of(camera, broad, broad.X / size.X);
         if (ground != null) view = view.Over(ground.Node.Position.Y, ground.Horizon);
         float floor = camera.ShadowFloor ?? ground?.Node.Position.Y ?? float.NaN;
 
@@ -51,7 +54,7 @@ internal sealed class WorldRenderer
         if (ground == null && _figures.IsEmpty && _pictures.Count == 0) return;
         _quads.Upload(_pictures.Vertices);
 
-        _gpu.SetViewport((int)min.X, (int)min.Y, (int)size.X, (int)size.Y);
+        _gpu.SetViewport((int)min.X - margin, (int)min.Y, (int)broad.X, (int)broad.Y);
         _gpu.ClearDepth();
         if (ground != null) _grounds.Draw(ground, view, stage.Time.Game);
         if (hasShadows) _shadows.Draw(view, display.Light);
@@ -60,6 +63,9 @@ internal sealed class WorldRenderer
         DrawPictures(view, onGround, _pictures.Count - onGround, DepthUse.Test);
     }
 
+    /// <summary>Nothing was drawn yet.</summary>
+    public void BeginPicture() => _hasBroadGround = false;
+
     /// <summary>A figure in an interface. The rectangles count pixels from the lower left corner.</summary>
     public void Draw(IPaintedView view, Vector4 area, Vector4 clip, WorldLight light)
     {
@@ -67,6 +73,14 @@ internal sealed class WorldRenderer
         _gpu.SetClip((int)clip.X, (int)clip.Y, (int)clip.Z, (int)clip.W);
         _gpu.ClearDepth();
         view.Draw(_figures, new(area.Z, area.W), light);
+    }
+
+    /// <summary>The world goes on beside the picture, but only over ground that covers what was there before.</summary>
+    private int FindMargin(Display display, Camera camera, Ground? ground)
+    {
+        if (display.Margin == 0 || camera.ViewportMin.X > 0 || camera.ViewportMax.X < 1) return 0;
+        _hasBroadGround |= ground != null;
+        return _hasBroadGround ? display.Margin : 0;
     }
 
     private static Ground? FindGround(Display display, Camera camera)

@@ -68,4 +68,14 @@ public sealed class CameraTests : IDisposable
 
     private static void Near(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} is not {expected}");
+
+    [Fact]
+    public void A_broad_window_shows_more_of_the_same_view()
+    {
+        Vector4 place = new(2, 1, 3, 1),
+            narrow = Vector4.Transform(place, CameraView.Of(_camera, new(720, 1280)).Matrix),
+            broad = Vector4.Transform(place, CameraView.Of(_camera, new(2160, 1280), breadth: 3).Matrix);
+        Assert.Equal(narrow.X / narrow.W * 720, broad.X / broad.W * 2160, 0.01f);
+        Assert.Equal(narrow.Y, broad.Y);
+    }
 }

@@ -32,7 +32,7 @@ public sealed partial class CompBattleController_Campaign
         Refresh_GoddessCloth();
     }
 
-    private void Show_RushEffect(bool p_IsShow, bool p_WithGoddess = true)
+    internal void Show_RushEffect(bool p_IsShow, bool p_WithGoddess = true)
     {
         if (_rushEffect_Go.Exists()) _rushEffect_Go.SetActive(p_IsShow);
         if (p_WithGoddess && _rushGoddessEffect_Go.Exists()) _rushGoddessEffect_Go.SetActive(p_IsShow);

@@ -19,7 +19,8 @@ public sealed partial class CompBattleController_Campaign
             new CompBattleController_Campaign { uiCanvas = canvas }, new JUI_AssignCameraToCanvasByLayer(),
             new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag { topMargin = SkyMargin, bottomMargin = MenuMargin },
             new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f },
-            new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleStatistics(),
+            new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleRanks(), new CompBattleBlows(), new CompBattleCheer(),
+            new CompBattleStatistics(),
             new CompBattleBoundingBox(), new CompBattleShotParticleMaterialAlpha(),
             new CompBattleEggSpawn
             {
@@ -34,7 +35,7 @@ public sealed partial class CompBattleController_Campaign
                 gemEffect = new(TreasureBoxTemplate.Gem),
             },
             new JAudio_ClipHolder { jAudioClip_List = [new() { name = "Meadow", audioType = JAudio.AudioType.BGM, loop = true }] },
-            new CompBattleUIHurryUp(), new CompBattleUIRush(), new CompBattleUIResultSuccess_Campaign(), new CompBattleUIResultFail_Campaign(),
+            new CompBattleUIHurryUp(), new CompBattleUIBossEntrance(), new CompBattleUIRush(), new CompBattleUIResultSuccess_Campaign(), new CompBattleUIResultFail_Campaign(),
             ui,
         };
         root.Add(new CompBattleGameCamera_SkyAndGround());

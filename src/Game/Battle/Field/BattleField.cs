@@ -3,6 +3,7 @@ namespace ROzuredura;
 internal static class BattleField
 {
     private const int MostLandings = 12;
+    private const float OwnRoom = 1.15f;
 
     /// <summary>The place on the ground that is seen behind the middle of an object of the interface.</summary>
     public static Vector3 Get_Position(Node p_Interface) =>
@@ -10,7 +11,7 @@ internal static class BattleField
 
     /// <summary>
     /// A place at random around a centre, a little further off where the screen's rim hides the front, and if possible none
-    /// where a button would get the touches that are meant for the dragon.
+    /// where a button would get the touches that are meant for the dragon or where somebody stands already.
     /// </summary>
     public static Vector3 Choose_Landing(Random p_Random, Vector3 p_Center, float p_RangeX, float p_RangeZ, float p_Height)
     {
@@ -21,10 +22,12 @@ internal static class BattleField
                 p_Center.X + Spread(p_Random, p_RangeX),
                 p_Height,
                 p_Center.Z + Spread(p_Random, p_RangeZ) + (JKernel.IsOriginalScreenSameWithSafeArea ? 0 : 1));
-            if (!Is_UnderButton(place with { Y = 0 })) break;
+            if (!Is_Taken(place with { Y = 0 }) && !Is_UnderButton(place with { Y = 0 })) break;
         }
         return place;
     }
+
+    public static bool Is_Taken(Vector3 p_Position) => CompActor.Find_CompActor_InDistance("", p_Position, OwnRoom, -1) != null;
 
     private static bool Is_UnderButton(Vector3 p_Position)
     {

@@ -8,6 +8,7 @@ public sealed partial class CompBattleUIAsset
         Node gold = Counter(AssetId.Asset_Gold), gem = Counter(AssetId.Asset_Gem), stone = Counter(AssetId.Asset_DragonStone);
         p_Canvas.Add(
             new Node("Wealth", RectShape.Band(1, -16, 50, 18)) { new HorizontalList { spacing = 20, align = Align.UpperRight }, gold, gem, stone });
+        p_Canvas.Add(new Node("Coins", RectShape.Fill()) { new CoinFlight { purse = gold.Find("Icon")!, catchesTouches = false } });
         p_Controller.Add(new CompBattleUIAsset { goldIcon = gold, gemIcon = gem, dragonStoneIcon = stone });
     }
 

@@ -8,7 +8,7 @@ public sealed partial class CompBattleUIBossHpBar
             skull = Kit.Icon("Skull", RectShape.At(0, 0.5f, -10, 2, 58, 58), "Boss");
         var bar = new Node("Bar", RectShape.Fill()) { new UiGroup { touches = false }, gauge, skull };
         Animator animator = Kit.Entrance(IsShow, bar, 0.4f, gauge, skull);
-        p_Canvas.Add(new Node("BossHpBar", RectShape.At(0.5f, 1, 8, -212, 420, 26)) { animator, bar });
+        p_Canvas.Add(new Node("BossHpBar", RectShape.At(0.5f, 1, 8, -170, 420, 26)) { animator, bar });
         p_Controller.Add(new CompBattleUIBossHpBar { hpBarImage = fill, animator = animator });
     }
 }

@@ -5,13 +5,14 @@ namespace ROzuredura;
 /// <summary>The player's level over the battle, and the moment when it rises.</summary>
 public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>, IBattleControllerEvent_OnInitEveryStage
 {
-    private const float ConfirmableSeconds = 2, LifeTime = 5, HideSeconds = 1;
+    private const float ConfirmableSeconds = 2, LifeTime = 5, HideSeconds = 1, MostPatience = 6;
 
     public required CompGUIGoddessLevelWithChallengeGrade _compGUIGoddessLevelWithChallengeGrade;
     public required Button _goddessLevelWindowOpenButton;
 
-    private bool _isShow;
-    private double _lastShowTime;
+    private CompGUIStageResultSuccess? _victory;
+    private bool _isShow, _isWaiting;
+    private double _lastShowTime, _waitEndTime;
 
     public override int OrderOfIBattleController => 1000;
 
@@ -35,8 +36,19 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
         _panel?.Node.SetActive(false);
     }
 
+    /// <summary>Whether the player still reads something else.</summary>
+    private bool IsSomethingTold
+    {
+        get
+        {
+            if (!_victory.Exists()) _victory = _compBattleController.Node.GetInChildren<CompGUIStageResultSuccess>(true);
+            return _victory is { IsShow: true } || JPop.IsPopMessageRiseShow;
+        }
+    }
+
     protected override void EachFrame()
     {
+        if (_isWaiting && (Node.Stage.Time.Game >= _waitEndTime || !IsSomethingTold)) Celebrate();
         if (!_isShow) return;
         double shownSeconds = Node.Stage.Time.Game - _lastShowTime;
         if (shownSeconds >= LifeTime) Close();
@@ -49,8 +61,17 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
         if (JPlayerDataManager.IsPlayerDataInitProcessDone) Basic.OnApplied_Level -= Show_LevelUpMessage;
     }
 
+    /// <summary>A new level has its own moment, after the victory that brought it.</summary>
     public void Show_LevelUpMessage()
     {
+        _isWaiting = IsSomethingTold;
+        _waitEndTime = Node.Stage.Time.Game + MostPatience;
+        if (!_isWaiting) Celebrate();
+    }
+
+    private void Celebrate()
+    {
+        _isWaiting = false;
         if (_panel == null) return;
         _isShow = true;
         _lastShowTime = Node.Stage.Time.Game;

@@ -34,15 +34,17 @@ public sealed partial class CompBattleGoodPartySpawn
         {
             if (Has_Entered(info)) continue;
             info.enteredIntoBattleTime = JTimer.Get_UTCNow();
-            if (info.spawnPosition == Vector3.Zero) info.spawnPosition = Choose_Place(placed++);
-            Enter(info, info.showPopupIfPossible && mayPop);
+            bool hasPlace = info.spawnPosition != Vector3.Zero;
+            if (!hasPlace) info.spawnPosition = Choose_Place(placed++);
+            CompActor? entered = Enter(info, info.showPopupIfPossible && mayPop);
+            if (!hasPlace && info.toBeEnteredIntoBattle) Node.Get<CompBattleRanks>()?.Line_Up(entered);
             if (info.isNewChar || info.dataCharacter.CharSubTableItem.characterType == CharacterType.Uncommon) mayPop = false;
         }
     }
 
     private static bool Has_Entered(EnterBattleCharacterInfo p_Info) => p_Info.enteredIntoBattleTime != DateTime.MinValue;
 
-    private void Enter(EnterBattleCharacterInfo p_Info, bool p_ShowPopup) => _compBattleController.Add_NewGoodAllyCharacter(
+    private CompActor? Enter(EnterBattleCharacterInfo p_Info, bool p_ShowPopup) => _compBattleController.Add_NewGoodAllyCharacter(
         p_Info.dataCharacter, p_Info.spawnPosition, p_Info.toBeEnteredIntoBattle, p_Info.isNewChar, true, AliveDelay, true, p_ShowPopup);
 
     private Vector3 Choose_Place(int p_Placed) => p_Placed < Places.Length

@@ -6,6 +6,8 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
     IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, IBattleControllerEvent_OnBeforeStageDespawnAll,
     IBattleControllerEvent_OnWindowShowStateChanged
 {
+    private const int MostTries = 12;
+
     private static readonly HostStatic<CompBattleGoodPartySpawn?> _instance = new(static () => null);
 
     /// <summary>Every common dragon fights too, as often as it is owned.</summary>
@@ -97,8 +99,11 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         foreach (PartyMember member in _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List())
         {
             if (member.isSpawned) continue;
-            Vector3 position = Take_Place(places, member.characterId) ?? new(Random(-2, 2), 0, Random(-2, 2) - 3);
+            Vector3? known = Take_Place(places, member.characterId);
+            Vector3 position = known ?? Choose_FreePlace();
             if (_compBattleController.Spawn(member, position, Quaternion.Identity) is not { } actor) continue;
+            actor.isStaying = known != null;
+            if (known == null) Node.Get<CompBattleRanks>()?.Line_Up(actor);
             _compBattleGameCamera_SkyAndGround.Set_CompDraggablePositionInScreen(actor.compDraggable, position, 0.5f, 0.5f, 0.5f, true);
             OnCompActorSpawned?.Invoke(actor);
         }
@@ -125,6 +130,17 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         var action = ActionItem_Character_SavePosition.Run(
             JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), _compBattleController.worldId, _characterPositionInfo_List);
         if (action.actionResultType != ActionResultType.Success) RulesLog.Error("!");
+    }
+
+    private Vector3 Choose_FreePlace()
+    {
+        Vector3 place = default;
+        for (int i = 0; i < MostTries; i++)
+        {
+            place = new(Random(-2, 2), 0, Random(-2, 2) - 3);
+            if (!BattleField.Is_Taken(place)) break;
+        }
+        return place;
     }
 
     private static Vector3? Take_Place(List<CharacterPositionInfo> p_Places, string p_CharacterId)

@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>How a wave comes onto the field: each kind has its places, and everybody walks in from far behind his own.</summary>
+/// <summary>
+/// How a wave comes onto the field: each kind has its places and its way there. Rows march, arcs hop, swarms dive out of the sky and a
+/// boss leaps in with one bound.
+/// </summary>
 internal static class PartySpawnerTemplate
 {
     private const int PlaceCount = 24;
@@ -14,7 +17,7 @@ internal static class PartySpawnerTemplate
             "Row" => static i => new((i % 5 - 2) * 1.7f + i / 5 % 2 * 0.6f, 4.5f + i / 5 * 2),
             "Arc" => static i => new(MathF.Sin((i % 7 - 3) * 0.42f) * (5 + i / 7 * 1.6f), 2.6f + MathF.Cos((i % 7 - 3) * 0.42f) * 3 + i / 7 * 2),
             "Swarm" => static i => new(MathF.Cos(i * 2.4f) * MathF.Sqrt(i) * 1.15f, 6.5f + MathF.Sin(i * 2.4f) * MathF.Sqrt(i) * 1.1f),
-            "Boss" => static i => i == 0 ? new(0, 7) : new((i % 2 == 0 ? 1 : -1) * (2.4f + i / 4 * 1.4f), 5 + i / 2 % 2 * 2.4f),
+            "Boss" => static i => i == 0 ? new(0, 5.6f) : new((i % 2 == 0 ? 1 : -1) * (2.4f + i / 4 * 1.4f), 5 + i / 2 % 2 * 2.4f),
             _ => null,
         };
         if (place == null) return null;
@@ -27,12 +30,20 @@ internal static class PartySpawnerTemplate
             new JPoolObject { poolName = ResourceManager.GetPoolName_PartySpawner(p_Id), hasLifeTime = true, lifeTime = 60 },
             spawner, formation, new StandOnGround(),
         };
-        for (int i = 0; i < PlaceCount; i++) formation.formationItem_list.Add(Place(root, i, place(i)));
+        for (int i = 0; i < PlaceCount; i++) formation.formationItem_list.Add(Place(root, i, place(i), Hops_Of(p_Id, i)));
         formation._for_FormationIndexOverflow = formation.formationItem_list[^1].enter_DynamicDummy.Node.Get<JTargetTransform>();
         return root;
     }
 
-    private static JFormation.FormationItem Place(Node p_Root, int p_Index, Vector2 p_Place)
+    private static (float Height, int Count) Hops_Of(string p_Id, int p_Index) => p_Id switch
+    {
+        "Arc" => (0.9f, 4),
+        "Swarm" => (5, 1),
+        "Boss" when p_Index == 0 => (7, 1),
+        _ => (0.25f, 6),
+    };
+
+    private static JFormation.FormationItem Place(Node p_Root, int p_Index, Vector2 p_Place, (float Height, int Count) p_Hops)
     {
         var gate = new Node("Gate", position: new(p_Place.X * 0.7f, 0, EntranceZ));
         var goal = new Node("Place", position: new(p_Place.X, 0, p_Place.Y));
@@ -40,6 +51,7 @@ internal static class PartySpawnerTemplate
         {
             startTransform = gate, endTransform = goal, duration = 1.6f + p_Index % 5 * 0.12f,
             useSpeedCurve = true, speedCurve = new Curve(new CurveKey(0, 0, 1.8f), new CurveKey(1, 1, 0.1f)),
+            usePositionOffsetY = true, repeatCountOfPositionOffsetY = p_Hops.Count, positionOffsetY = Curve.Arc(p_Hops.Height),
         };
         foreach (Node node in new[] { gate, goal, new Node("Walker") { walk, new JTargetTransform() } }) p_Root.Add(node);
         return new() { index = p_Index, positionDummy = goal, enter_DynamicDummy = walk };

@@ -25,6 +25,9 @@ public sealed partial class CompActor : Component, IJPoolCreator, IAlive, IJPool
     /// <summary>The player holds it: only then its hits show their numbers.</summary>
     public bool isSelected;
 
+    /// <summary>It stood here in the stage before: nobody sees it come.</summary>
+    public bool isStaying;
+
     private JPoolObject _jPoolObject = null!;
 
     public enum DisappearedReasonType { Hit, Combined, Evolved, Extracted }
@@ -78,7 +81,7 @@ public sealed partial class CompActor : Component, IJPoolCreator, IAlive, IJPool
     public void OnSpawnedBeforeEnable()
     {
         Add_EnabledCompActor_Dic(this);
-        isSelected = false;
+        isSelected = isStaying = false;
         Show_MainModel(true);
         ShowEffect_Reward(false);
         ShowEffect_Comeback(false);

@@ -3,10 +3,10 @@ namespace ROzuredura;
 /// <summary>Moves the figure of a fighter as its life and its weapons go.</summary>
 public sealed class CompActorBody : Component, IJPoolObjectEvent
 {
-    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, RestSeconds = 3, TurnSpeed = 220;
+    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, CheerSeconds = 2.2f, RestSeconds = 3, TurnSpeed = 220;
 
-    /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player.</summary>
-    private const float FightingTurn = 118, RestingTurn = 152;
+    /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player, in a rush ahead.</summary>
+    private const float FightingTurn = 118, RestingTurn = 152, RushingTurn = 48;
 
     public required CompActor compActor;
     public required Animator animator;
@@ -19,6 +19,11 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     /// <summary>How it gets on: "fly" or "walk".</summary>
     public string movement = "fly";
 
+    public float size = 1;
+
+    /// <summary>Monsters swell and pop when they fall, dragons crumble.</summary>
+    public bool bursts;
+
     private AliveStatus _shown;
     private double _lastShotTime;
 
@@ -27,11 +32,11 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
         AliveStatus status = compActor.AliveStatus;
         if (status != _shown) Show(status);
         if (status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit)
-            model.Dissolve = compActor.DisappearingPart;
+            Fall(compActor.DisappearingPart);
         if (status != AliveStatus.Alive) return;
         double lastShot = compActor.compWeaponSlot?.LastShotTime ?? 0;
         if (lastShot > _lastShotTime) animator.Play("attack");
-        else if (animator.State != movement && animator.StateTime > (animator.State == "attack" ? AttackSeconds : BornSeconds))
+        else if (animator.State != movement && animator.StateTime > Seconds_Of(animator.State))
             animator.CrossFade(movement, 0.15f);
         _lastShotTime = lastShot;
         Look_Around();
@@ -41,9 +46,20 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     {
         _shown = AliveStatus.None;
         model.Dissolve = model.Flash = 0;
+        (model.Node.LocalPosition, model.Node.LocalScale) = (Vector3.Zero, new(size));
     }
 
     public void OnDespawned() { }
+
+    public void Cheer() => animator.CrossFade("happy", 0.15f);
+
+    private static float Seconds_Of(string p_State) => p_State switch { "attack" => AttackSeconds, "happy" => CheerSeconds, _ => BornSeconds };
+
+    private void Fall(float p_Part)
+    {
+        model.Dissolve = bursts ? Math.Clamp(p_Part * 2.4f - 0.5f, 0, 1) : p_Part;
+        if (bursts) model.Node.LocalScale = new(size * (1 + 0.34f * MathF.Sin(Math.Min(1, p_Part * 1.9f) * MathF.PI)));
+    }
 
     /// <summary>Toward the middle of the field.</summary>
     private Quaternion Get_Turn(float p_Degrees) => Turn.FromDegrees(new(0, Node.Position.X > 0 ? -p_Degrees : p_Degrees, 0));
@@ -52,7 +68,8 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     {
         bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil,
             isResting = compActor.isSelected || Node.Stage.Time.Game > _lastShotTime + RestSeconds;
-        Quaternion wanted = isEvil ? Get_Turn(-25) : Get_Turn(isResting ? RestingTurn : FightingTurn);
+        float turn = compActor.effect_Rush is { ActiveSelf: true } ? RushingTurn : isResting ? RestingTurn : FightingTurn;
+        Quaternion wanted = Get_Turn(isEvil ? -25 : turn);
         model.Node.LocalRotation = Turn.Toward(model.Node.LocalRotation, wanted, TurnSpeed * Node.Stage.Time.Delta);
     }
 
@@ -66,7 +83,7 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
             bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil;
             body.Rotation = isEvil ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) : Quaternion.Identity;
             ring.Color = Color.Of(isEvil ? 0xFF5A6Au : 0x66E0FFu, 0.55f);
-            animator.Play(compActor.aliveDelay > 0 ? movement : "show");
+            animator.Play(compActor.aliveDelay > 0 || compActor.isStaying ? movement : "show");
         }
         else if (p_Status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit)
         {

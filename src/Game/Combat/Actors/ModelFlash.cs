@@ -1,12 +1,21 @@
 namespace ROzuredura;
 
-/// <summary>Lights a figure up for a moment.</summary>
+/// <summary>What is seen of a hit: the figure lights up, gives way and starts back. The fighter itself stands where it stood.</summary>
 public sealed class ModelFlash : JTransNormalTime
 {
     public required Model model;
     public float strength = 0.85f;
 
-    public ModelFlash() => duration = 0.16f;
+    /// <summary>How far it is thrown back, and the size to which it returns.</summary>
+    public float recoil = 0.26f, size = 1;
 
-    protected override void DoUpdate_Main(float p_NormalizedTime) => model.Flash = strength * (1 - p_NormalizedTime) * (1 - p_NormalizedTime);
+    public ModelFlash() => duration = 0.22f;
+
+    protected override void DoUpdate_Main(float p_NormalizedTime)
+    {
+        float rest = 1 - p_NormalizedTime, give = MathF.Sin(MathF.Sqrt(p_NormalizedTime) * MathF.PI);
+        model.Flash = strength * rest * rest;
+        model.Node.LocalPosition = new(0, 0, -recoil * give);
+        model.Node.LocalScale = size * new Vector3(1 + 0.13f * give, 1 - 0.17f * give, 1 + 0.13f * give);
+    }
 }

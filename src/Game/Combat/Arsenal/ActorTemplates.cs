@@ -35,7 +35,7 @@ internal static class ActorTemplates
             main, ghost, shadow, new Node("Ring") { ring }, new Node("Muzzle", position: new(0, 0.6f * height, 0.35f * height)) { muzzle }
         };
 
-        var flash = new ModelFlash { model = model };
+        var flash = new ModelFlash { model = model, size = scale, recoil = row.characterType == CharacterType.Boss ? 0.1f : 0.26f };
         var actor = new CompActor
         {
             mainModel = main, subModel = ghost, shadow = shadow, animator = animator,
@@ -61,7 +61,8 @@ internal static class ActorTemplates
             },
             new CompActorBody
             {
-                compActor = actor, animator = animator, model = model, body = body, ring = ring,
+                compActor = actor, animator = animator, model = model, body = body, ring = ring, size = scale,
+                bursts = row.characterType is CharacterType.Monster or CharacterType.Boss,
                 movement = row.characterType == CharacterType.Monster ? "walk" : "fly"
             },
             body,

@@ -1,3 +1,3 @@
 namespace ROzuredura;
 
-internal enum BattleEffect { Muzzle, Hit, Critical, Blast, Death, Combine }
+internal enum BattleEffect { Muzzle, Hit, Critical, Blast, Death, Combine, Dust }

@@ -66,7 +66,18 @@ internal static class EffectTemplates
                     sparks with { Burst = 10, Life = (0.35f, 0.7f), Speed = (2.5f, 5.5f), Size = (0.25f * p_Size, 0.45f * p_Size), Gravity = 7 }
                 ],
             BattleEffect.Death =>
-                [Smoke(p_Size), sparks with { Burst = 8, Life = (0.4f, 0.75f), Speed = (1, 3), Size = (0.2f, 0.34f), Gravity = -1 }],
+                [
+                    Star("Glow", 2.6f * p_Size, 0.2f, flash), Ring(1.7f * p_Size, 0.32f, solid), Smoke(p_Size),
+                    sparks with { Burst = 10, Life = (0.4f, 0.75f), Speed = (2, 4.6f), Size = (0.2f, 0.36f), Gravity = 5 }
+                ],
+            BattleEffect.Dust =>
+                [
+                    Smoke(0.6f * p_Size) with
+                    {
+                        Burst = 7, Speed = (1.2f, 2.4f), Drag = 3, Direction = Vector3.UnitY, Spread = 88,
+                        Colors = [Color.Of(0xFFF4E0, 0.75f), Color.Of(0xC8B090, 0)]
+                    }
+                ],
             _ =>
                 [
                     Star("Rays", 4, 0.45f, glow), Ring(3, 0.4f, solid),

@@ -2,8 +2,8 @@ namespace ROzuredura;
 
 /// <summary>One rig looks at the fighters, another one travels along the scenery behind them.</summary>
 public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
-    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSceneChanged, IBattleControllerEvent_OnStagePlayBeforeFadeIn,
-    IBattleControllerEvent_OnCombinedDragon, IBattleControllerEvent_OnScreenResized,
+    IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnSceneChanged, IBattleControllerEvent_OnInitEveryStage,
+    IBattleControllerEvent_OnStagePlayBeforeFadeIn, IBattleControllerEvent_OnCombinedDragon, IBattleControllerEvent_OnScreenResized,
     IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnStageToRush, IBattleControllerEvent_OnStageToComeback
 {
     private const float MaxX = 10;
@@ -47,6 +47,9 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
         compSkyFieldCamera?.Sync_AllCamerasFov();
         if (!IsOnAllCameras) Set_AllCameras(false);
     }
+
+    /// <summary>Egg and chest look for their places on the field now: they need the camera where it will be.</summary>
+    void IBattleControllerEvent_OnInitEveryStage.Run() => compSkyFieldCamera?.Stop_Mover();
 
     void IBattleControllerEvent_OnStagePlayBeforeFadeIn.Run()
     {

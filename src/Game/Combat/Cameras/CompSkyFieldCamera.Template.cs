@@ -20,12 +20,12 @@ public sealed partial class CompSkyFieldCamera
         };
         var roll = new JTrans_Rotation
         {
-            axis = new(1, 0, 0), rotationCurve = new(new CurveKey(0, 0), new CurveKey(1, -0.045f)), startFromLocalRotation = true
+            axis = new(1, 0, 0), rotationCurve = new(new CurveKey(0, 0), new CurveKey(0.12f, 0.003f), new CurveKey(0.9f, 0.003f), new CurveKey(1, 0)), startFromLocalRotation = true
         };
-        Node start = new("Start"), end = new("End", position: new(0, 2.5f, 9));
+        Node start = new("Start"), end = new("End", position: new(0, -2.4f, 1.6f));
         var mover = new JTrans_PositionTwoPoints
         {
-            startTransform = start, endTransform = end, useSpeedCurve = true, speedCurve = Curve.FromFormula(static t => t * t * t)
+            startTransform = start, endTransform = end, useSpeedCurve = true, speedCurve = Curve.FromFormula(static t => Math.Min(1, t * 5) * Math.Min(1, t * 5) * (3 - 2 * Math.Min(1, t * 5)))
         };
         var cover = new UiGroup { alpha = 0, touches = false };
         Node eye = new("Eye") { main, held, labels, numbers };

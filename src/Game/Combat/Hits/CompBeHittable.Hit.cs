@@ -29,6 +29,8 @@ public sealed partial class CompBeHittable
         HpBar?.Hp = left;
         if (GameConfig.Instance.showDamage) Show_DamageDetails(p_CompShot, attack, result);
         if (attack.IsActorTheSame && attack.compActor.isSelected) Show_Damage(attack.damageCreateType, result);
+        if (myAlly == AllyFlagsType.Evil)
+            CompBattleBlows.Instance?.Follow(actor, result.isCritical, isDead && actor.AliveStatus != AliveStatus.Alive);
         return result;
     }
 }

@@ -44,13 +44,18 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
             campaign.SetActive_UI(false, true);
             JResources.Load(UncommonBirthTemplate.Groups[2].weightAndEffectPathArray[0].resourcePath)!.Create();
         }),
-        ["boss"] = static () => Open(static campaign => campaign.Node.Get<CompBattleUIBossHpBar>()!.animator!.SetBool("IsShow", true)),
+        ["boss"] = static () => Open(Show_Boss),
         ["worlds"] = static () => Open(static campaign => Show_Worlds(campaign)),
         ["rush"] = static () => Open(static campaign =>
         {
             campaign.SetActive_UI(false, true);
+            CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+            foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values) actor.ShowEffect_Rush(true);
+            campaign.Invoke_OnStageToRush();
+            campaign.Show_RushEffect(true);
             campaign.Node.Get<CompBattleUIRush>()!.Show(Create_Rush());
         }),
+        ["army"] = static () => Open(Show_Army),
     };
 
     private CompBattleController_Campaign _campaign = null!;
@@ -116,6 +121,23 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         JResources.Load("GUI/Prefab/GUIChargeBox_Prefab")!.Create();
     }
 
+    /// <summary>As after some days: all ranks are full, and more dragons come in.</summary>
+    private static void Show_Army(CompBattleController_Campaign p_Campaign)
+    {
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        SubTable_Character dragons = JTableManager.RootTable!.Get_SubTable<SubTable_Character>();
+        for (int i = 0; i < 16; i++) Join(dragons.Get_ItemList(CharacterType.Common)[i % 9].id, -4);
+        for (int i = 0; i < 3; i++) Join(dragons.Get_ItemList(CharacterType.Uncommon)[i * 17 + 23].id, -2);
+
+        void Join(string p_Id, float p_Z)
+        {
+            CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), p_Campaign.worldId, p_Id);
+            DataCharacter dragon = player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_Id)!;
+            p_Campaign.Node.Get<CompBattleRanks>()!.Line_Up(
+                p_Campaign.Add_NewGoodAllyCharacter(dragon, new(0, 0, p_Z), true, false, false, 0, false, false));
+        }
+    }
+
     private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component =>
         JResources.Load(p_Path)!.Create(p_Campaign.Node).Get<T>()!;
 
@@ -129,8 +151,27 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         p_Campaign.Start_Stage();
     }
 
+    /// <summary>Comes as the last of a wave would.</summary>
+    private static void Show_Boss(CompBattleController_Campaign p_Campaign)
+    {
+        Table table = JTableManager.RootTable!;
+        (StageTotalInfo stage, SubTableItem_EnemyInfo enemy) = Enumerable.Range(p_Campaign.stageIndex, 100)
+            .Select(index => table.Get_StageTotalInfo(p_Campaign.worldId, index)!)
+            .SelectMany(static stage => stage.stageSubTableItem.spawnInfo_List.SelectMany(static wave => wave.enemyInfo_List).Select(enemy => (stage, enemy)))
+            .First(pair => PartyMember.Get_Row(pair.enemy.characterId).characterType == CharacterType.Boss);
+        PartyMember boss = PartyMember.Create_EvilPartyMember(enemy, stage);
+        CompBattleController.Create_Pool(boss, 1);
+        CompActor actor = p_Campaign.Spawn(boss, new(0, 0, 5.6f), Quaternion.Identity)!;
+        p_Campaign.Invoke_OnCompActorSpawned(actor);
+    }
+
+    /// <summary>With a reward that is told at the same time.</summary>
     private static void Show_Victory(CompBattleController_Campaign p_Campaign)
     {
+        BattleMessage.Show_Asset(
+            AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gold, 922, JPlayerDataManager.MyPlayerData)!,
+            JTableManager.Get_String(Str_BattlePopup_BonusClear), JPopMessage.SizeType.TwoLine, 60);
+        p_Campaign.Invoke_OnStageSuccess(p_Campaign.stageIndex);
         CompGUIStageResultSuccess banner = Add<CompGUIStageResultSuccess>(p_Campaign, ResourceManager.GetPrefabPath_GUIStageClearResult());
         banner.Set_Gold(12345);
         banner.Set_Time(13.4f);

@@ -10,7 +10,7 @@ public sealed partial class JPop
         {
             jPopGuideArrow = JPopGuideArrow.Create(root),
             jPopMessage = JPopMessage.Create(root, p_Height: 0.72f, Kit.PopMotion),
-            jPopMessageRise = JPopMessage.Create(root, p_Height: 0.62f, static () => Kit.RiseMotion(), p_IsSmall: true),
+            jPopMessageRise = JPopMessage.Create(root, p_Height: 0.585f, static () => Kit.RiseMotion(28), p_IsSmall: true),
             jPopTalkingScene = JPopTalkingScene.Create(root),
             jPopWindow = JPopWindow.Create(root),
             jPopInput = JPopInput.Create(root),

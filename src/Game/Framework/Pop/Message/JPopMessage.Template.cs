@@ -34,9 +34,22 @@ public sealed partial class JPopMessage
             view.Add(Kit.Label(
                 "Words", RectShape.Fill(p_ViewHeight - 8, 6, p_ViewHeight - 8, 12), out item.message,
                 Kit.LabelStyle with { Size = p_FontSize, SmallestSize = 17 }));
-            view.Add(Kit.Label("Title", RectShape.At(0.5f, 1, 0, 33, p_Width - 80, 34), out item.title, Kit.TitleStyle with { Size = 24 }));
+            view.Add(item.heading = Heading(out item.title));
             canvas.Add(view);
             return item;
         }
+    }
+
+    /// <summary>On a tab of its own over the rim, as wide as its words, so that it can be read before everything.</summary>
+    private static Node Heading(out Text o_Title)
+    {
+        Node words = Kit.Label(
+            "Title", RectShape.Of(10, 34), out o_Title, Kit.TitleStyle with { Size = 22, Wraps = false, SmallestSize = 15 });
+        o_Title.fitsWidth = true;
+        return new("Heading", RectShape.At(0.5f, 1, 0, 24, 10, 36))
+        {
+            new Image { spriteName = "Pill", catchesTouches = false },
+            new HorizontalList { padding = new(20, 0, 20, 2), fitsContent = true }, words
+        };
     }
 }

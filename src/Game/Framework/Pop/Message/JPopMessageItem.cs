@@ -6,6 +6,9 @@ public sealed class JPopMessageItem : Component
     public Animator? animator;
     public Text? title, message;
     public Image? iconImage;
+
+    /// <summary>What the title stands on.</summary>
+    public Node? heading;
     public List<Node> baseImage_List = [];
     public List<JAudio.JAudioClip> jAudioClip_List = [];
 
@@ -18,6 +21,7 @@ public sealed class JPopMessageItem : Component
         bool hasMessage = p_Info.message.Length > 0;
         Node.SetActive(true);
         title?.Node.SetActive(hasMessage && p_Info.title.Length > 0);
+        heading?.SetActive(hasMessage && p_Info.title.Length > 0);
         title?.text = p_Info.title;
         iconImage?.sprite = p_Info.icon;
         iconImage?.Node.SetActive(p_Info.icon != null);

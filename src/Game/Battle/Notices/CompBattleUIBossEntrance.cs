@@ -1,0 +1,54 @@
+namespace ROzuredura;
+
+/// <summary>The moment of a boss: the field grows dark, only he stays in the light, his name is told and his music begins.</summary>
+public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
+    IBattleControllerEvent_OnCompActorSpawned, IBattleControllerEvent_OnStageStop, IBattleControllerEvent_OnBeforeStageDespawnAll,
+    IBattleControllerEvent_OnWindowShowStateChanged
+{
+    private const float ComeSeconds = 0.9f, NameSeconds = 1.5f, DarkSeconds = 0.35f, ThudKick = 0.45f;
+
+    private bool _isMusicPlaying;
+
+    protected override string PanelPath => CompGUIBossEntrance.Path;
+
+    void IBattleControllerEvent_OnCompActorSpawned.Run(CompActor p_CompActor)
+    {
+        if (p_CompActor.PartyMember?.subTableItem is not { characterType: CharacterType.Boss } row) return;
+        if (!_isMusicPlaying) JAudio.Play(new JAudio.JAudioClip { name = "Boss", audioType = JAudio.AudioType.BGM, loop = true });
+        _isMusicPlaying = true;
+        StopSequences();
+        if (_compBattleController.CompBattleGameCamera is { IsOnAllCameras: true } camera)
+            StartSequence(CR_Enter(p_CompActor, p_CompActor.compActorUid, row.CharacterName, camera));
+    }
+
+    void IBattleControllerEvent_OnStageStop.Run() => _panel?.Hide();
+
+    void IBattleControllerEvent_OnWindowShowStateChanged.Run(bool p_IsWindowShow)
+    {
+        if (p_IsWindowShow) _panel?.Hide();
+    }
+
+    /// <summary>The next stage begins the music of its place again.</summary>
+    void IBattleControllerEvent_OnBeforeStageDespawnAll.Run()
+    {
+        StopSequences();
+        _panel?.Hide();
+        if (_isMusicPlaying) JAudio.Stop_BGM();
+        _isMusicPlaying = false;
+    }
+
+    private IEnumerator<Wait> CR_Enter(CompActor p_Boss, long p_Uid, string p_Name, CompBattleGameCamera p_Camera)
+    {
+        yield return Wait.GameSeconds(ComeSeconds);
+        p_Boss.IsDefaultLayer = false;
+        p_Camera.Show_InGameOverCover(DarkSeconds);
+        CompBattleBlows.Instance?.Kick(ThudKick);
+        CompBattleBlows.Instance?.Raise_Dust(p_Boss.Node.Position, 2.4f);
+        _panel?.Show(p_Name);
+        yield return Wait.GameSeconds(NameSeconds);
+        _panel?.Hide();
+        p_Camera.Hide_InGameOverCover(DarkSeconds);
+        yield return Wait.GameSeconds(DarkSeconds);
+        if (p_Boss.Exists() && p_Boss.compActorUid == p_Uid) p_Boss.IsDefaultLayer = true;
+    }
+}
