@@ -44,8 +44,13 @@ internal sealed class FigureRenderer
     {
         if (model.Alpha <= 0 || model.Dissolve >= 1) return;
         FigureDetail detail = FigureStore.DetailFor(view.PixelsPerUnit(model.Node.Position) * model.Node.LossyScale.Y * model.Look.Size);
-        model.Describe(ref Add(_store.Find(model, detail), isFading: model.Alpha < 1 || model.Dissolve > 0));
+        ref FigureInstance instance = ref Add(_store.Find(model, detail), isFading: model.Alpha < 1 || model.Dissolve > 0);
+        model.Describe(ref instance);
+        instance.Face.W = OutlineOf(detail);
     }
+
+    /// <summary>Small figures would drown in a full line.</summary>
+    private static float OutlineOf(FigureDetail detail) => detail switch { FigureDetail.Small => 0.62f, FigureDetail.Middle => 0.82f, _ => 1 };
 
     /// <summary>Things that stand still.</summary>
     public void Add(Figure figure, ModelLook look, in Matrix4x4 place)

@@ -5,10 +5,12 @@ namespace ROzuredura.Engine.Models;
 /// <summary>A mesh on the graphics card and all who wear it in the picture being drawn.</summary>
 internal sealed class Figure
 {
-    public Figure(IGpu gpu, Mesh shape, DragonPattern pattern)
+    private static readonly float[] Fineness = [0.65f, 1, 2];
+
+    public Figure(IGpu gpu, ModelLook look, FigureDetail detail)
     {
-        Shape = shape;
-        Pattern = pattern;
+        (Look, Detail) = (look, detail);
+        Mesh shape = Shape = look.Sculpt(Fineness[(int)detail]);
         uint vertices = gpu.CreateBuffer(), indices = gpu.CreateBuffer();
         gpu.Fill<MeshVertex>(vertices, shape.Vertices);
         gpu.Fill<ushort>(indices, shape.Indices);
@@ -16,8 +18,13 @@ internal sealed class Figure
         Fading = new FigureList(gpu, vertices, indices);
     }
 
+    public ModelLook Look { get; }
+    public FigureDetail Detail { get; }
     public Mesh Shape { get; }
-    public DragonPattern Pattern { get; }
+    public DragonSkin Skin => (Look as DragonLook)?.Skin ?? DragonSkin.None;
+
+    /// <summary>Fine lines would only flicker on small figures.</summary>
+    public float LineStrength => (int)Detail / 2f;
     public FigureList Solid { get; }
 
     /// <summary>Figures that are see-through or crumble away.</summary>
@@ -48,7 +55,7 @@ internal sealed class FigureList(IGpu gpu, uint vertices, uint indices)
 
     public void Draw(int indexCount)
     {
-        if (_mesh == 0) _mesh = gpu.CreateMesh(vertices, [new(3), new(3), new(4)], _buffer, FigureInstance.Fields, indices);
+        if (_mesh == 0) _mesh = gpu.CreateMesh(vertices, [new(3), new(3), new(4), new(2)], _buffer, FigureInstance.Fields, indices);
         gpu.DrawInstances(_mesh, 0, indexCount, Count);
     }
 }

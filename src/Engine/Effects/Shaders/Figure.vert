@@ -1,7 +1,7 @@
 #include Figure.glsl
 out vec3 vNormal, vColor, vWorld, vLocal, vBelly;
 out vec4 vLight;
-out float vPattern;
+out vec3 vSkin;             // tone, place between tail and head, whether it is skin
 
 void main() {
     vec3 p = aPosition, n = aNormal;
@@ -10,9 +10,10 @@ void main() {
     vWorld = place(p);
     vNormal = direct(n);
     int slot = int(aMaterial.x + 0.5);
-    vColor = paint(slot) * aMaterial.w;
+    vec3 color = paint(slot), other = slot == 7 ? iAccent.rgb * 1.1 + 0.22 : iBelly.rgb;
+    vColor = (slot == 0 ? color : mix(color, other, aSkin.x)) * aMaterial.w;
     vBelly = iBelly.rgb * aMaterial.w;
-    vPattern = slot == 0 ? 1.0 : 0.0;
+    vSkin = vec3(aSkin, slot == 0 ? 1.0 : 0.0);
     vLight = iLight;
     gl_Position = seen(vWorld);
 }
