@@ -34,8 +34,8 @@ internal sealed class FigureShader
     public void Take(Figure figure)
     {
         Joints joints = figure.Shape.Joints;
-        _gpu.Set(_neck, new Vector4(joints.Neck, joints.Jaw.Y));
-        _gpu.Set(_shoulder, new Vector4(joints.Shoulder, joints.Jaw.Z));
+        _gpu.Set(_neck, new Vector4(joints.Neck, 0));
+        _gpu.Set(_shoulder, new Vector4(joints.Shoulder, joints.Jaw));
         _gpu.Set(_tail, new Vector4(joints.Tail, 0));
         _gpu.Set(_eye, new Vector4(joints.Eye, joints.EyeHeight));
         if (_pattern < 0) return;
@@ -43,7 +43,7 @@ internal sealed class FigureShader
         for (int i = 0; i < _patches.Length; i++)
         {
             BellyPatch patch = i < figure.Shape.Patches.Length ? figure.Shape.Patches[i] : new(new(0, -9, 0), Vector3.One);
-            _gpu.Set(_patches[i].Middle, new Vector4(patch.Middle, 0));
+            _gpu.Set(_patches[i].Middle, new Vector4(patch.Middle, figure.Shape.Patches.Length));
             _gpu.Set(_patches[i].Radius, new Vector4(patch.Radius, 0));
         }
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ROzuredura.Engine.Models;
 
-/// <summary>Shells, petals and feathers on the body, and what hovers about the greatest.</summary>
+/// <summary>Shells and petals on the body, and what hovers about the greatest.</summary>
 internal sealed partial class DragonSculptor
 {
     /// <summary>A dome with a rim and raised plates.</summary>
@@ -19,8 +19,8 @@ internal sealed partial class DragonSculptor
             float around = column * 0.92f, along = (row - 1) * 0.74f;
             Vector3 outward = Vector3.Normalize(At(MathF.Sin(around), MathF.Cos(around) * MathF.Cos(along), MathF.Sin(along)));
             Vector3 place = middle + outward * size * 0.99f;
-            _mesh.Use(Paint.Accent).Tone(0.22f, 0.42f).Fade(0.9f, 1.1f).Tube(
-                [place - outward * 0.05f, place + outward * radius * 0.06f, place + outward * radius * (0.10f + (column == 0 ? 0.34f : 0.20f) * _age)],
+            _mesh.Use(Paint.Accent).Tone(0.25f, 0.60f).Fade(0.95f, 1.15f).Tube(
+                [place - outward * 0.05f, place + outward * radius * 0.11f, place + outward * radius * (0.17f + (column == 0 ? 0.32f : 0.18f) * _age)],
                 [radius * 0.46f, radius * 0.34f, 0.006f], 6);
         }
     }
@@ -33,31 +33,17 @@ internal sealed partial class DragonSculptor
         for (int i = 0; i < 7; i++)
         {
             (float x, float z) = MathF.SinCos((i + 0.5f) * MathF.Tau / 7);
-            Vector3 out1 = At(x, 0, z), wide = At(z, 0, -x);
+            Vector3 outward = At(x, 0, z), wide = At(z, 0, -x);
             _mesh.Use(Paint.Accent).Tone(0, 0.35f).Fade(0.75f, 1.05f).Blade(
-                hips + out1 * radius * 0.75f + At(0, radius * 0.35f, 0), hips + out1 * radius * 1.62f - At(0, radius * 0.55f, 0), radius * 0.42f, wide, 0.04f, 7);
+                hips + outward * radius * 0.75f + At(0, radius * 0.35f, 0), hips + outward * radius * 1.62f - At(0, radius * 0.55f, 0), radius * 0.42f, wide, 0.04f, 7);
         }
         if (_age < 0.4f) return;
         for (int i = 0; i < 8; i++)
         {
             (float x, float z) = MathF.SinCos(i * MathF.Tau / 8);
-            Vector3 out1 = At(x, 0, z), wide = At(z, 0, -x);
+            Vector3 outward = At(x, 0, z), wide = At(z, 0, -x);
             _mesh.Use(i % 2 == 0 ? Paint.Belly : Paint.Accent).Tone(0, i % 2 == 0 ? 0 : 0.5f).Fade(0.8f, 1.08f).Blade(
-                throat + out1 * 0.07f - At(0, 0.05f, 0), throat + out1 * (0.20f + 0.16f * _age) + At(0, 0.03f, 0), 0.085f + 0.03f * _age, wide, 0.03f, 6);
-        }
-    }
-
-    private void AddChestFeathers()
-    {
-        Backbone.Ring chest = _back.At(0.80f);
-        for (int i = 0; i < 5; i++)
-        {
-            float aside = (i - 2) * 0.5f;
-            Vector3 front = Vector3.Normalize(-chest.Up + chest.Side * aside * 0.9f);
-            Vector3 foot = chest.Place + front * chest.Radius * 0.75f;
-            _mesh.Detail(Paint.Belly).Fade(0.86f, 1.06f).Blade(
-                foot, foot + front * (0.10f + 0.08f * _age) - chest.Along * (0.20f + 0.10f * _age), 0.075f + 0.03f * _age,
-                Vector3.Normalize(Vector3.Cross(front, chest.Along)), 0.02f);
+                throat + outward * 0.07f - At(0, 0.05f, 0), throat + outward * (0.20f + 0.16f * _age) + At(0, 0.03f, 0), 0.085f + 0.03f * _age, wide, 0.03f, 6);
         }
     }
 

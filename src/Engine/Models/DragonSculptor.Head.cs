@@ -41,13 +41,11 @@ internal sealed partial class DragonSculptor
         _mesh.Use(hasBeak ? Paint.Bone : Paint.Belly, Part.Jaw).Fade(0.84f, 1).Ellipsoid(
             OnHead(0, -0.132f, front - 0.012f), At(width * 0.95f, 0.064f, length * 0.95f) * _headScale, 10);
         _mesh.Detail(Paint.Mouth, Part.Jaw).Ellipsoid(OnHead(0, -0.112f, front - 0.012f), At(width * 0.88f, 0.050f, length * 0.90f) * _headScale, 9);
-        _mesh.Detail(Paint.Blush, Part.Jaw, null, 1.1f).Ellipsoid(OnHead(0, -0.082f, front - length * 0.05f), At(width * 0.46f, 0.034f, length * 0.70f) * _headScale, 7);
-        _mesh.Detail(Paint.Mouth, Part.Head).Ellipsoid(OnHead(0, -0.090f, front - 0.05f), At(width * 0.84f, 0.085f, length * 0.80f) * _headScale, 8);
-        _mesh.Detail(Paint.Dark, Part.Head).Ellipsoid(
-            OnHead(0, -0.102f, front - 0.006f), At(width * 1.005f, 0.011f, length * 1.005f) * _headScale, 12, Quaternion.CreateFromAxisAngle(Vector3.UnitX, 0.16f), 3);
+        if (!_mesh.IsCoarse) AddMouth(width, length, front);
         if (hasBeak)
             _mesh.Use(Paint.Bone, Part.Head)
                 .Cone(OnHead(0, -0.04f, front + length * 0.7f), OnHead(0, -0.16f, front + length * 1.2f), 0.075f * _headScale, 6);
+        if (_mesh.IsCoarse) return;
         foreach (float side in Sides)
         {
             _mesh.Detail(Paint.Dark, Part.Head)
@@ -57,6 +55,23 @@ internal sealed partial class DragonSculptor
                     OnHead(side * width * 0.66f, -0.095f, front + length * 0.62f), OnHead(side * width * 0.68f, -0.125f - 0.03f * _age, front + length * 0.66f),
                     0.017f * _headScale, 5);
         }
+    }
+
+    /// <summary>Tongue and palate, and the line of the lips, which smiles a little.</summary>
+    private void AddMouth(float width, float length, float front)
+    {
+        _mesh.Detail(Paint.Blush, Part.Jaw, null, 1.1f).Ellipsoid(OnHead(0, -0.082f, front - length * 0.05f), At(width * 0.46f, 0.034f, length * 0.70f) * _headScale, 7);
+        _mesh.Detail(Paint.Mouth, Part.Head).Ellipsoid(OnHead(0, -0.090f, front - 0.05f), At(width * 0.84f, 0.085f, length * 0.80f) * _headScale, 8);
+        const int steps = 6;
+        Span<Vector3> lips = stackalloc Vector3[steps + 1];
+        Span<float> radii = stackalloc float[steps + 1];
+        for (int i = 0; i <= steps; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i / (float)steps - 0.5f) * 2.7f);
+            float up = -0.108f + 0.052f * sin * sin * sin * sin;
+            (lips[i], radii[i]) = (OnHead(sin * width * 0.93f, up, front + cos * length * 0.93f), (0.012f - 0.005f * sin * sin) * _headScale);
+        }
+        _mesh.Detail(Paint.Dark, Part.Head).Tube(lips, radii, 4);
     }
 
     private void AddHorns()

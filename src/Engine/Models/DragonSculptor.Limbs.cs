@@ -83,11 +83,11 @@ internal sealed partial class DragonSculptor
     {
         Vector3 On(float x, float y, float z) => OnWing(side, x, y, z);
         Vector3 wrist = On(0.50f, 0.58f, -0.06f), root = On(0, 0.02f, 0);
-        ReadOnlySpan<Vector3> tips = [On(1.22f, 0.66f, -0.26f), On(1.16f, 0.12f, -0.32f), On(0.80f, -0.20f, -0.28f), On(0.38f, -0.26f, -0.18f)];
+        ReadOnlySpan<Vector3> tips = [On(1.18f, 0.68f, -0.30f), On(1.10f, 0.16f, -0.50f), On(0.76f, -0.14f, -0.56f), On(0.36f, -0.20f, -0.42f)];
         AddWingArm(side, part, [new(0, 0, 0), new(0.26f, 0.20f, -0.02f), new(0.50f, 0.58f, -0.06f), new(0.54f, 0.74f, -0.03f)]);
         for (int i = 0; i < tips.Length; i++)
         {
-            (Vector3, Vector3) next = i < tips.Length - 1 ? (wrist, tips[i + 1]) : (root, On(0.02f, -0.22f, -0.08f));
+            (Vector3, Vector3) next = i < tips.Length - 1 ? (wrist, tips[i + 1]) : (root, On(0.02f, -0.16f, -0.22f));
             _mesh.Use(Paint.Accent, part, WingSwing).Tone(0.30f, 0).Fade(1.08f, 0.84f).Sail((wrist, tips[i]), next, 0.22f, 0.05f * _look.Wingspan);
             _mesh.Use(Paint.Body, part, WingSwing).Tube(
                 [wrist, Vector3.Lerp(wrist, tips[i], 0.5f) + On(0.02f, 0.03f, 0.01f) - On(0, 0, 0), tips[i]],
@@ -101,19 +101,19 @@ internal sealed partial class DragonSculptor
     {
         ReadOnlySpan<Vector3> arm = [new(0, 0, 0), new(0.30f, 0.22f, -0.03f), new(0.66f, 0.36f, -0.08f), new(0.92f, 0.30f, -0.14f)];
         AddWingArm(side, part, arm);
-        int count = _age < 0.3f ? 5 : 8;
-        for (int layer = 0; layer < 2; layer++)
+        int count = _age < 0.3f || _mesh.IsCoarse ? 5 : 7;
+        for (int layer = 0; layer < (_mesh.IsCoarse ? 1 : 2); layer++)
         for (int i = 0; i < count - layer * 2; i++)
         {
-            float t = i / (count - 1f - layer * 2), angle = float.Lerp(0.30f, -1.95f, MathF.Pow(t, 0.8f)), length = (layer == 0 ? 0.70f : 0.34f) * (1 - 0.42f * t);
+            float t = i / (count - 1f - layer * 2), angle = float.Lerp(0.30f, -1.95f, MathF.Pow(t, 0.8f)), length = (layer == 0 ? 0.62f : 0.32f) * (1 - 0.40f * t);
             Vector3 foot = t < 0.5f ? Vector3.Lerp(arm[3], arm[1], t * 2) : Vector3.Lerp(arm[1], arm[0], t * 2 - 1);
             (float sin, float cos) = MathF.SinCos(angle);
-            Vector3 tip = foot + new Vector3(cos, sin, -0.20f) * length;
+            Vector3 tip = foot + new Vector3(cos, sin, -0.26f - 0.42f * t) * length;
             float lift = layer * 0.045f;
             _mesh.Use(layer == 0 ? Paint.Accent : Paint.Belly, part, WingSwing)
                 .Tone(layer == 0 ? 0.75f : 0, 0).Fade(layer == 0 ? 0.92f : 0.90f, layer == 0 ? 0.98f + i % 2 * 0.12f : 1.08f)
                 .Blade(
-                    OnWing(side, foot.X, foot.Y, foot.Z + lift), OnWing(side, tip.X, tip.Y, tip.Z + lift), (layer == 0 ? 0.105f : 0.085f) * _look.Wingspan,
+                    OnWing(side, foot.X, foot.Y, foot.Z + lift), OnWing(side, tip.X, tip.Y, tip.Z + lift), (layer == 0 ? 0.80f / (count - 0.5f) : 0.090f) * _look.Wingspan,
                     Vector3.Normalize(new(-sin * side, cos, 0)), 0.02f);
         }
     }
@@ -121,7 +121,7 @@ internal sealed partial class DragonSculptor
     private void AddLeafWing(float side, Part part)
     {
         Vector3 On(float x, float y, float z) => OnWing(side, x, y, z);
-        ReadOnlySpan<(Vector3 Tip, float Width)> leaves = [(new(0.92f, 0.66f, -0.18f), 0.25f), (new(0.94f, 0.06f, -0.24f), 0.20f), (new(0.56f, -0.28f, -0.20f), 0.15f)];
+        ReadOnlySpan<(Vector3 Tip, float Width)> leaves = [(new(0.90f, 0.66f, -0.20f), 0.25f), (new(0.90f, 0.10f, -0.38f), 0.20f), (new(0.54f, -0.22f, -0.40f), 0.15f)];
         int count = _age < 0.3f ? 1 : _age < 0.6f ? 2 : 3;
         for (int i = 0; i < count; i++)
         {
@@ -136,7 +136,7 @@ internal sealed partial class DragonSculptor
     private void AddFinWing(float side, Part part)
     {
         Vector3 On(float x, float y, float z) => OnWing(side, x, y, z);
-        ReadOnlySpan<Vector3> tips = [On(0.52f, 0.80f, -0.08f), On(0.94f, 0.58f, -0.18f), On(1.06f, 0.14f, -0.26f), On(0.82f, -0.24f, -0.26f), On(0.34f, -0.30f, -0.16f)];
+        ReadOnlySpan<Vector3> tips = [On(0.52f, 0.80f, -0.08f), On(0.92f, 0.58f, -0.24f), On(1.02f, 0.16f, -0.42f), On(0.78f, -0.18f, -0.48f), On(0.32f, -0.26f, -0.34f)];
         Vector3 root = On(0, 0, 0);
         for (int i = 0; i < tips.Length; i++)
         {
@@ -150,7 +150,7 @@ internal sealed partial class DragonSculptor
     private void AddPetalWing(float side, Part part)
     {
         Vector3 On(float x, float y, float z) => OnWing(side, x, y, z);
-        ReadOnlySpan<Vector3> tips = [new(1.00f, 0.72f, -0.14f), new(1.04f, 0.12f, -0.24f), new(0.62f, -0.24f, -0.22f)];
+        ReadOnlySpan<Vector3> tips = [new(0.98f, 0.72f, -0.18f), new(1.00f, 0.14f, -0.36f), new(0.60f, -0.20f, -0.38f)];
         int count = _age < 0.3f ? 1 : _age < 0.8f ? 2 : 3;
         for (int i = 0; i < count; i++)
         {

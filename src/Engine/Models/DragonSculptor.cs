@@ -12,11 +12,11 @@ internal sealed partial class DragonSculptor
     private readonly Backbone _back;
     private readonly MeshBuilder _mesh;
     private readonly FaceSculptor _face;
-    private readonly float _age, _headScale, _detail;
+    private readonly float _age, _headScale;
 
     private DragonSculptor(DragonLook look, float detail)
     {
-        (_look, _age, _detail) = (look, look.Age, detail);
+        (_look, _age) = (look, look.Age);
         _body = DragonAnatomy.Of(look);
         _back = new Backbone(_body.Back, DragonAnatomy.TailJoint, DragonAnatomy.NeckJoint, steps: Math.Max(1, (int)(detail * 2)));
         _mesh = new MeshBuilder(detail);
@@ -51,7 +51,7 @@ internal sealed partial class DragonSculptor
         var joints = new Joints(
             _body.Back[DragonAnatomy.NeckJoint].AsVector3(), _body.Shoulder, _body.Back[DragonAnatomy.TailJoint].AsVector3(), _face.Eye)
         {
-            Jaw = OnHead(0, -0.10f, 0.06f), EyeHeight = 0.125f * _headScale * EyeSize,
+            Jaw = OnHead(0, 0, 0.06f).Z, EyeHeight = 0.125f * _headScale * EyeSize,
         };
         return _mesh.Build(joints, _body.Head.Y + 0.33f * _headScale);
     }
@@ -68,10 +68,10 @@ internal sealed partial class DragonSculptor
                 else AddLeg(_body.Limbs[i], side, (side < 0) == (i == 0) ? Part.LeftLeg : Part.RightLeg);
         switch (_look.Build)
         {
+            case DragonBuild.Ball: _mesh.Patch(OnHead(0, -0.24f, 0.12f), At(0.25f, 0.13f, 0.26f) * _headScale); break;
             case DragonBuild.Bulwark: AddCarapace(); break;
             case DragonBuild.Bloom: AddPetals(); break;
         }
-        if (_look.Wings == DragonWings.Feathers && _age > 0.3f) AddChestFeathers();
         if (_look.IsArmoured) foreach (float side in Sides) AddShoulderPlate(side);
     }
 
@@ -85,7 +85,7 @@ internal sealed partial class DragonSculptor
             [hip + At(0, thigh * 0.9f, 0), hip, knee, hock, heel],
             [thigh * 0.35f, thigh, thigh * 0.70f, Math.Max(thigh * 0.36f, ankle * 0.52f), ankle * 0.62f], 7);
         _mesh.Ellipsoid(At(foot.X, ankle * 0.52f, foot.Z + ankle * 0.25f), At(ankle, ankle * 0.58f, ankle * 1.3f), 7, down: 4);
-        int claws = _detail < 1 ? 1 : 3;
+        int claws = _mesh.IsFine ? 3 : 1;
         for (int i = 0; i < claws; i++)
         {
             float aside = claws == 1 ? 0 : (i - 1) * 0.62f;

@@ -19,16 +19,16 @@ internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             Layer(Paint.White, 0, 0, -0.004f, new(0.104f, 0.127f, 0.044f), 10);
-            Layer(Paint.Dark, 0, -0.002f, 0.004f, new(0.090f, 0.115f, 0.043f), 10);
+            if (!mesh.IsCoarse) Layer(Paint.Dark, 0, -0.002f, 0.004f, new(0.090f, 0.115f, 0.043f), 10);
             Layer(Paint.Iris, 0, -0.010f, 0.011f, new(0.080f, 0.098f, 0.041f), 9);
             Layer(Paint.Dark, 0, 0.004f, 0.018f, new(0.056f * pupil, 0.076f, 0.038f), 9);
             Layer(Paint.White, 0.030f - side * 0.010f, 0.046f, 0.033f, new(0.031f, 0.035f, 0.022f), 6, 1.35f);
-            Layer(Paint.White, -0.030f - side * 0.006f, -0.044f, 0.030f, new(0.016f, 0.017f, 0.018f), 5, 1.2f);
+            if (!mesh.IsCoarse) Layer(Paint.White, -0.030f - side * 0.006f, -0.044f, 0.030f, new(0.016f, 0.017f, 0.018f), 5, 1.2f);
 
-            void Layer(Paint paint, float x, float y, float out1, Vector3 radius, int around, float light = 1)
+            void Layer(Paint paint, float x, float y, float before, Vector3 radius, int around, float light = 1)
             {
                 Vector3 outward = new(side * MathF.Sin(Aside), 0, MathF.Cos(Aside)), across = new(outward.Z, 0, -outward.X);
-                Vector3 place = new Vector3(side * 0.205f, 0.063f, 0.231f) + (across * x + Vector3.UnitY * y) * size + outward * out1;
+                Vector3 place = new Vector3(side * 0.205f, 0.063f, 0.231f) + (across * x + Vector3.UnitY * y) * size + outward * before;
                 mesh.Detail(paint, Part.Eye, null, light).Tone(paint == Paint.Iris ? 1 : 0, 0)
                     .Ellipsoid(
                         On(place.X, place.Y, place.Z), radius * new Vector3(size, size, 1) * scale, around,

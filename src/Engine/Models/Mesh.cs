@@ -5,8 +5,8 @@ namespace ROzuredura.Engine.Models;
 /// <summary>The points about which the parts of a figure turn. Those of wings and eyes are the right ones; the left ones mirror them.</summary>
 internal readonly record struct Joints(Vector3 Neck, Vector3 Shoulder, Vector3 Tail, Vector3 Eye)
 {
-    /// <summary>The hinge of the mouth.</summary>
-    public Vector3 Jaw { get; init; }
+    /// <summary>How far forward the hinge of the mouth lies.</summary>
+    public float Jaw { get; init; }
 
     /// <summary>From the middle of an open eye to its lid.</summary>
     public float EyeHeight { get; init; } = 0.125f;

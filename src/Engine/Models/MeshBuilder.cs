@@ -16,6 +16,11 @@ internal sealed class MeshBuilder(float detail = 1)
     private float _light = 1, _endLight = 1, _tone, _endTone;
     private bool _isDetail;
 
+    /// <summary>Small figures go without what nobody would see.</summary>
+    public bool IsCoarse => detail < 1;
+
+    public bool IsFine => detail >= 1.5f;
+
     public MeshBuilder Use(Paint paint, Part part = Part.Trunk, Func<Vector3, float>? swing = null, float light = 1)
     {
         (_paint, _part, _swing, _light, _endLight, _isDetail) = (paint, part, swing ?? (static _ => 0), light, light, false);
@@ -78,7 +83,7 @@ internal sealed class MeshBuilder(float detail = 1)
     /// <summary>A tube along a path; a radius near 0 closes it to a point. A flat one is as wide as its radii along `wide`.</summary>
     public MeshBuilder Tube(ReadOnlySpan<Vector3> path, ReadOnlySpan<float> radii, int around = 7, float flatness = 1, Vector3? wide = null)
     {
-        if (detail >= 1.5f && path.Length > 2) (path, radii) = Curves.Smooth(path, radii, steps: 3);
+        if (IsFine && path.Length > 2) (path, radii) = Curves.Smooth(path, radii, steps: 3);
         around = Finer(around);
         int first = _vertices.Count;
         Vector3 side = Vector3.Zero;

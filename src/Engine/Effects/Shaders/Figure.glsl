@@ -13,7 +13,7 @@ layout(location=10) in vec4 iLight;        // flash, glow, crumbled, alpha
 layout(location=11) in vec4 iBody;        // colours; how far the mouth is open, how much eyes arch, time for what hovers
 layout(location=12) in vec4 iBelly;
 layout(location=13) in vec4 iAccent;
-uniform vec4 uNeck, uShoulder, uTail, uEyes; // W of the first two is the mouth's hinge, of the last half the height of an eye
+uniform vec4 uNeck, uShoulder, uTail, uEyes; // W of the second is the mouth's hinge, of the last half the height of an eye
 
 // A parabola in place of sin: software renderers compute the real one for each vertex apart.
 float wave(float x) {
@@ -43,40 +43,33 @@ void pose(inout vec3 p, inout vec3 n) {
         if (!isWhite || isLight) d.xz += iFace.z * vec2(0.83, -0.56 * side);
         p = eye + d;
     }
-    if (part == 8) {
-        vec2 hinge = vec2(uNeck.w, uShoulder.w);
-        p.yz = hinge + turn(p.yz - hinge, iBody.w);
-        n.yz = turn(n.yz, iBody.w);
+    if (part == 8) { // a jaw opens so little that it need not turn
+        p.y -= iBody.w * (p.z - uShoulder.w);
+        n.z += iBody.w * n.y;
     }
-    if (part == 1 || part == 7 || part == 8) {
-        float bend = part == 1 ? 1.0 - swing : 1.0; // a neck bends, a head turns
-        vec3 d = p - uNeck.xyz;
-        d.yz = turn(d.yz, iLimbs.y * bend);
-        d.xy = turn(d.xy, iLimbs.z * bend);
+    // Renderers without a graphics card walk through every branch: each plane has one turn, whoever takes it.
+    bool isHead = part == 1 || part == 7 || part == 8, isWing = part == 2 || part == 3;
+    float side = part == 2 ? -1.0 : 1.0, bend = part == 1 ? 1.0 - swing : 1.0; // a neck bends, a head turns
+    if (isHead) {
+        p.yz = uNeck.yz + turn(p.yz - uNeck.yz, iLimbs.y * bend);
         n.yz = turn(n.yz, iLimbs.y * bend);
-        n.xy = turn(n.xy, iLimbs.z * bend);
-        p = uNeck.xyz + d;
-    } else if (part == 2 || part == 3) {
-        float side = part == 3 ? 1.0 : -1.0;
-        float angle = (iWings.x + iWings.y * wave(iWings.z - swing * 1.6)) * side;
-        vec3 root = vec3(uShoulder.x * side, uShoulder.yz);
-        p.xy = root.xy + turn(p.xy - root.xy, angle);
+    }
+    if (isHead || isWing || part == 10) {
+        vec2 middle = isHead ? uNeck.xy : isWing ? vec2(uShoulder.x * side, uShoulder.y) : vec2(0.0, swing);
+        float angle = isHead ? iLimbs.z * bend : isWing ? (iWings.x + iWings.y * wave(iWings.z - swing * 1.6)) * side : iAccent.w;
+        p.xy = middle + turn(p.xy - middle, angle);
         n.xy = turn(n.xy, angle);
-    } else if (part == 4) {
-        float angle = iWings.w * swing * wave(iLimbs.x - swing * 2.5);
-        p.xz = uTail.xz + turn(p.xz - uTail.xz, angle);
+    }
+    if (part == 4 || part == 9) {
+        vec2 middle = part == 4 ? uTail.xz : vec2(0.0);
+        float angle = part == 4 ? iWings.w * swing * wave(iLimbs.x - swing * 2.5) : iAccent.w;
+        p.xz = middle + turn(p.xz - middle, angle);
         n.xz = turn(n.xz, angle);
-    } else if (part == 5 || part == 6) {
+    }
+    if (part == 5 || part == 6) {
         float step = part == 5 ? iLimbs.w : -iLimbs.w;
         p.z += step;
         p.y += max(0.0, step) * 0.7;
-    } else if (part == 9) {
-        p.xz = turn(p.xz, iAccent.w);
-        n.xz = turn(n.xz, iAccent.w);
-        p.y += 0.05 * wave(iAccent.w * 3.0 + swing * 4.0);
-    } else if (part == 10) {
-        p.xy = vec2(0.0, swing) + turn(p.xy - vec2(0.0, swing), iAccent.w);
-        n.xy = turn(n.xy, iAccent.w);
     }
 }
 
