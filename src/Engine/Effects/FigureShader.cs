@@ -39,7 +39,7 @@ internal sealed class FigureShader
         _gpu.Set(_tail, new Vector4(joints.Tail, 0));
         _gpu.Set(_eye, new Vector4(joints.Eye, joints.EyeHeight));
         if (_pattern < 0) return;
-        _gpu.Set(_pattern, new Vector4((float)figure.Look.Pattern, 0.85f, (float)figure.Skin, figure.LineStrength));
+        _gpu.Set(_pattern, new Vector4((float)figure.Look.Pattern, 0.85f, (float)figure.Skin, 0));
         for (int i = 0; i < _patches.Length; i++)
         {
             BellyPatch patch = i < figure.Shape.Patches.Length ? figure.Shape.Patches[i] : new(new(0, -9, 0), Vector3.One);

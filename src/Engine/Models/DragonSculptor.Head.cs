@@ -57,11 +57,9 @@ internal sealed partial class DragonSculptor
         }
     }
 
-    /// <summary>Tongue and palate, and the line of the lips, which smiles a little.</summary>
+    /// <summary>The line of the lips smiles a little. Behind it lie tongue and palate.</summary>
     private void AddMouth(float width, float length, float front)
     {
-        _mesh.Detail(Paint.Blush, Part.Jaw, null, 1.1f).Ellipsoid(OnHead(0, -0.082f, front - length * 0.05f), At(width * 0.46f, 0.034f, length * 0.70f) * _headScale, 7);
-        _mesh.Detail(Paint.Mouth, Part.Head).Ellipsoid(OnHead(0, -0.090f, front - 0.05f), At(width * 0.84f, 0.085f, length * 0.80f) * _headScale, 8);
         const int steps = 6;
         Span<Vector3> lips = stackalloc Vector3[steps + 1];
         Span<float> radii = stackalloc float[steps + 1];
@@ -72,6 +70,9 @@ internal sealed partial class DragonSculptor
             (lips[i], radii[i]) = (OnHead(sin * width * 0.93f, up, front + cos * length * 0.93f), (0.012f - 0.005f * sin * sin) * _headScale);
         }
         _mesh.Detail(Paint.Dark, Part.Head).Tube(lips, radii, 4);
+        if (!_mesh.IsFine) return;
+        _mesh.Detail(Paint.Blush, Part.Jaw, null, 1.1f).Ellipsoid(OnHead(0, -0.082f, front - length * 0.05f), At(width * 0.46f, 0.034f, length * 0.70f) * _headScale, 7);
+        _mesh.Detail(Paint.Mouth, Part.Head).Ellipsoid(OnHead(0, -0.090f, front - 0.05f), At(width * 0.84f, 0.085f, length * 0.80f) * _headScale, 8);
     }
 
     private void AddHorns()

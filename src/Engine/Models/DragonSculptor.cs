@@ -5,6 +5,9 @@ namespace ROzuredura.Engine.Models;
 /// <summary>Builds a dragon from its look: a body drawn over its backbone, a face that can speak, and what makes it itself.</summary>
 internal sealed partial class DragonSculptor
 {
+    /// <summary>Dragons have so many parts that in a crowd each can do with fewer corners.</summary>
+    private const float CrowdDetail = 0.85f;
+
     private static readonly float[] Sides = [-1, 1];
 
     private readonly DragonLook _look;
@@ -18,8 +21,8 @@ internal sealed partial class DragonSculptor
     {
         (_look, _age) = (look, look.Age);
         _body = DragonAnatomy.Of(look);
-        _back = new Backbone(_body.Back, DragonAnatomy.TailJoint, DragonAnatomy.NeckJoint, steps: Math.Max(1, (int)(detail * 2)));
-        _mesh = new MeshBuilder(detail);
+        _back = new Backbone(_body.Back, DragonAnatomy.TailJoint, DragonAnatomy.NeckJoint, steps: (int)(detail * 2));
+        _mesh = new MeshBuilder(detail == 1 ? CrowdDetail : detail);
         _headScale = _body.HeadScale * (look.Build == DragonBuild.Ball ? look.Girth : 1);
         _face = new FaceSculptor(_mesh, _body.Head, _headScale);
     }

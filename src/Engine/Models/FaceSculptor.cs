@@ -13,17 +13,22 @@ internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
 
     public Vector3 On(float x, float y, float z) => head + new Vector3(x, y, z) * scale;
 
-    /// <summary>White, a dark ring, an iris that is lit from below, a pupil, and two lights: each lies a little before the last.</summary>
+    /// <summary>White, a dark ring, an iris that is lit from below, a pupil, and two lights: each lies a little before the last. From afar half of it does.</summary>
     public void AddEyes(float size = 1, float pupil = 1)
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             Layer(Paint.White, 0, 0, -0.004f, new(0.104f, 0.127f, 0.044f), 10);
-            if (!mesh.IsCoarse) Layer(Paint.Dark, 0, -0.002f, 0.004f, new(0.090f, 0.115f, 0.043f), 10);
+            Layer(Paint.Dark, 0, -0.002f, 0.004f, new(0.090f, 0.115f, 0.043f), 10);
+            Layer(Paint.White, 0.030f - side * 0.010f, 0.046f, 0.033f, new(0.031f, 0.035f, 0.022f), 6, 1.35f);
+            if (mesh.IsCoarse)
+            {
+                Layer(Paint.Iris, 0, -0.046f, 0.014f, new(0.060f, 0.050f, 0.038f), 6);
+                continue;
+            }
             Layer(Paint.Iris, 0, -0.010f, 0.011f, new(0.080f, 0.098f, 0.041f), 9);
             Layer(Paint.Dark, 0, 0.004f, 0.018f, new(0.056f * pupil, 0.076f, 0.038f), 9);
-            Layer(Paint.White, 0.030f - side * 0.010f, 0.046f, 0.033f, new(0.031f, 0.035f, 0.022f), 6, 1.35f);
-            if (!mesh.IsCoarse) Layer(Paint.White, -0.030f - side * 0.006f, -0.044f, 0.030f, new(0.016f, 0.017f, 0.018f), 5, 1.2f);
+            Layer(Paint.White, -0.030f - side * 0.006f, -0.044f, 0.030f, new(0.016f, 0.017f, 0.018f), 5, 1.2f);
 
             void Layer(Paint paint, float x, float y, float before, Vector3 radius, int around, float light = 1)
             {

@@ -5,7 +5,7 @@ namespace ROzuredura.Engine.Models;
 /// <summary>A mesh on the graphics card and all who wear it in the picture being drawn.</summary>
 internal sealed class Figure
 {
-    private static readonly float[] Fineness = [0.58f, 1, 2];
+    private static readonly float[] Fineness = [0.65f, 1, 2];
 
     public Figure(IGpu gpu, ModelLook look, FigureDetail detail)
     {
@@ -25,9 +25,7 @@ internal sealed class Figure
     public DragonSkin Skin => (Look as DragonLook)?.Skin ?? DragonSkin.None;
 
     /// <summary>In a crowd nobody sees the play of light on a skin, and fine lines would only flicker.</summary>
-    public bool IsFine => Detail != FigureDetail.Small && Skin != DragonSkin.None;
-
-    public float LineStrength => (int)Detail / 2f;
+    public bool IsFine => Detail == FigureDetail.Large && Skin != DragonSkin.None;
     public FigureList Solid { get; }
 
     /// <summary>Figures that are see-through or crumble away.</summary>

@@ -11,7 +11,7 @@ internal sealed class FigureStore(IGpu gpu)
     private readonly Dictionary<(ModelLook, FigureDetail), Figure> _byLook = [], _byShape = [];
 
     /// <summary>For so many pixels a unit.</summary>
-    public static FigureDetail DetailFor(float pixels) => pixels < 82 ? FigureDetail.Small : pixels < 170 ? FigureDetail.Middle : FigureDetail.Large;
+    public static FigureDetail DetailFor(float pixels) => pixels < 66 ? FigureDetail.Small : pixels < 170 ? FigureDetail.Middle : FigureDetail.Large;
 
     public Figure Find(Model model, FigureDetail detail)
     {

@@ -17,7 +17,7 @@ internal sealed class MeshBuilder(float detail = 1)
     private bool _isDetail;
 
     /// <summary>Small figures go without what nobody would see.</summary>
-    public bool IsCoarse => detail < 1;
+    public bool IsCoarse => detail < 0.8f;
 
     public bool IsFine => detail >= 1.5f;
 

@@ -1,7 +1,7 @@
 #include Light.glsl
 in vec3 vNormal, vColor, vWorld, vLocal, vBelly, vSkin;
 in vec4 vLight;
-uniform vec4 uPattern;      // kind, strength, skin, how fine the lines may be
+uniform vec4 uPattern;      // kind, strength, skin
 uniform vec4 uPatch, uPatchRadius, uSecondPatch, uSecondPatchRadius;
 out vec4 oColor;
 
@@ -22,7 +22,7 @@ vec3 marked(vec3 color) {
 #ifdef CROWD
     color = mix(color, vBelly, belly);
 #else
-    color = mix(color, vBelly * (1.0 - 0.20 * uPattern.w * smoothstep(0.80, 0.95, sin(along * 110.0))), belly);
+    color = mix(color, vBelly * (1.0 - 0.20 * smoothstep(0.80, 0.95, sin(along * 110.0))), belly);
 #endif
     if (uPatch.w < 0.5) return color;
     return mix(color, vBelly, max(inside(uPatch.xyz, uPatchRadius.xyz), inside(uSecondPatch.xyz, uSecondPatchRadius.xyz)));
