@@ -102,7 +102,7 @@ public sealed partial record DragonLook
     /// <summary>The young are pale, the old deep in colour.</summary>
     private static Color Ripen(Color body, float age)
     {
-        Vector3 pale = Vector3.Lerp(body.Rgb, new(1, 0.97f, 0.94f), 0.34f), deep = body.Rgb * Vector3.Lerp(Vector3.One, body.Rgb, 0.30f);
+        Vector3 pale = Vector3.Lerp(body.Rgb, new(1, 0.97f, 0.94f), 0.20f), deep = body.Rgb * Vector3.Lerp(Vector3.One, body.Rgb, 0.30f);
         return Color.Of(age < 0.5f ? Vector3.Lerp(pale, body.Rgb, age * 2) : Vector3.Lerp(body.Rgb, deep, age * 2 - 1));
     }
 

@@ -78,7 +78,7 @@ internal sealed partial class DragonSculptor
         _mesh.Use(Paint.Metal, Part.Head).Ellipsoid(OnHead(0, 0.212f, 0.238f), At(0.095f, 0.105f, 0.045f) * _headScale, 8, brow);
         _mesh.Detail(Paint.Accent, Part.Head).Tone(0.7f, 0).Fade(1.15f, 1.3f).Ellipsoid(OnHead(0, 0.232f, 0.266f), At(0.056f, 0.066f, 0.034f) * _headScale, 8, brow);
         if (_look.Splendour < 2) return;
-        int shards = 1 + _look.Splendour;
+        int shards = _mesh.IsFine ? 1 + _look.Splendour : 0; // in a crowd they would only be in the way
         for (int i = 0; i < shards; i++)
         {
             (float x, float z) = MathF.SinCos(i * MathF.Tau / shards + 0.5f);

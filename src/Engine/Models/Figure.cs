@@ -21,11 +21,11 @@ internal sealed class Figure
     public ModelLook Look { get; }
     public FigureDetail Detail { get; }
     public Mesh Shape { get; }
-
     public DragonSkin Skin => (Look as DragonLook)?.Skin ?? DragonSkin.None;
 
     /// <summary>In a crowd nobody sees the play of light on a skin, and fine lines would only flicker.</summary>
     public bool IsFine => Detail == FigureDetail.Large && Skin != DragonSkin.None;
+
     public FigureList Solid { get; }
 
     /// <summary>Figures that are see-through or crumble away.</summary>
