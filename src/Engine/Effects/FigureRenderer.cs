@@ -11,7 +11,7 @@ internal sealed class FigureRenderer
 
     private readonly IGpu _gpu;
     private readonly FigureStore _store;
-    private readonly FigureShader _solid, _fading, _outline, _shadow;
+    private readonly FigureShader _crowd, _fine, _fading, _outline, _shadow;
     private readonly int _screen, _shadowView, _shadowSun;
     private readonly List<Figure> _figures = [];
 
@@ -19,7 +19,8 @@ internal sealed class FigureRenderer
     {
         _gpu = gpu;
         _store = new FigureStore(gpu);
-        _solid = new FigureShader(gpu, "Figure.vert", "Figure.frag");
+        _crowd = new FigureShader(gpu, "Figure.vert", "Figure.frag", "CROWD");
+        _fine = new FigureShader(gpu, "Figure.vert", "Figure.frag");
         _fading = new FigureShader(gpu, "Figure.vert", "Figure.frag", "FADING");
         _outline = new FigureShader(gpu, "Outline.vert", "Outline.frag");
         _shadow = new FigureShader(gpu, "Shadow.vert", "Shadow.frag");
@@ -44,8 +45,13 @@ internal sealed class FigureRenderer
     {
         if (model.Alpha <= 0 || model.Dissolve >= 1) return;
         FigureDetail detail = FigureStore.DetailFor(view.PixelsPerUnit(model.Node.Position) * model.Node.LossyScale.Y * model.Look.Size);
-        model.Describe(ref Add(_store.Find(model, detail), isFading: model.Alpha < 1 || model.Dissolve > 0));
+        ref FigureInstance instance = ref Add(_store.Find(model, detail), isFading: model.Alpha < 1 || model.Dissolve > 0);
+        model.Describe(ref instance);
+        instance.Face.W = OutlineOf(detail);
     }
+
+    /// <summary>Small figures would drown in a full line.</summary>
+    private static float OutlineOf(FigureDetail detail) => detail switch { FigureDetail.Small => 0.62f, FigureDetail.Middle => 0.82f, _ => 1 };
 
     /// <summary>Things that stand still.</summary>
     public void Add(Figure figure, ModelLook look, in Matrix4x4 place)
@@ -92,11 +98,11 @@ internal sealed class FigureRenderer
     public void Draw(in CameraView view, WorldLight light)
     {
         _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.Back);
-        _solid.Light.Set(view, light);
-        DrawSolid(_solid, onlySilhouette: false);
+        DrawSolid(_crowd, areFine: false, view, light);
+        DrawSolid(_fine, areFine: true, view, light);
         _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.Front);
         BeginOutlines(view, light);
-        DrawSolid(_outline, onlySilhouette: true);
+        foreach (Figure figure in _figures) DrawSolid(_outline, figure, figure.Shape.SilhouetteCount);
         DrawFading(view, light);
     }
 
@@ -120,14 +126,23 @@ internal sealed class FigureRenderer
         _gpu.Set(_screen, new Vector4(view.Pixels, OutlineWidth * Math.Max(1, view.Pixels.X / 720), 0));
     }
 
-    private void DrawSolid(FigureShader shader, bool onlySilhouette)
+    private void DrawSolid(FigureShader shader, bool areFine, in CameraView view, WorldLight light)
     {
+        bool isReady = false;
         foreach (Figure figure in _figures)
         {
-            if (figure.Solid.Count == 0) continue;
-            shader.Take(figure);
-            figure.Solid.Draw(onlySilhouette ? figure.Shape.SilhouetteCount : figure.Shape.Indices.Length);
+            if (figure.IsFine != areFine || figure.Solid.Count == 0) continue;
+            if (!isReady) shader.Light.Set(view, light);
+            isReady = true;
+            DrawSolid(shader, figure, figure.Shape.Indices.Length);
         }
+    }
+
+    private static void DrawSolid(FigureShader shader, Figure figure, int indexCount)
+    {
+        if (figure.Solid.Count == 0) return;
+        shader.Take(figure);
+        figure.Solid.Draw(indexCount);
     }
 
     private void DrawFaded(FigureShader shader, bool onlySilhouette)

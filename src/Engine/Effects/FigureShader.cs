@@ -35,15 +35,15 @@ internal sealed class FigureShader
     {
         Joints joints = figure.Shape.Joints;
         _gpu.Set(_neck, new Vector4(joints.Neck, 0));
-        _gpu.Set(_shoulder, new Vector4(joints.Shoulder, 0));
+        _gpu.Set(_shoulder, new Vector4(joints.Shoulder, joints.Jaw));
         _gpu.Set(_tail, new Vector4(joints.Tail, 0));
-        _gpu.Set(_eye, new Vector4(joints.Eye, 0));
+        _gpu.Set(_eye, new Vector4(joints.Eye, joints.EyeHeight));
         if (_pattern < 0) return;
-        _gpu.Set(_pattern, new Vector4((float)figure.Pattern, 0.85f, 0, 0));
+        _gpu.Set(_pattern, new Vector4((float)figure.Look.Pattern, 0.85f, (float)figure.Skin, 0));
         for (int i = 0; i < _patches.Length; i++)
         {
             BellyPatch patch = i < figure.Shape.Patches.Length ? figure.Shape.Patches[i] : new(new(0, -9, 0), Vector3.One);
-            _gpu.Set(_patches[i].Middle, new Vector4(patch.Middle, 0));
+            _gpu.Set(_patches[i].Middle, new Vector4(patch.Middle, figure.Shape.Patches.Length));
             _gpu.Set(_patches[i].Radius, new Vector4(patch.Radius, 0));
         }
     }

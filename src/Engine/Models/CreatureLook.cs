@@ -17,6 +17,8 @@ public sealed record CreatureLook : ModelLook
     /// <summary>Eggs: 0 plain, 1 boosted, 2 boosted twice over, 3 weakened. Others: what they wear.</summary>
     public int Variant { get; init; }
 
+    internal bool IsThing => Kind is CreatureKind.Egg or CreatureKind.Chest or CreatureKind.Orb;
+
     internal override Mesh Sculpt(float detail) => Kind switch
     {
         CreatureKind.Egg or CreatureKind.Chest or CreatureKind.Orb => TreasureSculptor.Build(this, detail),

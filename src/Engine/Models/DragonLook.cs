@@ -12,16 +12,22 @@ public sealed partial record DragonLook : ModelLook
     public DragonWings Wings { get; init; } = DragonWings.Bat;
     public DragonTail Tail { get; init; } = DragonTail.Spade;
     public DragonMuzzle Muzzle { get; init; }
+    public DragonSkin Skin { get; init; } = DragonSkin.Pearl;
+
+    /// <summary>From a hatchling, all head and eyes, at 0 to a full-grown dragon at 1.</summary>
+    public float Age { get; init; } = 0.6f;
 
     /// <summary>These count from 1, the measure of a middling dragon.</summary>
-    public float HeadSize { get; init; } = 1;
-
     public float Wingspan { get; init; } = 1;
+
     public float HornLength { get; init; } = 1;
     public float Girth { get; init; } = 1;
 
-    /// <summary>How far the head rises above the shoulders.</summary>
-    public float Neck { get; init; }
+    /// <summary>What hovers about the greatest: 1 a jewel on the brow, 2 shards of light, 3 a halo, 4 a wheel of rays.</summary>
+    public int Splendour { get; init; }
+
+    /// <summary>Wears a piece of its egg.</summary>
+    public bool HasShell { get; init; }
 
     /// <summary>Bosses and the highest grades wear plates on shoulders and brow.</summary>
     public bool IsArmoured { get; init; }

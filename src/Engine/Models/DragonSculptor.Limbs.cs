@@ -5,48 +5,51 @@ namespace ROzuredura.Engine.Models;
 /// <summary>Tails and wings. Both sway, their ends later than their roots.</summary>
 internal sealed partial class DragonSculptor
 {
-    private float TailSwing(Vector3 at) => Math.Max(0, _body.TailRoot.Z - at.Z - 0.04f);
-
     private static float WingSwing(Vector3 at) => Math.Max(0, MathF.Abs(at.X) - 0.13f);
 
-    private void AddTail()
+    /// <summary>What the tail ends in grows with its bearer.</summary>
+    private void AddTailEnd()
     {
-        Vector3[] path = [.. _body.TailPath.Select(at => _body.TailRoot + at)];
-        _mesh.Use(Paint.Body, Part.Tail, TailSwing).Tube(path, [0.19f * _girth, 0.15f, 0.105f, 0.065f, 0.03f]);
-        Vector3 end = path[^1] - new Vector3(0, 0.03f, 0);
-        MeshBuilder tip = _mesh.Use(Paint.Accent, Part.Tail, TailSwing);
+        Backbone.Ring last = _back.Rings[0];
+        float size = 0.42f + 0.74f * _age, swing = last.Swing;
+        Vector3 end = last.Place + last.Along * 0.03f;
+        Vector3 onward = Vector3.Normalize(-last.Along + new Vector3(0, 0.55f, 0)), aside = Vector3.Normalize(Vector3.Cross(onward, Vector3.UnitY) + new Vector3(1e-3f, 0, 0));
+        Vector3 over = Vector3.Cross(aside, onward);
+        MeshBuilder tip = _mesh.Use(Paint.Accent, Part.Tail, _ => swing).Tone(0, 0.55f).Fade(0.8f, 1.12f);
         switch (_look.Tail)
         {
             case DragonTail.Spade:
-                tip.Tube([end, On(0, 0.11f, -0.06f), On(0, 0.29f, -0.05f)], [0.02f, 0.105f, 0.004f], 5);
+                tip.Blade(On(0, -0.02f, 0), On(0, 0.34f, 0), 0.14f * size, aside, 0, 7);
                 break;
             case DragonTail.Club:
-                tip.Ellipsoid(On(0, 0.11f, -0.03f), At(0.14f, 0.14f, 0.14f), 8);
+                tip.Ellipsoid(On(0, 0.10f, 0), new Vector3(0.135f * size), 9);
                 foreach (float side in Sides)
-                    _mesh.Use(Paint.Bone, Part.Tail, TailSwing).Cone(On(side * 0.08f, 0.13f, -0.03f), On(side * 0.26f, 0.23f, -0.05f), 0.05f, 5);
-                _mesh.Cone(On(0, 0.21f, -0.04f), On(0, 0.39f, -0.07f), 0.05f, 5);
+                    _mesh.Use(Paint.Bone, Part.Tail, _ => swing).Fade(0.7f, 1.1f).Cone(On(side * 0.08f, 0.12f, 0), On(side * 0.27f, 0.22f, 0), 0.05f * size, 5);
+                _mesh.Cone(On(0, 0.20f, 0), On(0, 0.38f, 0), 0.05f * size, 5).Cone(On(0, 0.12f, 0.08f), On(0, 0.20f, 0.27f), 0.05f * size, 5);
                 break;
             case DragonTail.Flame:
-                tip.Tube([end, On(0, 0.15f, -0.07f), On(0, 0.33f, -0.02f), On(0, 0.49f, -0.09f)], [0.05f, 0.135f, 0.08f, 0.004f], 7);
-                _mesh.Use(Paint.Belly, Part.Tail, TailSwing, 1.2f)
-                    .Tube([On(0, 0.03f, 0.03f), On(0.02f, 0.16f, 0.04f), On(0, 0.33f, 0.02f)], [0.03f, 0.075f, 0.004f], 6);
+                tip.Fade(1.05f, 1.25f).Tube([end, On(0, 0.15f, -0.03f), On(0, 0.33f, 0.03f), On(0, 0.52f, -0.03f)], [0.05f * size, 0.135f * size, 0.085f * size, 0.004f], 7);
+                foreach (float side in Sides)
+                    tip.Tube([end, On(side * 0.12f, 0.14f, 0), On(side * 0.17f, 0.32f, 0)], [0.04f * size, 0.075f * size, 0.004f], 6);
+                _mesh.Use(Paint.Belly, Part.Tail, _ => swing, 1.25f)
+                    .Tube([On(0, 0.03f, 0.05f), On(0.02f, 0.16f, 0.09f), On(0, 0.34f, 0.07f)], [0.03f * size, 0.075f * size, 0.004f], 6);
                 break;
             case DragonTail.Fin:
-                foreach (float side in Sides) tip.Blade(end, On(side * 0.30f, 0.29f, -0.17f), 0.11f, Vector3.Normalize(new(side, -1, 0)), 0.02f);
+                foreach (float side in Sides) tip.Blade(On(0, -0.02f, 0), On(side * 0.26f, 0.33f, 0), 0.125f * size, Vector3.Normalize(aside - onward * side), 0.02f, 7);
                 break;
             case DragonTail.Leaf:
-                tip.Blade(end, On(0, 0.41f, -0.13f), 0.16f, Vector3.UnitX, 0.04f, 8);
+                tip.Blade(On(0, -0.02f, 0), On(0, 0.44f, 0), 0.17f * size, aside, 0.04f, 8);
                 break;
             case DragonTail.Tuft:
                 for (int i = -1; i <= 1; i++)
-                    tip.Tube([end, On(i * 0.10f, 0.13f, -0.07f), On(i * 0.17f, 0.31f - MathF.Abs(i) * 0.05f, -0.09f)], [0.05f, 0.085f, 0.004f], 6);
+                    tip.Tube([end, On(i * 0.10f, 0.13f, -0.03f), On(i * 0.17f, 0.33f - MathF.Abs(i) * 0.05f, 0)], [0.05f * size, 0.09f * size, 0.004f], 6);
                 break;
             default:
-                tip.Cone(end, On(0, 0.17f, -0.04f), 0.045f, 5);
+                tip.Cone(end, On(0, 0.17f, 0), 0.045f * size, 5);
                 break;
         }
 
-        Vector3 On(float x, float y, float z) => end + new Vector3(x, y, z);
+        Vector3 On(float x, float y, float z) => end + (aside * x + onward * y + over * z) * size;
     }
 
     private void AddWings()
@@ -60,7 +63,7 @@ internal sealed partial class DragonSculptor
                 case DragonWings.Feathers: AddFeatheredWing(side, part); break;
                 case DragonWings.Leaves: AddLeafWing(side, part); break;
                 case DragonWings.Fins: AddFinWing(side, part); break;
-                case DragonWings.Double: AddDoubleWing(side, part); break;
+                case DragonWings.Double: AddPetalWing(side, part); break;
             }
         }
     }
@@ -68,72 +71,94 @@ internal sealed partial class DragonSculptor
     private Vector3 OnWing(float side, float x, float y, float z) =>
         new(side * (_body.Shoulder.X + x * _look.Wingspan), _body.Shoulder.Y + y * _look.Wingspan, _body.Shoulder.Z + z * _look.Wingspan);
 
-    private void AddWingArm(float side, Part part, Paint paint = Paint.Body)
+    private void AddWingArm(float side, Part part, ReadOnlySpan<Vector3> path)
     {
         float span = _look.Wingspan;
-        _mesh.Use(paint, part, WingSwing).Tube(
-            [OnWing(side, 0, 0, 0), OnWing(side, 0.30f, 0.28f, -0.05f), OnWing(side, 0.62f, 0.34f, -0.12f), OnWing(side, 0.98f, 0.16f, -0.22f)],
-            [0.065f * span, 0.05f * span, 0.036f * span, 0.006f], 6);
+        Vector3[] arm = [.. path.ToArray().Select(at => OnWing(side, at.X, at.Y, at.Z))];
+        _mesh.Use(Paint.Body, part, WingSwing).Fade(0.95f, 0.85f).Tube(arm, [0.070f * span, 0.056f * span, 0.042f * span, 0.008f], 6);
     }
 
+    /// <summary>A hand with four long fingers and skin between them.</summary>
     private void AddBatWing(float side, Part part)
     {
         Vector3 On(float x, float y, float z) => OnWing(side, x, y, z);
-        AddWingArm(side, part);
-        _mesh.Use(Paint.Bone, part, WingSwing).Cone(On(0.31f, 0.29f, -0.04f), On(0.36f, 0.46f, 0), 0.035f, 5);
-        _mesh.Use(Paint.Accent, part, WingSwing).Membrane(
-        [
-            On(0.02f, 0, -0.02f), On(0.30f, 0.27f, -0.06f), On(0.62f, 0.33f, -0.13f), On(0.97f, 0.155f, -0.23f), On(0.80f, 0.07f, -0.26f),
-            On(0.72f, -0.18f, -0.30f), On(0.55f, 0, -0.25f), On(0.40f, -0.29f, -0.28f), On(0.26f, -0.08f, -0.19f), On(0.07f, -0.24f, -0.15f),
-        ]);
-        _mesh.Detail(Paint.Belly, part, WingSwing)
-            .Tube([On(0.31f, 0.26f, -0.07f), On(0.71f, -0.16f, -0.30f)], [0.022f, 0.006f], 4)
-            .Tube([On(0.30f, 0.25f, -0.07f), On(0.395f, -0.27f, -0.28f)], [0.02f, 0.006f], 4);
+        Vector3 wrist = On(0.50f, 0.58f, -0.06f), root = On(0, 0.02f, 0);
+        ReadOnlySpan<Vector3> tips = [On(1.18f, 0.68f, -0.30f), On(1.10f, 0.16f, -0.50f), On(0.76f, -0.14f, -0.56f), On(0.36f, -0.20f, -0.42f)];
+        AddWingArm(side, part, [new(0, 0, 0), new(0.26f, 0.20f, -0.02f), new(0.50f, 0.58f, -0.06f), new(0.54f, 0.74f, -0.03f)]);
+        for (int i = 0; i < tips.Length; i++)
+        {
+            (Vector3, Vector3) next = i < tips.Length - 1 ? (wrist, tips[i + 1]) : (root, On(0.02f, -0.16f, -0.22f));
+            _mesh.Use(Paint.Accent, part, WingSwing).Tone(0.30f, 0).Fade(1.08f, 0.84f).Sail((wrist, tips[i]), next, 0.22f, 0.05f * _look.Wingspan);
+            _mesh.Use(Paint.Body, part, WingSwing).Tube(
+                [wrist, Vector3.Lerp(wrist, tips[i], 0.5f) + On(0.02f, 0.03f, 0.01f) - On(0, 0, 0), tips[i]],
+                [0.036f * _look.Wingspan, 0.026f * _look.Wingspan, 0.004f], 5);
+        }
+        _mesh.Use(Paint.Bone, part, WingSwing).Fade(0.7f, 1.1f).Cone(wrist, On(0.56f, 0.78f, 0.02f), 0.036f * _look.Wingspan, 5);
     }
 
+    /// <summary>Long feathers from the arm, shorter ones over their roots.</summary>
     private void AddFeatheredWing(float side, Part part)
     {
-        AddWingArm(side, part);
-        for (int i = 0; i < 6; i++)
+        ReadOnlySpan<Vector3> arm = [new(0, 0, 0), new(0.30f, 0.22f, -0.03f), new(0.66f, 0.36f, -0.08f), new(0.92f, 0.30f, -0.14f)];
+        AddWingArm(side, part, arm);
+        int count = _age < 0.3f || _mesh.IsCoarse ? 5 : 7;
+        for (int layer = 0; layer < (_mesh.IsCoarse ? 1 : 2); layer++)
+        for (int i = 0; i < count - layer * 2; i++)
         {
-            float t = i / 5f;
-            Vector3 foot = Vector3.Lerp(OnWing(side, 0.10f, 0.08f, -0.03f), OnWing(side, 0.86f, 0.24f, -0.18f), t);
-            Vector3 tip = Vector3.Lerp(
-                OnWing(side, 0.16f, -0.30f, -0.16f), OnWing(side, 1.18f, 0.02f, -0.34f), t) - new Vector3(0, MathF.Sin(t * MathF.PI) * 0.14f, 0);
-            _mesh.Use(i % 2 == 0 ? Paint.Accent : Paint.Belly, part, WingSwing)
-                .Blade(foot, tip, 0.095f * _look.Wingspan, Vector3.Normalize(new(side, 0.5f, 0)), 0.02f);
+            float t = i / (count - 1f - layer * 2), angle = float.Lerp(0.30f, -1.95f, MathF.Pow(t, 0.8f)), length = (layer == 0 ? 0.62f : 0.32f) * (1 - 0.40f * t);
+            Vector3 foot = t < 0.5f ? Vector3.Lerp(arm[3], arm[1], t * 2) : Vector3.Lerp(arm[1], arm[0], t * 2 - 1);
+            (float sin, float cos) = MathF.SinCos(angle);
+            Vector3 tip = foot + new Vector3(cos, sin, -0.26f - 0.42f * t) * length;
+            float lift = layer * 0.045f;
+            _mesh.Use(layer == 0 ? Paint.Accent : Paint.Belly, part, WingSwing)
+                .Tone(layer == 0 ? 0.75f : 0, 0).Fade(layer == 0 ? 0.92f : 0.90f, layer == 0 ? 0.98f + i % 2 * 0.12f : 1.08f)
+                .Blade(
+                    OnWing(side, foot.X, foot.Y, foot.Z + lift), OnWing(side, tip.X, tip.Y, tip.Z + lift), (layer == 0 ? 0.80f / (count - 0.5f) : 0.090f) * _look.Wingspan,
+                    Vector3.Normalize(new(-sin * side, cos, 0)), 0.02f);
         }
     }
 
     private void AddLeafWing(float side, Part part)
     {
         Vector3 On(float x, float y, float z) => OnWing(side, x, y, z);
-        Vector3 wide = Vector3.Normalize(new(side * -0.5f, 1, 0));
-        _mesh.Use(Paint.Accent, part, WingSwing).Blade(On(0, 0, 0), On(0.95f, 0.42f, -0.20f), 0.22f * _look.Wingspan, wide, side * 0.05f, 9);
-        _mesh.Use(Paint.Belly, part, WingSwing)
-            .Blade(On(0.02f, -0.03f, -0.03f), On(0.72f, -0.14f, -0.20f), 0.16f * _look.Wingspan, wide, side * 0.04f, 8);
-        _mesh.Detail(Paint.Body, part, WingSwing)
-            .Tube([On(0, 0, 0.01f), On(0.45f, 0.22f, -0.03f), On(0.90f, 0.40f, -0.17f)], [0.03f, 0.02f, 0.004f], 5);
+        ReadOnlySpan<(Vector3 Tip, float Width)> leaves = [(new(0.90f, 0.66f, -0.20f), 0.25f), (new(0.90f, 0.10f, -0.38f), 0.20f), (new(0.54f, -0.22f, -0.40f), 0.15f)];
+        int count = _age < 0.3f ? 1 : _age < 0.6f ? 2 : 3;
+        for (int i = 0; i < count; i++)
+        {
+            (Vector3 at, float width) = leaves[i];
+            Vector3 foot = On(0, -i * 0.03f, -i * 0.03f), tip = On(at.X, at.Y, at.Z), wide = Vector3.Normalize(new(-at.Y * side, at.X, 0));
+            _mesh.Use(Paint.Accent, part, WingSwing).Tone(0, 0.25f + i * 0.18f).Fade(0.78f, 1.1f).Blade(foot, tip, width * _look.Wingspan, wide, side * 0.05f, 9);
+            _mesh.Detail(Paint.Belly, part, WingSwing).Fade(0.9f, 1).Tube(
+                [foot, Vector3.Lerp(foot, tip, 0.5f) + new Vector3(0, 0, 0.058f * _look.Wingspan), tip], [0.024f, 0.018f, 0.003f], 5);
+        }
     }
 
     private void AddFinWing(float side, Part part)
     {
         Vector3 On(float x, float y, float z) => OnWing(side, x, y, z);
-        _mesh.Use(Paint.Accent, part, WingSwing).Membrane(
-        [
-            On(0, 0, 0), On(0.42f, 0.46f, -0.08f), On(0.58f, 0.34f, -0.12f), On(0.80f, 0.30f, -0.18f), On(0.78f, 0.12f, -0.20f),
-            On(0.86f, -0.06f, -0.26f), On(0.66f, -0.10f, -0.22f), On(0.54f, -0.28f, -0.24f), On(0.34f, -0.18f, -0.16f),
-        ], 0.016f);
-        foreach (Vector3 tip in (ReadOnlySpan<Vector3>)[new(0.44f, 0.50f, -0.08f), new(0.84f, 0.32f, -0.18f), new(0.90f, -0.07f, -0.26f), new(0.56f, -0.31f, -0.24f)])
-            _mesh.Use(Paint.Body, part, WingSwing)
-                .Tube([On(0, 0, 0), On(tip.X * 0.5f, tip.Y * 0.5f, tip.Z * 0.4f), On(tip.X, tip.Y, tip.Z)], [0.05f, 0.034f, 0.006f], 5);
+        ReadOnlySpan<Vector3> tips = [On(0.52f, 0.80f, -0.08f), On(0.92f, 0.58f, -0.24f), On(1.02f, 0.16f, -0.42f), On(0.78f, -0.18f, -0.48f), On(0.32f, -0.26f, -0.34f)];
+        Vector3 root = On(0, 0, 0);
+        for (int i = 0; i < tips.Length; i++)
+        {
+            if (i > 0) _mesh.Use(Paint.Accent, part, WingSwing).Tone(0, 0.85f).Fade(0.88f, 1.10f).Sail((root, tips[i - 1]), (root, tips[i]), 0.13f, 0.03f);
+            _mesh.Use(Paint.Body, part, WingSwing).Tube(
+                [root, Vector3.Lerp(root, tips[i], 0.5f), root + (tips[i] - root) * 1.06f], [0.046f * _look.Wingspan, 0.030f * _look.Wingspan, 0.005f], 5);
+        }
     }
 
-    private void AddDoubleWing(float side, Part part)
+    /// <summary>Two long wings like those of a dragonfly.</summary>
+    private void AddPetalWing(float side, Part part)
     {
         Vector3 On(float x, float y, float z) => OnWing(side, x, y, z);
-        Vector3 wide = Vector3.Normalize(new(side * -0.6f, 1, 0));
-        _mesh.Use(Paint.Accent, part, WingSwing).Blade(On(0, 0, 0), On(1.02f, 0.50f, -0.14f), 0.14f * _look.Wingspan, wide, 0.01f, 8);
-        _mesh.Use(Paint.Belly, part, WingSwing).Blade(On(0, -0.03f, -0.04f), On(0.86f, 0.06f, -0.24f), 0.13f * _look.Wingspan, wide, 0.01f, 8);
+        ReadOnlySpan<Vector3> tips = [new(0.98f, 0.72f, -0.18f), new(1.00f, 0.14f, -0.36f), new(0.60f, -0.20f, -0.38f)];
+        int count = _age < 0.3f ? 1 : _age < 0.8f ? 2 : 3;
+        for (int i = 0; i < count; i++)
+        {
+            Vector3 tip = tips[i], wide = Vector3.Normalize(new(-tip.Y * side, tip.X, 0)), foot = On(0, -i * 0.04f, -i * 0.04f);
+            Vector3 end = On(tip.X, tip.Y, tip.Z);
+            _mesh.Use(Paint.Accent, part, WingSwing).Tone(0.1f, 0.9f).Fade(0.85f, 1.12f).Tube(
+                [foot, Vector3.Lerp(foot, end, 0.3f), Vector3.Lerp(foot, end, 0.62f), Vector3.Lerp(foot, end, 0.86f), end],
+                [0.03f, 0.09f * _look.Wingspan, 0.155f * _look.Wingspan, 0.125f * _look.Wingspan, 0.006f], 8, 0.12f, wide);
+        }
     }
 }

@@ -1,3 +1,3 @@
 namespace ROzuredura.Engine;
 
-public enum Expression { Normal, Angry, Smile, Sleep, Disappoint, Happy, Fury, LookLeft, LookRight }
+public enum Expression { Normal, Angry, Smile, Sleep, Disappoint, Happy, Fury, LookLeft, LookRight, Proud, Hurt }

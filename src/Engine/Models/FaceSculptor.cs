@@ -5,34 +5,49 @@ namespace ROzuredura.Engine.Models;
 /// <summary>The eyes and cheeks that all creatures share.</summary>
 internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
 {
+    /// <summary>Turns the ellipsoids of an eye out of the head.</summary>
+    private const float Aside = 0.60f;
+
     /// <summary>About what both eyes close: the right one's middle.</summary>
     public Vector3 Eye => On(0.206f, 0.06f, 0.24f);
 
     public Vector3 On(float x, float y, float z) => head + new Vector3(x, y, z) * scale;
 
-    /// <summary>Dark eyes with a white rim, a coloured lower half and two lights.</summary>
-    public void AddEyes()
+    /// <summary>White, a dark ring, an iris that is lit from below, a pupil, and two lights: each lies a little before the last. From afar half of it does.</summary>
+    public void AddEyes(float size = 1, float pupil = 1)
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * 0.60f);
-            Part(Paint.White, On(side * 0.205f, 0.065f, 0.228f), new(0.102f, 0.126f, 0.044f), 9, turn);
-            Part(Paint.Dark, On(side * 0.206f, 0.060f, 0.243f), new(0.080f, 0.107f, 0.042f), 9, turn);
-            Part(Paint.Iris, On(side * 0.208f, 0.012f, 0.254f), new(0.053f, 0.043f, 0.036f), 7, turn);
-            Part(Paint.White, On(side * 0.195f + 0.026f, 0.102f, 0.283f), new(0.030f, 0.034f, 0.016f), 6, turn, 1.35f);
-            Part(Paint.White, On(side * 0.205f - 0.026f, 0.020f, 0.287f), new(0.013f, 0.014f, 0.010f), 5, turn, 1.2f);
+            Layer(Paint.White, 0, 0, -0.004f, new(0.104f, 0.127f, 0.044f), 10);
+            Layer(Paint.Dark, 0, -0.002f, 0.004f, new(0.090f, 0.115f, 0.043f), 10);
+            Layer(Paint.White, 0.030f - side * 0.010f, 0.046f, 0.033f, new(0.031f, 0.035f, 0.022f), 6, 1.35f);
+            if (mesh.IsCoarse)
+            {
+                Layer(Paint.Iris, 0, -0.046f, 0.014f, new(0.060f, 0.050f, 0.038f), 6);
+                continue;
+            }
+            Layer(Paint.Iris, 0, -0.010f, 0.011f, new(0.080f, 0.098f, 0.041f), 9);
+            Layer(Paint.Dark, 0, 0.004f, 0.018f, new(0.056f * pupil, 0.076f, 0.038f), 9);
+            Layer(Paint.White, -0.030f - side * 0.006f, -0.044f, 0.030f, new(0.016f, 0.017f, 0.018f), 5, 1.2f);
+
+            void Layer(Paint paint, float x, float y, float before, Vector3 radius, int around, float light = 1)
+            {
+                Vector3 outward = new(side * MathF.Sin(Aside), 0, MathF.Cos(Aside)), across = new(outward.Z, 0, -outward.X);
+                Vector3 place = new Vector3(side * 0.205f, 0.063f, 0.231f) + (across * x + Vector3.UnitY * y) * size + outward * before;
+                mesh.Detail(paint, Part.Eye, null, light).Tone(paint == Paint.Iris ? 1 : 0, 0)
+                    .Ellipsoid(
+                        On(place.X, place.Y, place.Z), radius * new Vector3(size, size, 1) * scale, around,
+                        Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * Aside));
+            }
         }
     }
 
     public void AddCheeks()
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Detail(Paint.Blush, Models.Part.Head)
+            mesh.Detail(Paint.Blush, Part.Head)
                 .Ellipsoid(
-                    On(side * 0.285f, -0.075f, 0.145f), new Vector3(0.062f, 0.04f, 0.035f) * scale, 6,
-                    Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * 0.60f));
+                    On(side * 0.285f, -0.085f, 0.145f), new Vector3(0.062f, 0.04f, 0.035f) * scale, 6,
+                    Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * Aside));
     }
-
-    private void Part(Paint paint, Vector3 place, Vector3 size, int around, Quaternion turn, float light = 1) =>
-        mesh.Detail(paint, Models.Part.Eye, null, light).Ellipsoid(place, size * scale, around, turn);
 }

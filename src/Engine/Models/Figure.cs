@@ -5,27 +5,35 @@ namespace ROzuredura.Engine.Models;
 /// <summary>A mesh on the graphics card and all who wear it in the picture being drawn.</summary>
 internal sealed class Figure
 {
+    private static readonly float[] Fineness = [0.65f, 1, 2];
+
     private readonly uint _vertices, _indices;
 
     /// <param name="coarse">Casts the shadow, where nobody counts corners; the figure itself if none.</param>
-    public Figure(IGpu gpu, Mesh shape, DragonPattern pattern, Figure? coarse = null)
+    public Figure(IGpu gpu, ModelLook look, FigureDetail detail, Figure? coarse = null)
     {
-        Shape = shape;
-        Pattern = pattern;
+        (Look, Detail) = (look, detail);
+        Shape = look.Sculpt(Fineness[(int)detail]);
         (_vertices, _indices) = (gpu.CreateBuffer(), gpu.CreateBuffer());
-        gpu.Fill<MeshVertex>(_vertices, shape.Vertices);
-        gpu.Fill<ushort>(_indices, shape.Indices);
+        gpu.Fill<MeshVertex>(_vertices, Shape.Vertices);
+        gpu.Fill<ushort>(_indices, Shape.Indices);
         Solid = new FigureList(gpu, this, coarse ?? this);
         Fading = new FigureList(gpu, this, coarse ?? this);
     }
 
+    public ModelLook Look { get; }
+    public FigureDetail Detail { get; }
     public Mesh Shape { get; }
-    public DragonPattern Pattern { get; }
+    public DragonSkin Skin => (Look as DragonLook)?.Skin ?? DragonSkin.None;
+
+    /// <summary>In a crowd nobody sees the play of light on a skin, and fine lines would only flicker.</summary>
+    public bool IsFine => Detail == FigureDetail.Large && Skin != DragonSkin.None;
+
     public FigureList Solid { get; }
 
     /// <summary>Figures that are see-through or crumble away.</summary>
     public FigureList Fading { get; }
 
     public uint CreateMesh(IGpu gpu, uint instances) =>
-        gpu.CreateMesh(_vertices, [new(3), new(3), new(4)], instances, FigureInstance.Fields, _indices);
+        gpu.CreateMesh(_vertices, [new(3), new(3), new(4), new(2)], instances, FigureInstance.Fields, _indices);
 }

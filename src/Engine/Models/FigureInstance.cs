@@ -19,10 +19,15 @@ internal struct FigureInstance
         RowZ = new(place.M13, place.M23, place.M33, place.M43);
     }
 
+    /// <param name="mouth">How far it is open.</param>
+    /// <param name="arch">Closed eyes that smile are arched.</param>
+    /// <param name="hover">Where what circles about the figure has come to.</param>
+    public void SetLife(float mouth, float arch, float hover) => (Body.W, Belly.W, Accent.W) = (mouth, arch, hover);
+
     public void SetColors(ModelLook look, Vector3 tint)
     {
-        Body = new(look.Body.Rgb * tint, 0);
-        Belly = new(look.Belly.Rgb * tint, 0);
-        Accent = new(look.Accent.Rgb * tint, 0);
+        Body = new(look.Body.Rgb * tint, Body.W);
+        Belly = new(look.Belly.Rgb * tint, Belly.W);
+        Accent = new(look.Accent.Rgb * tint, Accent.W);
     }
 }

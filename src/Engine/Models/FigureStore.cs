@@ -8,12 +8,10 @@ internal enum FigureDetail { Small, Middle, Large }
 /// <summary>One figure for all models of the same shape, whatever their colours are.</summary>
 internal sealed class FigureStore(IGpu gpu)
 {
-    private static readonly float[] Fineness = [0.65f, 1, 2];
-
     private readonly Dictionary<(ModelLook, FigureDetail), Figure> _byLook = [], _byShape = [];
 
     /// <summary>For so many pixels a unit.</summary>
-    public static FigureDetail DetailFor(float pixels) => pixels < 62 ? FigureDetail.Small : pixels < 170 ? FigureDetail.Middle : FigureDetail.Large;
+    public static FigureDetail DetailFor(float pixels) => pixels < 66 ? FigureDetail.Small : pixels < 170 ? FigureDetail.Middle : FigureDetail.Large;
 
     public Figure Find(Model model, FigureDetail detail)
     {
@@ -27,8 +25,7 @@ internal sealed class FigureStore(IGpu gpu)
         if (_byLook.TryGetValue((look, detail), out Figure? known)) return known;
         (ModelLook, FigureDetail) shape = (look with { Body = default, Belly = default, Accent = default, Size = 1, Glow = 0 }, detail);
         if (!_byShape.TryGetValue(shape, out Figure? figure))
-            _byShape[shape] = figure = new Figure(
-                gpu, look.Sculpt(Fineness[(int)detail]), look.Pattern, coarse: detail == FigureDetail.Small ? null : Find(look, FigureDetail.Small));
+            _byShape[shape] = figure = new Figure(gpu, look, detail, coarse: detail == FigureDetail.Small ? null : Find(look, FigureDetail.Small));
         return _byLook[(look, detail)] = figure;
     }
 }

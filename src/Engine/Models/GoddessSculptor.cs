@@ -17,7 +17,7 @@ internal static class GoddessSculptor
         face.AddEyes();
         face.AddCheeks();
         mesh.Detail(Paint.Blush, Part.Head, light: 0.9f).Ellipsoid(face.On(0, -0.125f, 0.315f), At(0.035f, 0.014f, 0.012f), 6);
-        return mesh.Build(new Joints(At(0, 0.92f, 0), At(0.10f, 0.78f, -0.14f), At(0, 1.1f, -0.2f), face.Eye), 1.5f);
+        return mesh.Build(new Joints(At(0, 0.92f, 0), At(0.10f, 0.78f, -0.14f), At(0, 1.1f, -0.2f), face.Eye) { EyeHeight = 0.105f }, 1.5f);
     }
 
     private static Vector3 At(float x, float y, float z) => new(x, y, z);

@@ -9,15 +9,43 @@ internal sealed class MeshBuilder(float detail = 1)
     private readonly List<MeshVertex> _vertices = [];
     private readonly List<ushort> _silhouette = [], _details = [];
     private readonly List<BellyPatch> _patches = [];
+    private readonly List<(Vector3 Middle, float Radius)> _shades = [];
     private Paint _paint;
     private Part _part;
     private Func<Vector3, float> _swing = static _ => 0;
-    private float _light = 1;
+    private float _light = 1, _endLight = 1, _tone, _endTone;
     private bool _isDetail;
+
+    /// <summary>Small figures go without what nobody would see.</summary>
+    public bool IsCoarse => detail < 0.8f;
+
+    public bool IsFine => detail >= 1.5f;
 
     public MeshBuilder Use(Paint paint, Part part = Part.Trunk, Func<Vector3, float>? swing = null, float light = 1)
     {
-        (_paint, _part, _swing, _light, _isDetail) = (paint, part, swing ?? (static _ => 0), light, false);
+        (_paint, _part, _swing, _light, _endLight, _isDetail) = (paint, part, swing ?? (static _ => 0), light, light, false);
+        _tone = _endTone = paint == Paint.Body ? -1 : 0;
+        return this;
+    }
+
+    /// <summary>How much of the belly's colour is mixed in at the foot of what follows, and at its tip.</summary>
+    public MeshBuilder Tone(float foot, float tip)
+    {
+        (_tone, _endTone) = (foot, tip);
+        return this;
+    }
+
+    /// <summary>How light the foot of what follows is, and its tip.</summary>
+    public MeshBuilder Fade(float foot, float tip)
+    {
+        (_light, _endLight) = (foot, tip);
+        return this;
+    }
+
+    /// <summary>A large round part takes light from what lies close to it.</summary>
+    public MeshBuilder Shade(Vector3 middle, float radius)
+    {
+        _shades.Add((middle, radius));
         return this;
     }
 
@@ -46,7 +74,7 @@ internal sealed class MeshBuilder(float detail = 1)
             (float sinDown, float cosDown) = MathF.SinCos(MathF.PI * ring / rings);
             (float sin, float cos) = MathF.SinCos(MathF.Tau * side / around);
             var direction = new Vector3(sinDown * cos, cosDown, sinDown * sin);
-            Add(center + Vector3.Transform(direction * radius, rotation), Vector3.Transform(direction / radius, rotation));
+            Add(center + Vector3.Transform(direction * radius, rotation), Vector3.Transform(direction / radius, rotation), 1 - ring / (float)rings);
         }
         Join(first, rings, around, hasPoles: true);
         return this;
@@ -55,7 +83,7 @@ internal sealed class MeshBuilder(float detail = 1)
     /// <summary>A tube along a path; a radius near 0 closes it to a point. A flat one is as wide as its radii along `wide`.</summary>
     public MeshBuilder Tube(ReadOnlySpan<Vector3> path, ReadOnlySpan<float> radii, int around = 7, float flatness = 1, Vector3? wide = null)
     {
-        if (detail >= 1.5f && path.Length > 2) (path, radii) = Curves.Smooth(path, radii, steps: 3);
+        if (IsFine && path.Length > 2) (path, radii) = Curves.Smooth(path, radii, steps: 3);
         around = Finer(around);
         int first = _vertices.Count;
         Vector3 side = Vector3.Zero;
@@ -70,7 +98,9 @@ internal sealed class MeshBuilder(float detail = 1)
             for (int corner = 0; corner <= around; corner++)
             {
                 (float sin, float cos) = MathF.SinCos(MathF.Tau * corner / around);
-                Add(path[i] + (side * cos + up * sin * flatness) * radii[i], side * cos * flatness + up * sin + along * slope);
+                Add(
+                    path[i] + (side * cos + up * sin * flatness) * radii[i], side * cos * flatness + up * sin + along * slope,
+                    i / (path.Length - 1f));
             }
         }
         Join(first, path.Length - 1, around, hasPoles: false);
@@ -122,6 +152,50 @@ internal sealed class MeshBuilder(float detail = 1)
         return this;
     }
 
+    /// <summary>A body drawn over its backbone, a little broader than deep. Its underside is marked for the belly's colour.</summary>
+    public MeshBuilder Loft(Backbone back, int around, float girth)
+    {
+        around = Finer(around);
+        int first = _vertices.Count;
+        foreach (Backbone.Ring ring in back.Rings)
+            for (int corner = 0; corner <= around; corner++)
+            {
+                (float sin, float cos) = MathF.SinCos(MathF.Tau * corner / around);
+                Add(
+                    ring.Place + (ring.Side * cos * girth + ring.Up * sin) * ring.Radius,
+                    ring.Side * cos / girth + ring.Up * sin + ring.Along * ring.Slope, 0);
+                _vertices[^1] = _vertices[^1] with
+                {
+                    Part = (float)ring.Part, Swing = ring.Swing, Tone = -sin, Along = ring.T,
+                };
+            }
+        Join(first, back.Rings.Length - 1, around, hasPoles: false);
+        return this;
+    }
+
+    /// <summary>A skin stretched between two fingers, each from its root to its tip. Its free edge hangs back between them.</summary>
+    public MeshBuilder Sail((Vector3 Root, Vector3 Tip) one, (Vector3 Root, Vector3 Tip) other, float hollow, float billow)
+    {
+        (int rows, int columns) = (Finer(3), Finer(4));
+        Vector3 way = Vector3.Lerp(one.Tip - one.Root, other.Tip - other.Root, 0.5f), across = other.Tip - one.Tip;
+        Vector3 normal = Vector3.Normalize(Vector3.Cross(way, across)), outward = Vector3.Normalize(way);
+        for (int face = 0; face < 2; face++, normal = -normal, billow = -billow)
+        {
+            int first = _vertices.Count;
+            for (int row = 0; row <= rows; row++)
+            for (int column = 0; column <= columns; column++)
+            {
+                (float u, float v) = (row / (float)rows, column / (float)columns);
+                float arch = 4 * v * (1 - v);
+                Vector3 at = Vector3.Lerp(Vector3.Lerp(one.Root, one.Tip, u), Vector3.Lerp(other.Root, other.Tip, u), v);
+                at += way * (-hollow * arch * u * u) + normal * (billow * arch * u + 0.005f);
+                Add(at, normal + outward * (0.45f * u * u) + Vector3.Normalize(across) * ((v - 0.5f) * billow * 5), u);
+            }
+            Join(first, rows, columns, hasPoles: false);
+        }
+        return this;
+    }
+
     /// <summary>A box with its own flat faces.</summary>
     public MeshBuilder Box(Vector3 center, Vector3 half, Quaternion? turn = null)
     {
@@ -145,8 +219,9 @@ internal sealed class MeshBuilder(float detail = 1)
     public Mesh Build(Joints joints, float height)
     {
         float width = 0;
+        CastShades();
         foreach (MeshVertex vertex in _vertices)
-            if ((Part)vertex.Part is not (Part.LeftWing or Part.RightWing or Part.Tail))
+            if ((Part)vertex.Part is not (Part.LeftWing or Part.RightWing or Part.Tail or Part.Orbit or Part.Wheel))
                 width = Math.Max(width, new Vector2(vertex.Position.X, vertex.Position.Z).Length() * 2);
         return new([.. _vertices], [.. _silhouette, .. _details], _silhouette.Count, joints)
         {
@@ -154,16 +229,35 @@ internal sealed class MeshBuilder(float detail = 1)
         };
     }
 
+    private void CastShades()
+    {
+        if (_shades.Count == 0) return;
+        foreach (ref MeshVertex vertex in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_vertices))
+        {
+            if ((Paint)vertex.Paint is Paint.Dark or Paint.White or Paint.Iris) continue;
+            float open = 1;
+            foreach ((Vector3 middle, float radius) in _shades)
+            {
+                Vector3 way = middle - vertex.Position;
+                float distance = way.Length();
+                if (distance < radius * 1.02f) continue;
+                open -= 0.62f * Math.Max(0, Vector3.Dot(vertex.Normal, way) / distance) * radius * radius / (distance * distance);
+            }
+            vertex.Light *= Math.Max(0.5f, open);
+        }
+    }
+
     private int Finer(int count) => Math.Max(3, (int)MathF.Round(count * detail));
 
-    private void Add(Vector3 position, Vector3 normal) => _vertices.Add(new MeshVertex
+    private void Add(Vector3 position, Vector3 normal, float outward = 0) => _vertices.Add(new MeshVertex
     {
         Position = position,
         Normal = Vector3.Normalize(normal),
         Paint = (float)_paint,
         Part = (float)_part,
         Swing = _swing(position),
-        Light = _light,
+        Light = float.Lerp(_light, _endLight, outward),
+        Tone = float.Lerp(_tone, _endTone, outward),
     });
 
     private void Join(int first, int rows, int around, bool hasPoles)

@@ -42,9 +42,9 @@ public sealed class Model : Component
         StageTime time = Node.Stage.Time;
         if (_animator is { } animator)
             _motion!.Advance(
-                (animator.UsesRealTime ? time.RealDelta : time.Delta) * animator.Speed,
+                (animator.UsesRealTime ? time.RealDelta : time.Delta) * animator.Speed, Look,
                 animator.State, animator.StateTime, animator.FadeTime);
-        else _motion!.Advance(time.Delta, "", (float)time.Game, 0);
+        else _motion!.Advance(time.Delta, Look, "", (float)time.Game, 0);
     }
 
     internal void Describe(ref FigureInstance instance)

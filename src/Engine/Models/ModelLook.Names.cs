@@ -70,6 +70,6 @@ public abstract partial record ModelLook
     private static ModelLook Boss(string name, in LookNames parts)
     {
         if (parts.Pick(11, 3) == 0) return Monster(name, parts) with { Size = 2.1f, Glow = 0.04f };
-        return DragonLook.FromName(name) with { Horns = parts.Pick(12, DragonHorns.Crown, DragonHorns.Ram, DragonHorns.Curved), HornLength = 1.35f, Wings = parts.Pick(13, DragonWings.Bat, DragonWings.Feathers, DragonWings.Fins), Wingspan = 1.35f, Girth = 1.1f, HeadSize = 0.95f, IsArmoured = true, Glow = 0.04f, Size = 2.2f };
+        return DragonLook.FromName(name) with { Horns = parts.Pick(12, DragonHorns.Crown, DragonHorns.Ram, DragonHorns.Curved), HornLength = 1.35f, Wings = parts.Pick(13, DragonWings.Bat, DragonWings.Feathers, DragonWings.Fins), Wingspan = 1.35f, Girth = 1.1f, Age = 1, HasShell = false, IsArmoured = true, Splendour = 2, Glow = 0.04f, Size = 1.9f };
     }
 }

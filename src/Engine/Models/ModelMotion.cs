@@ -8,17 +8,17 @@ internal sealed class ModelMotion(float clock)
     /// <summary>Changes of state are never harsher than this.</summary>
     private const float SoftestChange = 0.09f;
 
-    private PoseMaker _maker = PoseLibrary.Find("");
+    private PoseMaker? _maker;
     private string _state = "";
     private ModelPose _pose = new(), _former = new();
     private float _clock = clock, _wings, _tail, _fade, _fadeLength, _lastSeconds;
 
-    public void Advance(float passed, string state, float seconds, float fade)
+    public void Advance(float passed, ModelLook? look, string state, float seconds, float fade)
     {
         _clock += passed;
-        if (state != _state || seconds < _lastSeconds)
+        if (state != _state || seconds < _lastSeconds || _maker == null)
         {
-            if (state != _state) _maker = PoseLibrary.Find(state);
+            if (state != _state || _maker == null) _maker = PoseLibrary.Find(state, look is CreatureLook { IsThing: true });
             (_state, _former) = (state, _pose);
             _fade = _fadeLength = Math.Max(fade, SoftestChange);
         }
@@ -38,20 +38,9 @@ internal sealed class ModelMotion(float clock)
         instance.SetPlace(_pose.Place(place));
         instance.Wings = new(_pose.WingLift, _pose.WingBeat, _wings, _pose.TailSway);
         instance.Limbs = new(_tail, _pose.HeadPitch, _pose.HeadRoll, _pose.Step);
-        (float open, float slant, float look) = EyesOf(expression);
-        instance.Face = new(Math.Min(_pose.EyesOpen, open), _pose.EyeSlant + slant, _pose.EyeLook + look, 1);
+        FaceOf face = FaceOf.Find(expression);
+        float open = Math.Min(_pose.EyesOpen, face.Open);
+        instance.Face = new(open, _pose.EyeSlant + face.Slant, _pose.EyeLook + face.Look, 1);
+        instance.SetLife(Math.Max(_pose.Mouth, face.Mouth), _pose.EyeArch + face.Arch, _clock * 0.5f % MathF.Tau);
     }
-
-    private static (float Open, float Slant, float Look) EyesOf(Expression expression) => expression switch
-    {
-        Expression.Angry => (0.85f, 0.40f, 0),
-        Expression.Fury => (0.72f, 0.62f, 0),
-        Expression.Smile => (0.72f, -0.10f, 0),
-        Expression.Happy => (0.16f, -0.18f, 0),
-        Expression.Sleep => (0.08f, 0, 0),
-        Expression.Disappoint => (0.62f, -0.38f, 0),
-        Expression.LookLeft => (1, 0, -0.022f),
-        Expression.LookRight => (1, 0, 0.022f),
-        _ => (1, 0, 0),
-    };
 }

@@ -18,7 +18,7 @@ internal struct ModelPose
     public float WingLift = 0.12f, WingBeat = 0.62f, WingRate = 7.2f;
     public float TailSway = 0.55f, TailRate = 3.2f;
     public float HeadPitch, HeadRoll, Step;
-    public float EyesOpen = 1, EyeSlant, EyeLook;
+    public float EyesOpen = 1, EyeSlant, EyeLook, EyeArch, Mouth;
 
     public static ModelPose Mix(in ModelPose from, in ModelPose to, float t)
     {

@@ -30,6 +30,8 @@ public sealed class ModelView : Graphic, IPaintedView
 
     public bool hasShadow = true;
 
+    public Expression expression;
+
     public string modelName
     {
         get => field;
@@ -42,7 +44,7 @@ public sealed class ModelView : Graphic, IPaintedView
     {
         float passed = Node.Stage.Time.RealDelta;
         _stateTime += passed;
-        _motion.Advance(passed, _state, _stateTime, 0.15f);
+        _motion.Advance(passed, look, _state, _stateTime, 0.15f);
     }
 
     protected internal override void Draw(Painter painter, Vector2 min, Vector2 size, Color tint)
@@ -60,10 +62,13 @@ public sealed class ModelView : Graphic, IPaintedView
         painter.Draw(this, min - size * (Beyond - 1) / 2, size * Beyond);
     }
 
+    /// <summary>Hatchlings stay small beside the grown, though not as small as on the field.</summary>
+    private static float Stature(ModelLook look) => look is DragonLook ? Math.Clamp(0.42f + 0.56f * look.Size, 0.7f, 1.08f) : 1;
+
     void IPaintedView.Draw(FigureRenderer figures, Vector2 pixels, WorldLight light)
     {
         Figure figure = figures.Find(look!, FigureStore.DetailFor(pixels.Y / Beyond * fill));
-        float seen = Math.Max(figure.Shape.Height, figure.Shape.Width * pixels.Y / pixels.X * 0.82f) / fill;
+        float seen = Math.Max(figure.Shape.Height, figure.Shape.Width * pixels.Y / pixels.X * 0.82f) / fill / Stature(look!);
         float distance = seen * Beyond / 2 / MathF.Tan(ViewAngle * MathF.PI / 360);
         var aim = new Vector3(0, seen * 0.385f, 0);
         Vector3 eye = aim + Vector3.Transform(new(0, 0, -distance), Matrix4x4.CreateRotationX(0.16f)), ahead = Vector3.Normalize(aim - eye);
@@ -72,7 +77,7 @@ public sealed class ModelView : Graphic, IPaintedView
 
         figures.Begin();
         ref FigureInstance instance = ref figures.Add(figure, isFading: _alpha < 1);
-        _motion.Describe(ref instance, Matrix4x4.CreateRotationY(MathF.PI - turn * MathF.PI / 180));
+        _motion.Describe(ref instance, Matrix4x4.CreateRotationY(MathF.PI - turn * MathF.PI / 180), expression);
         instance.Light = new(flash, look!.Glow, 0, _alpha);
         instance.SetColors(look, color.Rgb);
         figures.Upload();

@@ -157,6 +157,6 @@ internal static class MonsterSculptor
         var face = new FaceSculptor(mesh, head, scale);
         face.AddEyes();
         if (hasCheeks) face.AddCheeks();
-        return mesh.Build(new Joints(neck, shoulder, default, face.Eye), height);
+        return mesh.Build(new Joints(neck, shoulder, default, face.Eye) { EyeHeight = 0.125f * scale }, height);
     }
 }

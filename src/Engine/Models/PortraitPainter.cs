@@ -45,7 +45,7 @@ internal sealed class PortraitPainter
     {
         if (_look is CreatureLook { Kind: not CreatureKind.Goddess })
             return (new(0, _mesh.Height * 0.52f, 0), Math.Max(_mesh.Height * 0.62f, _mesh.Width * 0.42f));
-        float size = _look is DragonLook { Build: DragonBuild.Ball } ? 0.66f : 0.60f;
+        float size = _look is DragonLook dragon ? dragon.Build == DragonBuild.Ball ? 0.66f : 0.60f + 0.06f * dragon.Age : 0.60f;
         return (new(0, _mesh.Joints.Eye.Y + 0.07f, _mesh.Joints.Eye.Z * 0.55f), size);
     }
 
@@ -84,18 +84,22 @@ internal sealed class PortraitPainter
             int pixel = y * Fine + x;
             if (depth >= _depth[pixel]) continue;
             _depth[pixel] = depth;
-            Vector3 local = _mesh.Vertices[a].Position * u + _mesh.Vertices[b].Position * v + _mesh.Vertices[c].Position * w;
-            _colors[pixel] = Color.Of(
-                ToonShade.Apply(Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w), ColorOf(_mesh.Vertices[a], local), Light, _look.Glow)).Premultiplied();
+            Vector3 normal = Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w);
+            _colors[pixel] = Color.Of(ToonShade.Apply(normal, ColorOf(a, b, c, new(u, v, w)), Light, _look.Glow)).Premultiplied();
         }
     }
 
-    private Vector3 ColorOf(in MeshVertex vertex, Vector3 local)
+    private Vector3 ColorOf(int a, int b, int c, Vector3 part)
     {
-        if ((Paint)vertex.Paint == Models.Paint.Body)
+        (MeshVertex one, MeshVertex two, MeshVertex three) = (_mesh.Vertices[a], _mesh.Vertices[b], _mesh.Vertices[c]);
+        float light = Vector3.Dot(part, new(one.Light, two.Light, three.Light));
+        if ((Paint)one.Paint == Models.Paint.Body)
+        {
+            Vector3 local = one.Position * part.X + two.Position * part.Y + three.Position * part.Z;
             foreach (BellyPatch patch in _mesh.Patches)
-                if (((local - patch.Middle) / patch.Radius).LengthSquared() < 1) return _look.Belly.Rgb;
-        return ToonShade.ColorOf((Paint)vertex.Paint, _look) * vertex.Light;
+                if (((local - patch.Middle) / patch.Radius).LengthSquared() < 1) return _look.Belly.Rgb * light;
+        }
+        return ToonShade.ColorOf((Paint)one.Paint, _look, Vector3.Dot(part, new(one.Tone, two.Tone, three.Tone))) * light;
     }
 
     /// <summary>A dark rim around the figure, and thinner lines where one part lies well before another.</summary>

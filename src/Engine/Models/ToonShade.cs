@@ -17,16 +17,28 @@ internal static class ToonShade
         return Vector3.Lerp(shaded, color * 1.5f, glow);
     }
 
-    public static Vector3 ColorOf(Paint paint, ModelLook look) => paint switch
+    /// <param name="tone">How much of the belly's colour is mixed in, as in Figure.vert.</param>
+    public static Vector3 ColorOf(Paint paint, ModelLook look, float tone)
     {
-        Paint.Body => look.Body.Rgb,
+        Vector3 accent = look.Accent.Rgb;
+        return paint switch
+        {
+            Paint.Body => tone > 0.39f ? look.Belly.Rgb : look.Body.Rgb,
+            Paint.Iris => Vector3.Lerp(accent * accent * 0.35f + new Vector3(0.05f, 0.02f, 0.08f), accent * 1.1f + new Vector3(0.22f), tone),
+            _ => Vector3.Lerp(Plain(paint, look), look.Belly.Rgb, tone),
+        };
+    }
+
+    private static Vector3 Plain(Paint paint, ModelLook look) => paint switch
+    {
         Paint.Belly => look.Belly.Rgb,
         Paint.Accent => look.Accent.Rgb,
         Paint.Bone => new(0.98f, 0.90f, 0.72f),
         Paint.Dark => new(0.13f, 0.09f, 0.17f),
         Paint.White => Vector3.One,
         Paint.Blush => Vector3.Lerp(look.Body.Rgb, new(1, 0.42f, 0.46f), 0.65f),
-        Paint.Iris => Vector3.Lerp(new(0.30f, 0.18f, 0.38f), look.Accent.Rgb, 0.55f),
+        Paint.Mouth => new(0.50f, 0.13f, 0.22f),
+        Paint.Shell => new(0.99f, 0.96f, 0.90f),
         _ => new(0.96f, 0.78f, 0.42f),
     };
 

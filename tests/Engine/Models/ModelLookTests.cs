@@ -23,7 +23,7 @@ public sealed class ModelLookTests
     {
         DragonLook[] stages = [.. Enumerable.Range(0, 6).Select(stage => DragonLook.FromName($"dragon_fire_epic_somebody_{stage}"))];
 
-        Assert.Single(stages.Select(look => (look.Body, look.Horns, look.Wings, look.Tail)).Distinct());
+        Assert.Single(stages.Select(look => (look.Accent, look.Build, look.Horns, look.Wings, look.Tail)).Distinct());
         Assert.Equal(stages.OrderBy(look => look.Size), stages);
         Assert.Equal(stages.OrderBy(look => look.Wingspan), stages);
     }

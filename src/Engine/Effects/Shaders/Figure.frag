@@ -1,10 +1,10 @@
 #include Light.glsl
 #include Wave.glsl
 in vec4 vNormal, vColor, vWorld, vLocal, vBelly;    // see Figure.vert
-uniform vec4 uPattern;      // kind, strength
+uniform vec4 uPattern;      // kind, strength, skin
 uniform vec4 uPatch, uPatchRadius, uSecondPatch, uSecondPatchRadius;
 #ifdef FADING
-in float vAlpha;
+in vec2 vFade;
 #endif
 out vec4 oColor;
 
@@ -12,21 +12,44 @@ float spots(vec3 p) { return smoothstep(0.30, 0.36, wave(p.x * 17.0) * wave(p.y 
 
 float inside(vec3 middle, vec3 radius) { return smoothstep(1.02, 0.98, length((vLocal.xyz - middle) / radius)); }
 
+// Markings lie on the back and narrow towards the belly, whose plates have fine lines between them.
 vec3 marked(vec3 color) {
-    float mark = 0.0;
+    float under = vBelly.w, along = vNormal.w, mark = 0.0;
     int kind = int(uPattern.x + 0.5);
-    if (kind == 1) mark = smoothstep(0.45, 0.55, wave(vLocal.z * 24.0 + vLocal.y * 9.0 + abs(vLocal.x) * 5.0)) * smoothstep(0.12, -0.02, vLocal.z);
+    if (kind == 1) mark = smoothstep(0.0, 0.12, wave(along * 75.0) - 0.55 - under * 0.9) * step(0.01, along);
     else if (kind == 2) mark = spots(vLocal.xyz) * smoothstep(0.22, 0.05, vLocal.z);
-    else if (kind == 3) mark = smoothstep(0.02, -0.06, vLocal.z + abs(vLocal.x) * 0.35);
-    else if (kind == 4) mark = max(smoothstep(0.20, 0.14, vLocal.y), smoothstep(-0.62, -0.70, vLocal.z));
-    color = mix(color, color * color * vec3(0.62, 0.50, 0.66), mark * vNormal.w * uPattern.y);
-    float belly = max(inside(uPatch.xyz, uPatchRadius.xyz), inside(uSecondPatch.xyz, uSecondPatchRadius.xyz));
-    return mix(color, vBelly.rgb, belly * vNormal.w);
+    else if (kind == 3) mark = smoothstep(-0.42, -0.50, under) * step(0.01, along);
+    else if (kind == 4) mark = max(smoothstep(0.16, 0.10, vLocal.y), smoothstep(0.22, 0.14, along) * step(0.01, along));
+    color = mix(color, color * color * vec3(0.62, 0.50, 0.66), mark * uPattern.y);
+    float belly = smoothstep(0.36, 0.42, under);
+#ifdef CROWD
+    color = mix(color, vBelly.rgb, belly);
+#else
+    color = mix(color, vBelly.rgb * (1.0 - 0.20 * smoothstep(0.80, 0.95, wave(along * 110.0))), belly);
+#endif
+    if (uPatch.w < 0.5) return color;
+    return mix(color, vBelly.rgb, max(inside(uPatch.xyz, uPatchRadius.xyz), inside(uSecondPatch.xyz, uSecondPatchRadius.xyz)));
 }
 
+#ifndef CROWD
+// What the elements do to a skin: pearl shimmers, embers glow from below, water shines at the rim, moss drinks the light.
+vec3 element(vec3 c, vec3 color, int skin) {
+    vec3 n = normalize(vNormal.xyz), v = normalize(uEye.xyz - vWorld.xyz);
+    float edge = 1.0 - max(0.0, dot(n, v));
+    if (skin == 1) return c + edge * edge * 0.30 * (0.5 + 0.5 * cos(vec3(0.0, 2.1, 4.2) + edge * 5.0 + n.y * 2.0));
+    if (skin == 2) return c + color * vec3(0.20, 0.10, 0.02) * smoothstep(0.35, -0.75, n.y) + vec3(0.30, 0.10, 0.02) * edge * edge * edge;
+    if (skin == 3) return c + vec3(0.10, 0.30, 0.38) * edge * edge + 0.40 * smoothstep(0.80, 0.86, dot(n, normalize(uSun.xyz + v * 0.6 + vec3(0.45, 0.3, 0.0))));
+    return c * mix(vec3(0.90, 0.98, 0.92), vec3(1.06, 1.08, 0.94), smoothstep(-0.4, 0.7, n.y));
+}
+#endif
+
 void main() {
-    vec3 color = marked(vColor.rgb);
+    vec3 color = vNormal.w > -0.5 ? marked(vColor.rgb) : vColor.rgb;
     vec3 c = toon(vNormal.xyz, color, vWorld.xyz, vLocal.y);
+#ifndef CROWD
+    int skin = int(uPattern.z + 0.5);
+    if (skin > 0) c = element(c, color, skin);
+#endif
     c = mix(c, color * 1.5, vLocal.w);
     c += vWorld.w * (color * 0.55 + vec3(0.22, 0.16, 0.10));
     c = haze(c, vColor.w);
@@ -35,9 +58,9 @@ void main() {
     cell = fract(cell * vec3(0.1031, 0.1030, 0.0973));
     cell += dot(cell, cell.yzx + 33.33);
     float grain = fract((cell.x + cell.y) * cell.z);
-    if (grain < vBelly.w) discard;
-    c = mix(vec3(1.6, 0.85, 0.35), c, smoothstep(0.0, 0.12, grain - vBelly.w + step(vBelly.w, 0.0)));
-    oColor = vec4(c, 1.0) * vAlpha;
+    if (grain < vFade.x) discard;
+    c = mix(vec3(1.6, 0.85, 0.35), c, smoothstep(0.0, 0.12, grain - vFade.x + step(vFade.x, 0.0)));
+    oColor = vec4(c, 1.0) * vFade.y;
 #else
     oColor = vec4(c, 1.0);
 #endif

@@ -1,8 +1,8 @@
 #include Figure.glsl
 // Four at a time: what a triangle hands over costs as much as its pixels where no graphics card draws it.
-out vec4 vNormal, vColor, vWorld, vLocal, vBelly;   // and the pattern's strength, haze, flash, glow, what has crumbled
+out vec4 vNormal, vColor, vWorld, vLocal, vBelly;   // and the place between tail and head (-1 beside the skin), haze, flash, glow, tone
 #ifdef FADING
-out float vAlpha;
+out vec2 vFade;             // what has crumbled, alpha
 #endif
 
 void main() {
@@ -10,13 +10,15 @@ void main() {
     pose(p, n);
     vec3 world = place(p);
     int slot = int(aMaterial.x + 0.5);
-    vNormal = vec4(direct(n), slot == 0 ? 1.0 : 0.0);
-    vColor = vec4(paint(slot) * aMaterial.w, hazeAt(world));
+    vec3 color = paint(slot), other = slot == 7 ? iAccent.rgb * 1.1 + 0.22 : iBelly.rgb;
+    if (slot != 0) color = mix(color, other, aSkin.x);
+    vNormal = vec4(direct(n), slot == 0 ? aSkin.y : -1.0);
+    vColor = vec4(color * aMaterial.w, hazeAt(world));
     vWorld = vec4(world, iLight.x);
     vLocal = vec4(aPosition, iLight.y);
-    vBelly = vec4(iBelly.rgb * aMaterial.w, iLight.z);
+    vBelly = vec4(iBelly.rgb * aMaterial.w, aSkin.x);
 #ifdef FADING
-    vAlpha = iLight.w;
+    vFade = iLight.zw;
 #endif
     gl_Position = seen(world);
 }

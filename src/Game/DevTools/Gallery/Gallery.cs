@@ -7,12 +7,12 @@ public static class Gallery
 {
     private static readonly IReadOnlyDictionary<string, Func<Component>> _pages = new Dictionary<string, Func<Component>>
     {
-        ["figures"] = static () => new SpeciesPage([.. GalleryNames.Grades, .. GalleryNames.Things]),
+        ["figures"] = static () => new SpeciesPage(GalleryNames.Grades.Concat(GalleryNames.Things).Chunk(5)),
         ["neutral"] = static () => new SpeciesPage(GalleryNames.Lines("neutral")),
         ["fire"] = static () => new SpeciesPage(GalleryNames.Lines("fire")),
         ["water"] = static () => new SpeciesPage(GalleryNames.Lines("water")),
         ["tree"] = static () => new SpeciesPage(GalleryNames.Lines("tree")),
-        ["monsters"] = static () => new SpeciesPage(GalleryNames.Monsters),
+        ["monsters"] = static () => new SpeciesPage(GalleryNames.Monsters.Chunk(5)),
         ["meadow"] = static () => new GroundPage(GroundLook.MeadowIsle),
         ["ember"] = static () => new GroundPage(GroundLook.EmberCanyon),
         ["tide"] = static () => new GroundPage(GroundLook.TideShore),
@@ -22,8 +22,9 @@ public static class Gallery
         ["portraits"] = static () =>
             new PortraitPage("dragon_common_04", "dragon_common_10", "dragon_common_03", "dragon_common_01", "goddess_0", "egg_super"),
         ["faces"] = static () =>
-            new IconPage([.. GalleryNames.Grades, "goddess_01", .. GalleryNames.Lines("neutral"), .. GalleryNames.Lines("fire"), .. GalleryNames.Monsters]),
+            new IconPage([.. GalleryNames.Grades, "goddess_01", .. GalleryNames.Lines("neutral").Concat(GalleryNames.Lines("fire")).SelectMany(static row => row), .. GalleryNames.Monsters]),
         ["icons"] = static () => new IconPage(GalleryNames.Icons),
+        ["expressions"] = static () => new FacePage(),
         ["poses"] = static () => new PosePage(),
         ["battle"] = static () => new BattlePage(),
         ["panels"] = static () => new PanelPage(),

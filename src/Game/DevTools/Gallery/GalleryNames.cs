@@ -22,7 +22,10 @@ internal static class GalleryNames
 
     public static string[] Icons => [.. _assets.Split(' ').Select(static asset => $"Asset_{asset}"), "UI_Common_XIcon", "CriticalChance", "CriticalDamage", "IgnoreArmor", "Defense", "UI_Flat_icon_challengeGrade_3", "UI_Common_Icon_Star_Epic_2", "UI_Shop_Gem_4", "Setting", "Guild", "Quark"];
 
-    /// <summary>The designed lines of an attribute: hatched, grown and awakened.</summary>
-    public static string[] Lines(string p_Attribute) =>
-        [.. _lines.Split(' ').Where(line => line.StartsWith(p_Attribute, StringComparison.Ordinal)).SelectMany(static line => new[] { $"dragon_{line}_0", $"dragon_{line}_2", $"dragon_{line}_7" })];
+    /// <summary>The designed lines of an attribute, from hatchling to the last stage.</summary>
+    public static IEnumerable<string[]> Lines(string p_Attribute) =>
+        _lines.Split(' ').Where(line => line.StartsWith(p_Attribute, StringComparison.Ordinal)).Select(Stages);
+
+    private static string[] Stages(string p_Line) =>
+        [.. Enumerable.Range(0, p_Line.Contains("epic") ? 5 : p_Line.Contains("chronicle") ? 3 : 4).Select(stage => $"dragon_{p_Line}_{stage}")];
 }

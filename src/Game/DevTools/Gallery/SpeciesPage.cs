@@ -3,24 +3,27 @@ using ROzuredura.Engine;
 
 namespace ROzuredura;
 
-/// <summary>What names turn into.</summary>
-internal sealed class SpeciesPage(params string[] names) : Component
+/// <summary>What names turn into, row by row.</summary>
+internal sealed class SpeciesPage(IEnumerable<string[]> rows) : Component
 {
-    private const int Columns = 5;
+    private const float Across = 2.2f, Tall = 19.2f;
 
     protected override void WhenCreated()
     {
         Stage.Current.Display.Light = new WorldLight { Haze = Color.Clear };
+        Node.Add(new Node("Backdrop", RectShape.Fill()) { new Canvas { order = -1 }, new Image { color = Color.Of(0x6E86B4) } });
         Node.Add(new Node("Camera", position: new(0, 0, -60)) { new Camera { FieldOfView = 18.6f } });
-        for (int i = 0; i < names.Length; i++)
+        string[][] all = [.. rows];
+        float down = Tall / Math.Max(6, all.Length), y = Tall / 2 - down + 0.3f;
+        foreach (string[] row in all)
         {
-            ModelLook look = ModelLook.FromName(names[i]);
-            var node = new Node(names[i], position: new(i % Columns * 2.15f - 4.3f, 7.4f - i / Columns * 2.35f, 0))
+            for (int i = 0; i < row.Length; i++)
             {
-                new Model { Look = look with { Size = Math.Min(look.Size, 1.3f) } },
-            };
-            node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI - 0.6f);
-            Node.Add(node);
+                var node = new Node(row[i], position: new((i - 2) * Across, y, 0)) { new Model { Look = ModelLook.FromName(row[i]) } };
+                node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI - 0.6f);
+                Node.Add(node);
+            }
+            y -= down;
         }
     }
 }

@@ -32,16 +32,17 @@ public sealed partial class CompGUIWindow_DragonDetail
             buttons).With(popDragonEvolution);
     }
 
-    /// <summary>On the left side (0) or the right one (1).</summary>
+    /// <summary>On the left side (0) or, larger and in front of light, on the right one (1).</summary>
     private static Node Preview(string p_Name, float p_Side)
     {
-        var figure = new CompGUIViewCharModel { model = new ModelView() };
+        var figure = new CompGUIViewCharModel { model = new ModelView { fill = 0.52f + p_Side * 0.16f } };
         var name = new CompGUIViewCharName();
         var star = new CompGUIViewCharStar();
         var power = new CompGUIViewCharPowerAmount();
         return new(p_Name, RectShape.At(p_Side, 0.5f, 0, 0, 284, 380))
         {
             new Image { spriteName = "Panel_Navy" }, figure, name, star, power,
+            new Node("Window", RectShape.Fill(6), active: p_Side > 0) { new UiClip(), Kit.Rays(RectShape.At(0.5f, 0.5f, 0, 16, 520, 520)) },
             new Node("Model", RectShape.Fill(14, 40, 14, 100)) { figure.model },
             Kit.Picture("Star", RectShape.Band(1, -16, 26, 20), out star.starImage),
             Kit.Label("Name", RectShape.Band(0, 52, 36, 14), out name.nameText, _badge),
