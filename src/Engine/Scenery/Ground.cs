@@ -57,6 +57,13 @@ public sealed class Ground : Component
         foreach (PropGroup group in Look.Props)
         for (int i = 0; i < group.Count; i++)
         {
+            if (group.LinesPath)
+            {
+                int side = i % 2 * 2 - 1;
+                taken.Add(new(side * group.Distance.At(Chance()), 0, (i / 2 + 0.5f) * Period * 2 / group.Count));
+                Props.Add((group.Look, Matrix4x4.CreateScale(group.Size.At(Chance())) * Matrix4x4.CreateRotationY(side * MathF.PI / 2) * Matrix4x4.CreateTranslation(taken[^1])));
+                continue;
+            }
             Vector3 best = default;
             float most = -1;
             for (int attempt = 0; attempt < 12; attempt++)
