@@ -13,6 +13,20 @@ internal static class LairPath
         _ => "boss_neutral_bellringer",
     };
 
+    /// <summary>Who goes in; an empty place waits for one more.</summary>
+    public static Node Team(RectShape p_Rect, Button p_Edit, int p_Most, params ReadOnlySpan<string> p_Dragons)
+    {
+        var team = new Node("Team", p_Rect) { new Image { spriteName = "Panel_RowDark", catchesTouches = false } };
+        for (int i = 0; i < p_Most; i++)
+        {
+            Node place = new("Place", RectShape.At(0, 0.5f, 16 + i * 78, 1, 70, 70));
+            team.Add(i < p_Dragons.Length
+                ? place.With(LeagueRow.Face(p_Dragons[i], 70))
+                : place.With(Kit.Panel("Free", RectShape.Fill(2), "Pill_Soft"), Kit.Icon("More", RectShape.Of(30, 30), "Button_Plus")));
+        }
+        return team.With(Kit.WordButton("Edit", RectShape.At(1, 0.5f, -14, 0, 168, 66), Str_UI_TeamEdit_Edit, p_Edit, ButtonLook.Blue, 24));
+    }
+
     /// <summary>A step that is done can be swept, the next one is fought for, and the others lie in the dark.</summary>
     public static Node Step(int p_Index, int p_OpenIndex, string p_Name, Button p_Button, params ReadOnlySpan<Node> p_Rewards)
     {

@@ -23,18 +23,19 @@ internal static partial class DesignPages
         for (int i = 9; i >= 3; i--)
             steps.Add(LairPath.Step(i, 6, Words(row.strId_DailyBossListNameFormat, i + 1), new(), Gift(row.delegateRewardIconSpriteName_Array[0]),
                 Gift(row.delegateRewardIconSpriteName_Array[1])));
-        Node boss = Kit.Figure("Boss", RectShape.At(0.5f, 0, 0, 34, 380, 380), out ModelView model, 0.7f, 12);
+        Node boss = Kit.Figure("Boss", RectShape.At(0.5f, 0, 0, 14, 370, 370), out ModelView model, 0.7f, 12);
         model.modelName = LairPath.BossOf(row.attributeId);
         return
         [
             Kit.Scene("Scene_Tower", out _),
-            new Node("Top", RectShape.Band(1, 0, 470)) { new UiClip(), Kit.Land("Vista_Fire_Canyon"),
+            new Node("Top", RectShape.Band(1, 0, 430)) { new UiClip(), Kit.Land("Vista_Fire_Canyon"),
                 Kit.Embers("Smoke", RectShape.At(0.5f, 0, 0, 60, 10, 10), 22, 330, 420, 0xFFE08A, 0xFF7A3C), boss },
             Kit.ScreenTitle(out _, Tables.Get_SubTable<SubTable_World>().Get_Item(row.worldId)!.StrName, 40),
             new Node("Says", RectShape.At(1, 1, -18, -112, 218, 112)) { new Image { spriteName = "Panel_Tip", catchesTouches = false },
                 Kit.Label("Words", RectShape.Fill(14, 8, 14, 10), row.Description1,
                     Kit.BodyStyle with { Size = 18, Italic = true, SmallestSize = 12, LineHeight = 1.15f }) },
-            Kit.Scroll(RectShape.Fill(0, 474, 0, 156), steps, out _), LairKeys.Build(3, 5, "01:24:09"),
+            Kit.Scroll(RectShape.Fill(0, 434, 0, 244), steps, out _),
+            LairPath.Team(RectShape.At(0.5f, 0, 0, 146, 692, 92), new(), 6, Tidebell, Pearl, Lantern, Moth), LairKeys.Build(3, 5, "01:24:09"),
         ];
     });
 
