@@ -10,7 +10,7 @@ internal sealed record LaunchOptions
 
     public const string Usage = $"""
         {Title} [options]
-          --show NAME       open a developer's page: gallery, gallery/PAGE or game/PAGE
+          --show NAME       open a developer's page: gallery, gallery/PAGE, game/PAGE or design/PAGE
           --language NAME   English or Korean
           --size WxH        the window's size, 720x1280 if not given
           --picture FILE    write a picture as PNG and end

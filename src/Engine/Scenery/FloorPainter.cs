@@ -132,6 +132,7 @@ internal sealed partial class FloorPainter
             case PathStyle.Cracks: PaintCracks(); break;
             case PathStyle.Steps: PaintSteps(); break;
             case PathStyle.Tiles: PaintTiles(); break;
+            case PathStyle.Turf: PaintTurf(); break;
             default: PaintSlabs(); break;
         }
         if (_look.HasEmblem) PaintEmblem();

@@ -2,9 +2,9 @@ using ROzuredura.Engine.Scenery;
 
 namespace ROzuredura.Engine;
 
-public enum PathStyle { Slabs, Planks, Cracks, Steps, Tiles }
+public enum PathStyle { Slabs, Planks, Cracks, Steps, Tiles, Turf }
 
-public enum Skyline { Isles, Peaks, Volcanoes, Cliffs, Woods, Spires }
+public enum Skyline { Isles, Peaks, Volcanoes, Cliffs, Woods, Spires, Stands }
 
 /// <summary>The colours and patterns that a place is painted with.</summary>
 public sealed partial record GroundLook
@@ -58,4 +58,7 @@ public sealed record PropGroup(PropLook Look, int Count, Between Distance, Betwe
 {
     /// <summary>Signs and lamps face whoever comes along the path.</summary>
     public bool FacesPath => Look.Kind is PropKind.Banner or PropKind.Lantern or PropKind.Totem;
+
+    /// <summary>These stand in even rows and look at the middle.</summary>
+    public bool LinesPath => Look.Kind is PropKind.Stand or PropKind.Floodlight or PropKind.Rib;
 }

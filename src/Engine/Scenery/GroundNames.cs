@@ -8,7 +8,8 @@ internal static class GroundNames
 {
     private static readonly (string Words, GroundLook Look)[] Known =
     [
-        ("arena pvp league ranking", GroundLook.Arena), ("boss night abyss guild", GroundLook.NightHall),
+        ("pvp", GroundLook.FinalNight), ("dealboss", GroundLook.LegendRest),
+        ("arena league ranking", GroundLook.Arena), ("boss night abyss guild", GroundLook.NightHall),
         ("fire ember canyon volcano lava", GroundLook.EmberCanyon),
         ("water tide shore sea beach", GroundLook.TideShore),
         ("tree elder forest wood", GroundLook.ElderForest), ("neutral meadow isle sky", GroundLook.MeadowIsle),

@@ -14,7 +14,9 @@ internal sealed class Planting
     {
         _seed = Painting.Names.Hash(look.Name) | 1;
         foreach (PropGroup group in look.Props)
-            for (int i = 0; i < group.Count; i++) Plant(group, i % 2 == 0 ? 1 : -1);
+            for (int i = 0; i < group.Count; i++)
+                if (group.LinesPath) LineUp(group, i);
+                else Plant(group, i % 2 == 0 ? 1 : -1);
     }
 
     /// <summary>Always the same for the same look.</summary>
@@ -30,10 +32,22 @@ internal sealed class Planting
             float room = _taken.Count == 0 ? 1 : _taken.Min(other => Distance(place, other));
             if (room > most) (best, most) = (place, room);
         }
-        _taken.Add(best);
-        Matrix4x4 size = Matrix4x4.CreateScale(group.Size.At(Chance()));
-        float turn = group.FacesPath ? (Chance() - 0.5f) * 0.5f : Chance() * MathF.Tau;
-        _props.Add((group.Look, size * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(best)));
+        float size = group.Size.At(Chance());
+        Add(group.Look, best, size, group.FacesPath ? (Chance() - 0.5f) * 0.5f : Chance() * MathF.Tau);
+    }
+
+    /// <summary>In even rows on both sides, all looking at the middle.</summary>
+    private void LineUp(PropGroup group, int index)
+    {
+        int side = index % 2 * 2 - 1;
+        float along = (index / 2 + 0.5f) * Ground.Period * 2 / group.Count;
+        Add(group.Look, new(side * group.Distance.At(Chance()), 0, along), group.Size.At(Chance()), side * MathF.PI / 2);
+    }
+
+    private void Add(PropLook look, Vector3 place, float size, float turn)
+    {
+        _taken.Add(place);
+        _props.Add((look, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(place)));
     }
 
     private float Chance()

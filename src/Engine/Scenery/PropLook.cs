@@ -2,7 +2,7 @@ using ROzuredura.Engine.Models;
 
 namespace ROzuredura.Engine;
 
-public enum PropKind { Pine, Tree, Palm, DeadTree, Mushroom, Rock, Crystal, Column, Banner, Coral, Spire, Lantern, Bush, Totem }
+public enum PropKind { Pine, Tree, Palm, DeadTree, Mushroom, Rock, Crystal, Column, Banner, Coral, Spire, Lantern, Bush, Totem, Stand, Floodlight, Rib }
 
 public sealed record PropLook : ModelLook
 {

@@ -4,7 +4,7 @@ using ROzuredura.Engine.Models;
 namespace ROzuredura.Engine;
 
 /// <summary>Trees, stones and what else stands beside a path. All are about one unit and a half high.</summary>
-internal static class PropSculptor
+internal static partial class PropSculptor
 {
     public static Mesh Build(PropKind kind, float detail)
     {
@@ -25,6 +25,9 @@ internal static class PropSculptor
             case PropKind.Lantern: Lantern(mesh); break;
             case PropKind.Bush: Bush(mesh); break;
             case PropKind.Totem: Totem(mesh); break;
+            case PropKind.Stand: Stand(mesh); break;
+            case PropKind.Floodlight: Floodlight(mesh); break;
+            case PropKind.Rib: Rib(mesh); break;
         }
         return mesh.Build(default, 1.5f);
     }

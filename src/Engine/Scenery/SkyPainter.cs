@@ -106,11 +106,32 @@ internal sealed class SkyPainter
                     "M-128 0 L-126 -110 L-134 -114 L-98 -170 L-62 -114 L-70 -110 L-68 0 Z M66 0 L68 -130 L60 -134 L94 -190 L128 -134 L120 -130 L122 0 Z",
                     Mix(light, dark, 0.3f), dark);
                 break;
+            case Skyline.Stands:
+                Stand(light, dark);
+                break;
             default:
                 Shape("M-230 0 L-120 -150 L-84 -124 L0 -290 L64 -176 L96 -196 L230 0 Z", light, dark);
                 Shape("M0 -290 L-40 -212 L-12 -226 L4 -196 L26 -224 L42 -214 Z", 0xFFFFFF, Mix(light, 0xFFFFFF, 0.4f));
                 break;
         }
+    }
+
+    /// <summary>A part of a full grandstand with a mast of lamps on it.</summary>
+    private void Stand(uint light, uint dark)
+    {
+        Shape("M-190 0 V-190 H190 V0 Z", light, dark);
+        uint[] people = [0xFF7A8A, 0xFFC860, 0x66D4FF, 0x9BE85A, 0xE0A0FF, 0xFFF0E0];
+        for (int row = 0; row < 7; row++)
+        for (int i = 0; i < 16; i++)
+        {
+            uint color = Mix(dark, people[(int)Chance(0, 5.99f)], 0.75f);
+            _canvas.Circle(-180 + i * 24 + row % 2 * 12, -172 + row * 25, 9, Flat(color));
+            _canvas.Circle(-180 + i * 24 + row % 2 * 12, -183 + row * 25, 6, Flat(Mix(color, 0xFFE8D8, 0.6f)));
+        }
+        _canvas.Box(-6, -330, 12, 150, 2, Flat(dark));
+        _canvas.Box(-60, -376, 120, 56, 8, Flat(dark));
+        for (int i = 0; i < 8; i++) _canvas.Circle(-42 + i % 4 * 28, -360 + i / 4 * 26, 11, Flat(0xFFFBE8));
+        _canvas.Circle(0, -348, 120, Soft(0xFFF4D0, 90, 40));
     }
 
     private void Fir(float x, float y, float height, uint color)

@@ -2,12 +2,15 @@ namespace ROzuredura;
 
 public sealed partial class CompGroundFieldCamera
 {
+    /// <summary>Contests that no world holds.</summary>
+    private static readonly string[] _arenas = ["PVP", "DealBossNeutral"];
+
     /// <summary>Every scene that the table of worlds names is a place by that name, with or without its "_3D".</summary>
     [TemplateFamily("Scene/{0}")]
     private static Node? Scene(string p_Name)
     {
         string place = p_Name.EndsWith("_3D", StringComparison.Ordinal) ? p_Name[..^3] : p_Name;
-        return JTableManager.RootTable?.Get_SubTable<SubTable_World>().tableItem_Dic.Values.Any(
+        return _arenas.Contains(place) || JTableManager.RootTable?.Get_SubTable<SubTable_World>().tableItem_Dic.Values.Any(
             world => world.areaInfo_List.Exists(area => area.groundSceneName == place)) == true
             ? Place(GroundLook.FromName(place)) : null;
     }

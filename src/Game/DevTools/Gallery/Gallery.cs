@@ -19,6 +19,8 @@ public static class Gallery
         ["elder"] = static () => new GroundPage(GroundLook.ElderForest),
         ["arena"] = static () => new GroundPage(GroundLook.Arena),
         ["night"] = static () => new GroundPage(GroundLook.NightHall),
+        ["final"] = static () => new GroundPage(GroundLook.FromName("PVP")),
+        ["rest"] = static () => new GroundPage(GroundLook.FromName("DealBossNeutral")),
         ["portraits"] = static () =>
             new PortraitPage("dragon_common_04", "dragon_common_10", "dragon_common_03", "dragon_common_01", "goddess_0", "egg_super"),
         ["faces"] = static () =>
@@ -27,6 +29,7 @@ public static class Gallery
         ["expressions"] = static () => new FacePage(),
         ["poses"] = static () => new PosePage(),
         ["battle"] = static () => new BattlePage(),
+        ["scenes"] = static () => new ScenePage(),
         ["panels"] = static () => new PanelPage(),
         ["widgets"] = static () => new WidgetPage(),
         ["sounds"] = static () => new SoundPage(),
@@ -39,9 +42,10 @@ public static class Gallery
         string page = path.Length > 1 ? path[1] : _pages.Keys.First();
         if (path[0] == "game" && (GamePage.Pages.TryGetValue(page, out Action? show) || CampaignPage.Pages.TryGetValue(page, out show)))
             p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
+        else if (path[0] == "design" && DesignPages.Pages.TryGetValue(page, out show)) p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
         else if (_pages.TryGetValue(page, out Func<Component>? build) || PopPage.Pages.TryGetValue(page, out build))
             p_Stage.Add(new Node(page) { build() });
         else throw new FormatException(
-            $"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}, the game {string.Join(", ", GamePage.Pages.Keys.Concat(CampaignPage.Pages.Keys))}.");
+            $"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}, the game {string.Join(", ", GamePage.Pages.Keys.Concat(CampaignPage.Pages.Keys))}, the design {string.Join(", ", DesignPages.Pages.Keys)}.");
     }
 }

@@ -1,0 +1,133 @@
+namespace ROzuredura;
+
+internal static partial class DesignPages
+{
+    private static void Show_Lair() => Open(WindowId.BossAttributeSelect, static () =>
+    {
+        Node scene = Kit.Scene("Scene_Street", out Node street);
+        int index = 0;
+        foreach (SubTableItem_DailyBossAttribute row in Tables.Get_SubTable<SubTable_DailyBossAttribute>().tableItem_Dic.Values)
+        {
+            var door = new LairDoor();
+            street.Add(door.Build(Kit.Spot(index % 2 * 352 + 14, 212 + index / 2 * 476, 340, 448)));
+            door.Show(row, DayOfWeek.Tuesday);
+            index++;
+        }
+        return [scene, Kit.ScreenTitle(Str_UI_MainMenu_DailyBoss), LairKeys.Build(3, 5, "01:24:09")];
+    });
+
+    private static void Show_Stair() => Open(WindowId.DailyBossStepSelect, static () =>
+    {
+        SubTableItem_DailyBossAttribute row = Tables.Get_SubTable<SubTable_DailyBossAttribute>().Get_Item(AttributeId.Fire)!;
+        Node steps = Kit.Stack("Steps", 6, new(14, 10, 20, 30));
+        for (int i = 9; i >= 3; i--)
+            steps.Add(LairPath.Step(i, 6, Words(row.strId_DailyBossListNameFormat, i + 1), new(), Gift(row.delegateRewardIconSpriteName_Array[0]),
+                Gift(row.delegateRewardIconSpriteName_Array[1])));
+        Node boss = Kit.Figure("Boss", RectShape.At(0.5f, 0, 0, 14, 370, 370), out ModelView model, 0.7f, 12);
+        model.modelName = LairPath.BossOf(row.attributeId);
+        return
+        [
+            Kit.Scene("Scene_Tower", out _),
+            new Node("Top", RectShape.Band(1, 0, 430)) { new UiClip(), Kit.Land("Vista_Fire_Canyon"),
+                Kit.Embers("Smoke", RectShape.At(0.5f, 0, 0, 60, 10, 10), 22, 330, 420, 0xFFE08A, 0xFF7A3C), boss },
+            Kit.ScreenTitle(out _, Tables.Get_SubTable<SubTable_World>().Get_Item(row.worldId)!.StrName, 40),
+            new Node("Says", RectShape.At(1, 1, -18, -112, 218, 112)) { new Image { spriteName = "Panel_Tip", catchesTouches = false },
+                Kit.Label("Words", RectShape.Fill(14, 8, 14, 10), row.Description1,
+                    Kit.BodyStyle with { Size = 18, Italic = true, SmallestSize = 12, LineHeight = 1.15f }) },
+            Kit.Scroll(RectShape.Fill(0, 434, 0, 244), steps, out _),
+            LairPath.Team(RectShape.At(0.5f, 0, 0, 146, 692, 92), new(), 6, Tidebell, Pearl, Lantern, Moth), LairKeys.Build(3, 5, "01:24:09"),
+        ];
+    });
+
+    private static Node Gift(string p_Icon) =>
+        new("Gift", RectShape.Of(54, 54)) { new Image { spriteName = "Round_Dark", catchesTouches = false },
+            Kit.Icon("Icon", RectShape.Of(40, 40), p_Icon) };
+
+    private static void Show_Damage()
+    {
+        _ = new Skirmish("Fire_BossLair");
+        Lay_Over(
+            Kit.Cover(out _, 0.62f), Kit.Confetti(RectShape.At(0.5f, 0.5f, 0, -200, 10, 10), 80, 1200),
+            Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -56, 680, 130), "Str_StageResult_Success", Kit.GloryStyle with { Size = 92 }),
+            DamagePillars.Build(RectShape.At(0.5f, 0, 0, 330, 690, 560), (Moth, 0.12f, "184,220"), (Tidebell, 0.24f, "368,900"),
+                (Noon, 0.38f, "584,030"), (Kiln, 0.17f, "261,440"), (Bramble, 0.09f, "138,100")),
+            new Node("Sheet", RectShape.Band(0, 0, 330)) { new Image { spriteName = "Panel_Cream" } }.With(
+                new Node("Gifts", RectShape.Band(1, -34, 124)) { new HorizontalList { spacing = 16, align = Align.Center } }.With(
+                    Card("UI_Asset_DragonStone_Fire", "240"), Card("UI_Asset_Essence_Fire", "36"), Card("Asset_ContributionCoin", "12")),
+                Kit.WordButton("Confirm", RectShape.At(0.5f, 0, 0, 40, 320, 100), Str_Word_Confirm, new Button(), ButtonLook.Green, 36)));
+    }
+
+    private static Node Card(string p_Icon, string p_Count) => new("Card", RectShape.Of(116, 116))
+    {
+        new Image { spriteName = "Frame_Legendary" }, Kit.Icon("Icon", RectShape.Of(80, 80), p_Icon),
+        Kit.Label("Count", RectShape.Band(0, 4, 34, 10), p_Count, Kit.LabelStyle with { Size = 24, AlignX = 1 }),
+    };
+
+    private static void Show_Duel()
+    {
+        Stage.Current.Add(DuelPlace.Build("DealBossNeutral", "boss_neutral_bellringer"));
+        Open(WindowId.DealBoss, static () =>
+        [
+            Kit.ScreenTitle(Str_UI_MainMenu_DealBoss),
+            DuelPole.Build(
+                RectShape.At(0, 0.5f, 26, 60, 60, 720), (0.97f, "#1", "QuietTea", "48,120,400", false), (0.83f, "#2", "Ashlord", "41,877,020", false),
+                (0.70f, "#3", "Bramblina", "35,204,110", false),
+                (0.42f, "#118", "Maro", "21,340,700", true), (0.30f, "#119", "Tuesday", "21,011,950", false)),
+            new Node("Foot", RectShape.Band(0, 0, 190))
+            {
+                new Image { spriteName = "Nav_Bar" }, Card("Asset_HonorCoin", "120").At_Place(24, 32),
+                Kit.Label("Top", RectShape.At(0, 0, 156, 92, 190, 50), Words("Str_Word_Upperclass", 2.5f),
+                    Kit.TitleStyle with { Size = 32, AlignX = 0 }),
+                Kit.WordButton("Rewards", RectShape.At(0, 0, 156, 30, 170, 62), Str_Word_Reward, new Button(), ButtonLook.Violet, 24),
+                Kit.CallButton("Fight", RectShape.At(1, 0, -22, 34, 330, 122), "Asset_DealBossTicket", "Str_Word_Fight", new Button(),
+                    ButtonLook.Gold, 40),
+            },
+        ]);
+    }
+
+    private static Node At_Place(this Node p_Node, float p_X, float p_Y) => new Node("Place", RectShape.At(0, 0, p_X, p_Y, 116, 116)).With(p_Node);
+
+    private static void Show_Rift() => Open(WindowId.WorldBoss, static () =>
+    {
+        Node scene = Kit.Scene("Scene_Rift", out Node sky);
+        sky.Add(RiftEye.Build(Kit.Spot(18, 190, 684, 470)));
+        SubTableItem_World world = Tables.Get_SubTable<SubTable_World>().Get_Item("WorldBoss_0")!;
+        return
+        [
+            scene, Kit.ScreenTitle(out _, world.StrName, 40),
+            Kit.Localized("Name", RectShape.At(0.5f, 1, 0, -616, 680, 74), "Str_WorldBoss_Name", Kit.GloryStyle with { Size = 46 }),
+            Kit.Localized("Story", RectShape.At(0.5f, 1, 0, -690, 560, 70), "Str_WorldBoss_Desc", Kit.LabelStyle with { Size = 23, Italic = true }),
+            RiftEye.Levels(RectShape.At(0.5f, 0, 0, 330, 720, 170), 3, 4, 7),
+            Kit.Label("Terms", RectShape.At(0.5f, 0, 0, 292, 400, 40), Words("Str_UI_WorldBoss_ChallengeTermsDesc", 31),
+                Kit.LabelStyle with { Size = 25, Color = Color.Of(0xFFE9A0) }),
+            new Node("Gifts", RectShape.Band(0, 160, 120)) { new HorizontalList { spacing = 16, align = Align.Center } }.With(Card("Asset_GemCash",
+                "30"), Card("Asset_CrackCoin", "45"), Card("Asset_DragonSoul", "120")),
+            Kit.CallButton("Fight", RectShape.At(0.5f, 0, 0, 34, 360, 108), "icon/crossed-swords/Silver", "Str_Word_Fight", new Button(),
+                ButtonLook.Gold, 40),
+        ];
+    });
+
+    private static void Show_Journey() => Open(WindowId.Journey, static () =>
+    {
+        Node scene = Kit.Scene("Scene_Map", out Node map);
+        JourneyStop.Put(map, new(150, 396), new(206, 640), "boss_fire_chimney", Words("Str_World_Journey_0"), Words("Str_UI_Journey_StepFormat", 7),
+            false, Pearl, Tidebell);
+        JourneyStop.Put(map, new(362, 350), new(366, 700), "boss_tree_stump", Words("Str_World_Journey_2"), Words("Str_UI_Journey_StepFormat", 11),
+            true);
+        JourneyStop.Put(map, new(574, 396), new(548, 690), "boss_water_anchor", Words("Str_World_Journey_1"), Words("Str_UI_Journey_StepFormat", 0),
+            false);
+        map.Add(Kit.Icon("Home", Kit.Spot(298, 888, 130, 130), "icon/castle/Amber"));
+        var bundles = new Node("Bundles", RectShape.At(0.5f, 0, 0, 118, 640, 108)) { new HorizontalList { spacing = 8, align = Align.Center } };
+        for (int i = 0; i < 6; i++) bundles.Add(Kit.Icon("Bundle", RectShape.Of(94, 94), i < 3 ? "icon/swap-bag/Amber" : "icon/swap-bag/Night"));
+        return
+        [
+            scene, Kit.ScreenTitle(Str_UI_MainMenu_Journey),
+            new Node("Foot", RectShape.Band(0, 0, 244)) { new Image { spriteName = "Nav_Bar" } }.With(
+                bundles, Kit.WordButton("Open", RectShape.At(0.5f, 0, -150, 26, 280, 88), Str_Word_GetReward, new Button(), ButtonLook.Gold, 32),
+                Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), "Str_UI_Journey_PopupResetButton", new Button(), ButtonLook.Blue,
+                    28)),
+            Kit.Label("Time", RectShape.At(0.5f, 0, 0, 252, 500, 34), Words("Str_UI_Journey_ResetTimeInfor", "04:05"),
+                Kit.LabelStyle with { Size = 21 }),
+        ];
+    });
+}
