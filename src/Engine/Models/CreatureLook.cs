@@ -2,7 +2,7 @@ using ROzuredura.Engine.Models;
 
 namespace ROzuredura.Engine;
 
-public enum CreatureKind { Slime, Mushling, Golem, Imp, Beetle, Wisp, Egg, Chest, Goddess, Orb }
+public enum CreatureKind { Slime, Mushling, Golem, Imp, Beetle, Wisp, Egg, Chest, Goddess, Orb, Dress }
 
 /// <summary>Monsters, and everything else on the field that is no dragon.</summary>
 public sealed record CreatureLook : ModelLook
@@ -23,6 +23,7 @@ public sealed record CreatureLook : ModelLook
     {
         CreatureKind.Egg or CreatureKind.Chest or CreatureKind.Orb => TreasureSculptor.Build(this, detail),
         CreatureKind.Goddess => GoddessSculptor.Build(this, detail),
+        CreatureKind.Dress => GoddessSculptor.BuildDress(this, detail),
         _ => MonsterSculptor.Build(this, detail),
     };
 }

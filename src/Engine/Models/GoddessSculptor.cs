@@ -10,39 +10,42 @@ internal static class GoddessSculptor
     public static Mesh Build(CreatureLook look, float detail)
     {
         var mesh = new MeshBuilder(detail * 1.2f);
-        AddDress(mesh, look.Variant);
+        GoddessWardrobe.AddDress(mesh, look.Variant);
+        AddBody(mesh);
         AddHead(mesh, look.Variant);
+        GoddessWardrobe.AddHat(mesh, look.Variant);
         AddWings(mesh);
-        var face = new FaceSculptor(mesh, At(0, 1.16f, 0.01f), 0.84f);
+        var face = new FaceSculptor(mesh, At(0, 1.16f, 0.01f), 0.84f) { Spread = 0.74f };
         face.AddEyes();
+        face.AddLashesAndBrows(Paint.Belly);
         face.AddCheeks();
-        mesh.Detail(Paint.Blush, Part.Head, light: 0.9f).Ellipsoid(face.On(0, -0.125f, 0.315f), At(0.035f, 0.014f, 0.012f), 6);
+        mesh.Detail(Paint.Blush, Part.Head, light: 0.9f).Ellipsoid(face.On(0, -0.120f, 0.318f), At(0.036f, 0.013f, 0.012f), 7)
+            .Ellipsoid(face.On(-0.042f, -0.110f, 0.314f), At(0.014f, 0.011f, 0.010f), 6).Ellipsoid(face.On(0.042f, -0.110f, 0.314f), At(0.014f, 0.011f, 0.010f), 6);
         return mesh.Build(new Joints(At(0, 0.92f, 0), At(0.10f, 0.78f, -0.14f), At(0, 1.1f, -0.2f), face.Eye) { EyeHeight = 0.105f }, 1.5f);
     }
 
     private static Vector3 At(float x, float y, float z) => new(x, y, z);
 
-    private static void AddDress(MeshBuilder mesh, int variant)
+    /// <summary>One of her dresses on a stand, as it waits in the wardrobe.</summary>
+    public static Mesh BuildDress(CreatureLook look, float detail)
     {
-        float hem = variant % 2 == 0 ? 0.44f : 0.36f;
-        mesh.Use(Paint.Body).Tube(
-            [At(0, 0.03f, 0), At(0, 0.10f, 0), At(0, 0.34f, 0), At(0, 0.58f, 0), At(0, 0.72f, 0), At(0, 0.86f, 0)],
-            [hem * 0.9f, hem, hem * 0.74f, 0.19f, 0.185f, 0.10f],
-            16);
+        var mesh = new MeshBuilder(detail * 1.2f);
+        GoddessWardrobe.AddDress(mesh, look.Variant);
+        mesh.Use(Paint.Metal).Tube([At(0, 0.84f, 0), At(0, 0.98f, 0)], [0.07f, 0.055f], 10)
+            .Ellipsoid(At(0, 1.01f, 0), At(0.06f, 0.06f, 0.06f), 9)
+            .Tube([At(0, -0.02f, 0), At(0, 0.02f, 0)], [0.24f, 0.20f], 14);
+        return mesh.Build(default, 1.04f);
+    }
+
+    private static void AddBody(MeshBuilder mesh)
+    {
         mesh.Use(Paint.Bone).Tube([At(0, 0.80f, 0), At(0, 0.96f, 0)], [0.085f, 0.08f], 10);
-        mesh.Use(Paint.Accent)
-            .Tube([At(0, 0.06f, 0), At(0, 0.10f, 0), At(0, 0.14f, 0)], [hem * 0.98f, hem * 1.05f, hem * 0.95f], 16)
-            .Tube([At(0, 0.55f, 0), At(0, 0.59f, 0), At(0, 0.63f, 0)], [0.19f, 0.215f, 0.19f], 14);
-        mesh.Use(Paint.Metal).Ellipsoid(At(0, 0.60f, 0.20f), At(0.05f, 0.05f, 0.03f), 7);
         foreach (float side in Sides)
-        {
-            mesh.Use(Paint.Accent).Ellipsoid(At(side * 0.20f, 0.76f, 0.01f), At(0.10f, 0.09f, 0.10f), 8);
             mesh.Use(Paint.Bone).Tube(
                 [At(side * 0.24f, 0.72f, 0.04f), At(side * 0.30f, 0.58f, 0.12f), At(side * 0.16f, 0.52f, 0.24f)],
                 [0.055f, 0.05f, 0.045f],
                 7)
                 .Ellipsoid(At(side * 0.12f, 0.52f, 0.27f), At(0.055f, 0.05f, 0.055f), 7);
-        }
         mesh.Use(Paint.Accent, light: 1.4f).Ellipsoid(At(0, 0.56f, 0.32f), At(0.085f, 0.085f, 0.085f), 9);
     }
 

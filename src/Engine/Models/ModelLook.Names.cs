@@ -22,14 +22,15 @@ public abstract partial record ModelLook
 
     /// <summary>
     /// The look that a name speaks of, always the same one: "dragon_common_03", "dragon_fire_epic_cinder_2", "monster_water_reed", "boss_tree_oldroot",
-    /// "egg_super", "chest", "goddess_04". Unknown names are dragons.
+    /// "egg_super", "chest", "goddess_04", "dress_04". Unknown names are dragons.
     /// </summary>
     public static ModelLook FromName(string name)
     {
         var parts = new LookNames(name);
-        if (Says(name, "egg")) return Egg(Says(name, "super") ? 2 : Says(name, "boost") ? 1 : Says(name, "debuff") ? 3 : 0);
+        if (Says(name, "egg")) return Egg(name) ?? Egg(Says(name, "super") ? 2 : Says(name, "boost") ? 1 : Says(name, "debuff") ? 3 : 0);
         if (Says(name, "chest") || Says(name, "treasure") || Says(name, "box"))
             return new CreatureLook(CreatureKind.Chest, 0xB8683C, 0x9A5232, 0xFFD24C) { Variant = parts.Stage };
+        if (Says(name, "dress")) return Goddess(parts.Stage) with { Kind = CreatureKind.Dress };
         if (Says(name, "goddess") || Says(name, "cloth")) return Goddess(parts.Stage);
         if (Says(name, "orb") || Says(name, "sphere")) return new CreatureLook(CreatureKind.Orb, 0x8ACBFF, 0xFFFFFF, 0xFFD24C) { Glow = 0.15f };
         if (Says(name, "boss")) return Boss(name, parts);
@@ -37,6 +38,12 @@ public abstract partial record ModelLook
     }
 
     private static bool Says(string name, string word) => name.Contains(word, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>What will hatch shows through the shell.</summary>
+    private static CreatureLook? Egg(string name) =>
+        Says(name, "rare") ? new(CreatureKind.Egg, 0xE4F6FF, 0x5AB0F4, 0x2F6FE0)
+        : Says(name, "epic") ? new(CreatureKind.Egg, 0xF2DCFF, 0xB45AF0, 0xFF8AD0) { Variant = 1, Glow = 0.04f }
+        : Says(name, "legendary") ? new(CreatureKind.Egg, 0xFFF3B0, 0xFFB02E, 0xFF6A3C) { Variant = 2, Glow = 0.08f } : null;
 
     private static CreatureLook Egg(int variant) => variant switch
     {

@@ -14,7 +14,6 @@ internal static class IconRules
     private static readonly IconRule[] Rules =
     [
         // Wallet
-        new("gemcash", "gems", Violet),
         new("gem diamond", "cut-diamond", Sky),
         new("honorcoin", "crown-coin", Ember),
         new("contributioncoin", "laurel-crown", Leaf),

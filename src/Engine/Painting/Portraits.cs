@@ -8,7 +8,7 @@ internal static class Portraits
 {
     private const float Size = 96;
 
-    private static readonly string[] Kinds = ["dragon_", "monster_", "boss_", "goddess_", "egg_", "chest_", "servant_"];
+    private static readonly string[] Kinds = ["dragon_", "monster_", "boss_", "goddess_", "dress_", "egg_", "chest_", "servant_"];
 
     public static Sprite? Find(string name)
     {

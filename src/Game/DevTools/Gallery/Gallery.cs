@@ -24,25 +24,30 @@ public static class Gallery
         ["portraits"] = static () =>
             new PortraitPage("dragon_common_04", "dragon_common_10", "dragon_common_03", "dragon_common_01", "goddess_0", "egg_super"),
         ["faces"] = static () =>
-            new IconPage([.. GalleryNames.Grades, "goddess_01", .. GalleryNames.Lines("neutral").Concat(GalleryNames.Lines("fire")).SelectMany(static row => row), .. GalleryNames.Monsters]),
+            new IconPage([.. GalleryNames.Grades, "goddess_01",
+                .. GalleryNames.Lines("neutral").Concat(GalleryNames.Lines("fire")).SelectMany(static row => row), .. GalleryNames.Monsters]),
         ["icons"] = static () => new IconPage(GalleryNames.Icons),
         ["expressions"] = static () => new FacePage(),
         ["poses"] = static () => new PosePage(),
         ["battle"] = static () => new BattlePage(),
         ["scenes"] = static () => new ScenePage(),
+        ["wares"] = static () => new IconPage(GalleryNames.Wares),
+        ["rooms"] = static () =>
+            new RoomPage("Room_Shop", "Room_Market", "Room_Wardrobe", "Room_Terrace", "Room_Glade", "Room_Attic", "Room_Nursery"),
         ["panels"] = static () => new PanelPage(),
         ["widgets"] = static () => new WidgetPage(),
         ["sounds"] = static () => new SoundPage(),
     };
 
-    /// <summary>The path is "gallery", "gallery/page" or "game/page". The game's pages need its tables in a language.</summary>
+    /// <summary>The path is "gallery", "gallery/page", "game/page" or "design/page". The last two need the game's tables in a language.</summary>
     public static void Open(Stage p_Stage, string p_Path, Func<string, Table> p_Tables)
     {
         string[] path = p_Path.Split('/');
         string page = path.Length > 1 ? path[1] : _pages.Keys.First();
-        if (path[0] == "game" && (GamePage.Pages.TryGetValue(page, out Action? show) || CampaignPage.Pages.TryGetValue(page, out show)))
+        if (path[0] == "design" && DesignPages.Pages.TryGetValue(page, out Action? design))
+            p_Stage.Add(new Node(page) { new GamePage(p_Tables, design) });
+        else if (path[0] == "game" && (GamePage.Pages.TryGetValue(page, out Action? show) || CampaignPage.Pages.TryGetValue(page, out show)))
             p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
-        else if (path[0] == "design" && DesignPages.Pages.TryGetValue(page, out show)) p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
         else if (_pages.TryGetValue(page, out Func<Component>? build) || PopPage.Pages.TryGetValue(page, out build))
             p_Stage.Add(new Node(page) { build() });
         else throw new FormatException(

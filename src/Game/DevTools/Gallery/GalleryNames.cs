@@ -16,11 +16,21 @@ internal static class GalleryNames
 
     public static string[] Grades => [.. Enumerable.Range(0, 11).Select(static grade => $"dragon_common_{grade:00}")];
 
-    public static string[] Things => ["egg", "egg_boost", "egg_super", "egg_debuff", "chest", "goddess_00", "goddess_01", "goddess_02", "goddess_03", "orb"];
+    public static string[] Things => ["egg", "egg_boost", "egg_super", "egg_debuff", "chest", "goddess_00", "goddess_01", "goddess_02", "goddess_03",
+        "goddess_04", "goddess_05", "orb"];
+
+    public static string[] Wares =>
+    [
+        "UI_Shop_Gem_1", "UI_Shop_Gem_2", "UI_Shop_Gem_3", "UI_Shop_Gem_4", "UI_Shop_Gold_1", "UI_Shop_Gold_2", "UI_Shop_Gold_3",
+        "UI_Shop_Package_Egg", "UI_Shop_Package_Dragon", "UI_Shop_Egg_Hand", "UI_Shop_Growth_1", "UI_Shop_Growth_2", "Cat", "Cloth_Cover",
+        .. Enumerable.Range(0, 6).Select(static cloth => $"dress_0{cloth}"),
+    ];
 
     public static string[] Monsters => [.. Enumerable.Range(0, 35).Select(static i => $"{(i < 25 ? "monster" : "boss")}_{(char)('a' + i)}")];
 
-    public static string[] Icons => [.. _assets.Split(' ').Select(static asset => $"Asset_{asset}"), "UI_Common_XIcon", "CriticalChance", "CriticalDamage", "IgnoreArmor", "Defense", "UI_Flat_icon_challengeGrade_3", "UI_Common_Icon_Star_Epic_2", "UI_Shop_Gem_4", "Setting", "Guild", "Quark"];
+    public static string[] Icons => [.. _assets.Split(' ').Select(static asset => $"Asset_{asset}"), "UI_Common_XIcon", "CriticalChance",
+        "CriticalDamage", "IgnoreArmor", "Defense", "UI_Flat_icon_challengeGrade_3", "UI_Common_Icon_Star_Epic_2", "UI_Shop_Gem_4", "Setting",
+    "Guild", "Quark"];
 
     /// <summary>The designed lines of an attribute, from hatchling to the last stage.</summary>
     public static IEnumerable<string[]> Lines(string p_Attribute) =>

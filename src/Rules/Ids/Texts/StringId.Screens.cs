@@ -3,6 +3,8 @@ namespace ROzuredura;
 // All other screens.
 public static partial class StringId
 {
+    public const string Str_UI_Artifact_Grind = nameof(Str_UI_Artifact_Grind);
+    public const string Str_UI_Artifact_Polish = nameof(Str_UI_Artifact_Polish);
     public const string Str_UI_Attendance_DayWord = nameof(Str_UI_Attendance_DayWord);
     public const string Str_UI_Attendance_InitializePopupMsg = nameof(Str_UI_Attendance_InitializePopupMsg);
     public const string Str_UI_Attendance_InitializePopupTitle = nameof(Str_UI_Attendance_InitializePopupTitle);
@@ -69,11 +71,21 @@ public static partial class StringId
     public const string Str_UI_Etc_StageMove_Ing = nameof(Str_UI_Etc_StageMove_Ing);
     public const string Str_UI_Etc_StageRestartingForFail = nameof(Str_UI_Etc_StageRestartingForFail);
     public const string Str_UI_Event1YearBox_FailMsgNotReadyOpen = nameof(Str_UI_Event1YearBox_FailMsgNotReadyOpen);
+    public const string Str_UI_GoddessCloth_Held = nameof(Str_UI_GoddessCloth_Held);
+    public const string Str_UI_GoddessCloth_IsWorn = nameof(Str_UI_GoddessCloth_IsWorn);
+    public const string Str_UI_GoddessCloth_Sew = nameof(Str_UI_GoddessCloth_Sew);
+    public const string Str_UI_GoddessCloth_Total = nameof(Str_UI_GoddessCloth_Total);
+    public const string Str_UI_GoddessCloth_Unlock = nameof(Str_UI_GoddessCloth_Unlock);
+    public const string Str_UI_GoddessCloth_Wear = nameof(Str_UI_GoddessCloth_Wear);
+    public const string Str_UI_GoddessCloth_Worn = nameof(Str_UI_GoddessCloth_Worn);
     public const string Str_UI_GooglePlay_LeaderBoard = nameof(Str_UI_GooglePlay_LeaderBoard);
     public const string Str_UI_GooglePlay_Title = nameof(Str_UI_GooglePlay_Title);
     public const string Str_UI_GrowthProduct_FailNeedPurchase = nameof(Str_UI_GrowthProduct_FailNeedPurchase);
     public const string Str_UI_GrowthProduct_FailNotEnoughPlayerLevel = nameof(Str_UI_GrowthProduct_FailNotEnoughPlayerLevel);
     public const string Str_UI_GrowthProduct_PlayerLevel = nameof(Str_UI_GrowthProduct_PlayerLevel);
+    public const string Str_UI_GrowthProduct_Promise = nameof(Str_UI_GrowthProduct_Promise);
+    public const string Str_UI_GrowthProduct_Title = nameof(Str_UI_GrowthProduct_Title);
+    public const string Str_UI_Help_Title = nameof(Str_UI_Help_Title);
     public const string Str_UI_Inbox_15TakeButton = nameof(Str_UI_Inbox_15TakeButton);
     public const string Str_UI_Inbox_AllTakeButton = nameof(Str_UI_Inbox_AllTakeButton);
     public const string Str_UI_Inbox_CaptionLimitOverAnotherAsset = nameof(Str_UI_Inbox_CaptionLimitOverAnotherAsset);
@@ -98,12 +110,27 @@ public static partial class StringId
     public const string Str_UI_MainMenu_Setting = nameof(Str_UI_MainMenu_Setting);
     public const string Str_UI_Mainmenu_Tier10DragonBonusDesc = nameof(Str_UI_Mainmenu_Tier10DragonBonusDesc);
     public const string Str_UI_Notice_NoMessage = nameof(Str_UI_Notice_NoMessage);
+    public const string Str_UI_Notice_Read = nameof(Str_UI_Notice_Read);
+    public const string Str_UI_Notice_TabEvent = nameof(Str_UI_Notice_TabEvent);
+    public const string Str_UI_Notice_TabNews = nameof(Str_UI_Notice_TabNews);
     public const string Str_UI_PlayerInfor_LevelReward = nameof(Str_UI_PlayerInfor_LevelReward);
     public const string Str_UI_PlayerInfor_NeedStage = nameof(Str_UI_PlayerInfor_NeedStage);
+    public const string Str_UI_PlayerInfor_Ranking = nameof(Str_UI_PlayerInfor_Ranking);
+    public const string Str_UI_PlayerInfor_Take = nameof(Str_UI_PlayerInfor_Take);
     public const string Str_UI_ScreenSaver_ProgressRankingPvp = nameof(Str_UI_ScreenSaver_ProgressRankingPvp);
+    public const string Str_UI_Search_Again = nameof(Str_UI_Search_Again);
+    public const string Str_UI_Search_All = nameof(Str_UI_Search_All);
+    public const string Str_UI_Search_Catch = nameof(Str_UI_Search_Catch);
+    public const string Str_UI_Search_Rummage = nameof(Str_UI_Search_Rummage);
+    public const string Str_UI_Search_TabArtifact = nameof(Str_UI_Search_TabArtifact);
+    public const string Str_UI_Search_TabDragon = nameof(Str_UI_Search_TabDragon);
+    public const string Str_UI_Search_Tamed = nameof(Str_UI_Search_Tamed);
     public const string Str_UI_SecretMarket_CaptionTimeTip = nameof(Str_UI_SecretMarket_CaptionTimeTip);
     public const string Str_UI_SecretMarket_FailMsgBuyTimeOver = nameof(Str_UI_SecretMarket_FailMsgBuyTimeOver);
+    public const string Str_UI_SecretMarket_Greeting = nameof(Str_UI_SecretMarket_Greeting);
+    public const string Str_UI_SecretMarket_Lift = nameof(Str_UI_SecretMarket_Lift);
     public const string Str_UI_SecretMarket_Log = nameof(Str_UI_SecretMarket_Log);
+    public const string Str_UI_SecretMarket_Sold = nameof(Str_UI_SecretMarket_Sold);
     public const string Str_UI_Setting_GooglePlayLoginComplete = nameof(Str_UI_Setting_GooglePlayLoginComplete);
     public const string Str_UI_Setting_GooglePlayLoginFail = nameof(Str_UI_Setting_GooglePlayLoginFail);
     public const string Str_UI_Setting_Off = nameof(Str_UI_Setting_Off);
@@ -116,6 +143,18 @@ public static partial class StringId
     public const string Str_UI_Setting_WithdrawalTitle = nameof(Str_UI_Setting_WithdrawalTitle);
     public const string Str_UI_Setting_iOSGameCenterLoginComplete = nameof(Str_UI_Setting_iOSGameCenterLoginComplete);
     public const string Str_UI_Setting_iOSGameCenterLoginFail = nameof(Str_UI_Setting_iOSGameCenterLoginFail);
+    public const string Str_UI_Shop_Back = nameof(Str_UI_Shop_Back);
     public const string Str_UI_Shop_FailMegDuplicatePurchase = nameof(Str_UI_Shop_FailMegDuplicatePurchase);
+    public const string Str_UI_Shop_Free = nameof(Str_UI_Shop_Free);
+    public const string Str_UI_Shop_Greeting_Charge = nameof(Str_UI_Shop_Greeting_Charge);
+    public const string Str_UI_Shop_Greeting_General = nameof(Str_UI_Shop_Greeting_General);
+    public const string Str_UI_Shop_Greeting_Package = nameof(Str_UI_Shop_Greeting_Package);
+    public const string Str_UI_Shop_Greeting_Special = nameof(Str_UI_Shop_Greeting_Special);
+    public const string Str_UI_Shop_Left = nameof(Str_UI_Shop_Left);
+    public const string Str_UI_Shop_Received = nameof(Str_UI_Shop_Received);
+    public const string Str_UI_Shop_TabCharge = nameof(Str_UI_Shop_TabCharge);
+    public const string Str_UI_Shop_TabGeneral = nameof(Str_UI_Shop_TabGeneral);
+    public const string Str_UI_Shop_TabPackage = nameof(Str_UI_Shop_TabPackage);
+    public const string Str_UI_Shop_TabSpecial = nameof(Str_UI_Shop_TabSpecial);
     public const string Str_UI_Shop_iOSPurchaseBlockingCaption = nameof(Str_UI_Shop_iOSPurchaseBlockingCaption);
 }

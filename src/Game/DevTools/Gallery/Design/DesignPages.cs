@@ -1,51 +1,35 @@
 namespace ROzuredura;
 
-/// <summary>Screens that are still to be built, with their look and texts but without behaviour.</summary>
-internal static partial class DesignPages
+/// <summary>Screens that are still to be built: their looks, filled with what a rich player would see.</summary>
+internal static class DesignPages
 {
-    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
+    public static readonly IReadOnlyDictionary<string, Action> Pages = new[]
     {
-        ["lair"] = Show_Lair,
-        ["stair"] = Show_Stair,
-        ["damage"] = Show_Damage,
-        ["duel"] = Show_Duel,
-        ["rift"] = Show_Rift,
-        ["journey"] = Show_Journey,
-        ["league"] = Show_League,
-        ["match"] = Show_Match,
-        ["promotion"] = Show_Promotion,
-        ["fame"] = Show_Fame,
-        ["guild"] = Show_Guild,
-        ["camp"] = Show_Camp,
-        ["halls"] = Show_Halls,
-        ["banners"] = Show_Banners,
-        ["emblem"] = Show_Emblem,
-    };
+        ShopDesign.Pages, MarketDesign.Pages, WardrobeDesign.Pages, ProfileDesign.Pages, SearchDesign.Pages, HomeDesign.Pages, LobbyDesign.Pages,
+    }.SelectMany(static pages => pages).ToDictionary();
 
-    private static Table Tables => JTableManager.RootTable!;
-
-    private static string Words(string p_StrId, params object[] p_Values) =>
-        p_Values.Length == 0 ? JTableManager.Get_String(p_StrId) : string.Format(System.Globalization.CultureInfo.InvariantCulture,
-            JTableManager.Get_String(p_StrId), p_Values);
-
-    private static void Open(WindowId p_Id, Func<Node[]> p_Parts, params CompGUIWindow.TabData[] p_Tabs)
+    /// <summary>Shows a tree as the window's template would.</summary>
+    public static void Open(WindowId p_Id, CompGUIHUD.OptionData p_Hud, int p_Tab, (string Icon, string StrId)[] p_Tabs, params Node[] p_Parts)
     {
         Stage.Current.Templates.Add($"GUI/Prefab/GUIWindow_{p_Id}_Prefab", () => new Node($"{p_Id}", RectShape.Fill())
         {
-            new DesignWindow { hudOptionData = new(p_Tabs.Length > 0), tabDatas = p_Tabs, selectedTabIndex = p_Id == WindowId.GuildBoss ? 1 : 0 },
-            new Image { color = p_Id == WindowId.DealBoss ? Color.Clear : Color.Of(0x140C34) }, new Node("Column", Kit.Column()).With(p_Parts()),
-        });
+            new Window
+            {
+                hudOptionData = p_Hud, selectedTabIndex = p_Tab,
+                tabDatas = [.. p_Tabs.Select(static tab => new CompGUIWindow.TabData(SpriteCatalog.Find(tab.Icon), tab.StrId))],
+            },
+        }.With(p_Parts));
         CompGUIWindowManager.Instance!.Change_Window(p_Id, true);
     }
 
-    /// <summary>What lies over a fight.</summary>
-    private static void Lay_Over(params Node[] p_Parts) => Stage.Current.Add(new Node("Over")
+    /// <summary>Over the screen, the counters and the tabs.</summary>
+    public static void Open_Over(params Node[] p_Parts) => Stage.Current.Add(new Node("Over")
     {
-        new JUI_AssignCameraToCanvasByLayer(), new Node("Canvas", RectShape.Fill(),
-            layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 4 } }.With(p_Parts),
+        new JUI_AssignCameraToCanvasByLayer(),
+        new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 6 } }.With(p_Parts),
     });
 
-    private sealed class DesignWindow : CompGUIWindow
+    private sealed class Window : CompGUIWindow
     {
         public override void Enter() { }
 

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-internal static partial class DesignPages
+internal static partial class LobbyDesign
 {
     private static void Show_Lair() => Open(WindowId.BossAttributeSelect, static () =>
     {
@@ -46,7 +46,7 @@ internal static partial class DesignPages
     private static void Show_Damage()
     {
         _ = new Skirmish("Fire_BossLair");
-        Lay_Over(
+        DesignPages.Open_Over(
             Kit.Cover(out _, 0.62f), Kit.Confetti(RectShape.At(0.5f, 0.5f, 0, -200, 10, 10), 80, 1200),
             Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -56, 680, 130), "Str_StageResult_Success", Kit.GloryStyle with { Size = 92 }),
             DamagePillars.Build(RectShape.At(0.5f, 0, 0, 330, 690, 560), (Moth, 0.12f, "184,220"), (Tidebell, 0.24f, "368,900"),

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-internal static partial class DesignPages
+internal static partial class LobbyDesign
 {
     private const string Noon = "dragon_fire_legendary_noon_3", Lantern = "dragon_neutral_legendary_lantern_3",
     Tidebell = "dragon_water_legendary_tidebell_3", Oldroot = "dragon_tree_legendary_oldroot_3";
@@ -48,13 +48,13 @@ internal static partial class DesignPages
             fight.Add(mine[i], AllyFlagsType.Good, new(i * 2.3f - 2.3f, 0, -3 + i % 2 * 0.8f), 3);
             fight.Add(others[i], AllyFlagsType.Evil, new(i * 2.3f - 2.3f, 0, 6 - i % 2 * 0.8f), 3);
         }
-        Lay_Over(MatchScore.Build("Maro", 0.82f, 2, "Ashlord", 0.46f, 1, "47"));
+        DesignPages.Open_Over(MatchScore.Build("Maro", 0.82f, 2, "Ashlord", 0.46f, 1, "47"));
     }
 
     private static void Show_Promotion()
     {
         Show_Match();
-        Lay_Over(LeagueRise.Build("UI_League_Shield", "UI_League_Trophy", Words("Str_League_Middle"), Words(Str_Word_Rank, 12), "", true, new()));
+        DesignPages.Open_Over(LeagueRise.Build("UI_League_Shield", "UI_League_Trophy", Words("Str_League_Middle"), Words(Str_Word_Rank, 12), "", true, new()));
     }
 
     private static void Show_Fame() => Open(WindowId.RankingPVP, static () =>

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-internal static partial class DesignPages
+internal static partial class LobbyDesign
 {
     /// <summary>A letter a hall: dark, free, in a fight, done, or done on a full line.</summary>
     private static readonly string[] _board = ["DFDAD", "BBBBB", "DAGDF", "FDADF", "FAFFD"];

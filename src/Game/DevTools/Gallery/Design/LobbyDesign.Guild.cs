@@ -1,12 +1,12 @@
 namespace ROzuredura;
 
-internal static partial class DesignPages
+internal static partial class LobbyDesign
 {
-    private static CompGUIWindow.TabData[] GuildTabs =>
+    private static (string, string)[] GuildTabs =>
     [
-        new(SpriteCatalog.Find("icon/campfire/Ember"), Str_UI_MainMenu_Guild),
-        new(SpriteCatalog.Find("icon/daemon-skull/Rose"), Str_UI_GuildBoss_Title),
-        new(SpriteCatalog.Find("icon/podium/Gold"), Str_UI_MainMenu_RankingPVP),
+        ("icon/campfire/Ember", Str_UI_MainMenu_Guild),
+        ("icon/daemon-skull/Rose", Str_UI_GuildBoss_Title),
+        ("icon/podium/Gold", Str_UI_MainMenu_RankingPVP),
     ];
 
     private static DataGuildEmblem Emblem(string p_Outline, string p_Symbol, uint p_Cloth)

@@ -1,0 +1,35 @@
+namespace ROzuredura;
+
+/// <summary>The lobbies of bosses, arena and guild.</summary>
+internal static partial class LobbyDesign
+{
+    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
+    {
+        ["lair"] = Show_Lair,
+        ["stair"] = Show_Stair,
+        ["damage"] = Show_Damage,
+        ["duel"] = Show_Duel,
+        ["rift"] = Show_Rift,
+        ["journey"] = Show_Journey,
+        ["league"] = Show_League,
+        ["match"] = Show_Match,
+        ["promotion"] = Show_Promotion,
+        ["fame"] = Show_Fame,
+        ["guild"] = Show_Guild,
+        ["camp"] = Show_Camp,
+        ["halls"] = Show_Halls,
+        ["banners"] = Show_Banners,
+        ["emblem"] = Show_Emblem,
+    };
+
+    private static Table Tables => JTableManager.RootTable!;
+
+    private static string Words(string p_StrId, params object[] p_Values) =>
+        p_Values.Length == 0 ? JTableManager.Get_String(p_StrId) : string.Format(System.Globalization.CultureInfo.InvariantCulture,
+            JTableManager.Get_String(p_StrId), p_Values);
+
+    private static void Open(WindowId p_Id, Func<Node[]> p_Parts, params (string, string)[] p_Tabs) => DesignPages.Open(
+        p_Id, new(p_Tabs.Length > 0), p_Id == WindowId.GuildBoss ? 1 : 0, p_Tabs,
+        new Node("Dark", RectShape.Fill()) { new Image { color = p_Id == WindowId.DealBoss ? Color.Clear : Color.Of(0x140C34) } },
+        new Node("Column", Kit.Column()).With(p_Parts()));
+}
