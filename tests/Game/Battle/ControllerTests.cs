@@ -17,6 +17,23 @@ public sealed class ControllerTests : CampaignTest
         Assert.Equal(1, Game.Stage.Time.Scale);
     }
 
+    /// <summary>Some modes have one stage only: there is no next start that could take the pause.</summary>
+    [Fact]
+    public void A_pause_while_an_answer_is_awaited_takes_effect_when_it_is_there()
+    {
+        List<string> calls = [];
+        JWWW.Add_WaitingGameServerResponse_ForAction("answer");
+        Campaign.PauseGame(true, () => calls.Add("taken back"));
+        Campaign.PauseGame(false);
+        Campaign.PauseGame(true, () => calls.Add("paused"));
+        Game.Frames(3);
+        Assert.Equal((0, 1f), (calls.Count, Game.Stage.Time.Scale));
+        JWWW.Remove_WaitingGameServerResponse_ForAction("answer");
+        Game.Frames(3);
+        Assert.Equal(["paused"], calls);
+        Assert.Equal(0, Game.Stage.Time.Scale);
+    }
+
     /// <summary>Time stands still meanwhile, so that the screen would stay dark for ever.</summary>
     [Fact]
     public void What_is_asked_in_the_dark_after_a_defeat_can_be_answered()

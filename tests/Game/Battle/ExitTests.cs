@@ -1,3 +1,5 @@
+using ROzuredura.Engine;
+
 namespace ROzuredura.Tests.Game.Battle;
 
 /// <summary>What the player asks for waits for its moment, one wish at a time.</summary>
@@ -29,6 +31,20 @@ public sealed class ExitTests : CampaignTest
         Assert.True(Slot.Can_SetReservedNextAction);
         Assert.False(Slot.Set_ReservedNextAction(ReservedNextActionType.Null, () => played++));
         Assert.Single(Game.TakeErrors());
+    }
+
+    [Fact]
+    public void A_mode_that_does_not_exist_leaves_the_campaign_as_it_was()
+    {
+        Game.Stage.Add(new Node("Main") { new CompGameMain() });
+        Game.Until(() => CompBattleController.Instance is { IsPlaying: true } now && now != Campaign);
+        var campaign = (CompBattleController_Campaign)CompBattleController.Instance!;
+        campaign.StopPlaying();
+        campaign.PauseGame(true, static () => CompGameMain.Instance!.Change_Mode((ModeId)99, WindowId.Empty));
+        Assert.Single(Game.TakeErrors());
+        Game.Until(() => campaign.IsPlaying);
+        Assert.Equal((false, 1f, true), (campaign.IsGamePaused, Game.Stage.Time.Scale, JTouchInput.AllowRayInput));
+        Assert.True(campaign.ReservedNextUserAction.Can_SetReservedNextAction);
     }
 
     [Fact]

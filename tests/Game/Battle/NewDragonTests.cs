@@ -5,6 +5,23 @@ namespace ROzuredura.Tests.Game.Battle;
 
 public sealed class NewDragonTests : CampaignTest
 {
+    /// <summary>The data tells of the gain, and the screen again when its reward is closed, perhaps after the dragon has come.</summary>
+    [Fact]
+    public void A_won_dragon_comes_once()
+    {
+        var nest = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
+        SubTableItem_AssetCharacter row = Game.PlayerData.table.assetSubTableItem_Dic.Values.OfType<SubTableItem_AssetCharacter>().First();
+        Asset reward = AssetCountable.Create_Asset<AssetCharacter>(row.assetId, 2, Game.PlayerData)!;
+        List<EnterBattleCharacterInfo> won = nest.Apply_AddMemberToCampaignTeam_FromAsset([reward], false);
+        CompBattleGoodPartySpawn spawner = Part<CompBattleGoodPartySpawn>();
+        spawner.Add_EnterBattleCharacterInfo_For_ShowFromBack(won);
+        Assert.Equal(won, spawner.enterBattleCharacterInfo_List_for_ShowFromBack);
+        spawner.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+        spawner.enterBattleCharacterInfo_List_for_ShowFromBack.Clear();
+        spawner.Add_EnterBattleCharacterInfo_For_ShowFromBack(won);
+        Assert.Empty(spawner.enterBattleCharacterInfo_List_for_ShowFromBack);
+    }
+
     [Fact]
     public void A_newcomer_is_introduced_only_after_an_open_question()
     {

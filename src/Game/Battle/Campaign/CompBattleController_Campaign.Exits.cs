@@ -41,7 +41,7 @@ public sealed partial class CompBattleController_Campaign
         if (!p_StopAfterStart) StopPlaying();
         if (p_Start?.Invoke() is { actionResultType: not ActionResultType.Success })
         {
-            Stay(p_StopAfterStart);
+            Stay();
             return;
         }
         if (p_StopAfterStart) StopPlaying();
@@ -51,12 +51,14 @@ public sealed partial class CompBattleController_Campaign
     });
 
     /// <summary>The other mode did not open: the campaign goes on as if nobody had asked.</summary>
-    private void Stay(bool p_IsStillPlaying)
+    public void Stay()
     {
         JPop.PopLoadingClose();
         BattleMessage.Refuse(Str_FailMsg_PleaseAgainTry);
         ReservedNextUserAction.Clear_ReservedNextAction();
-        if (p_IsStillPlaying) return;
+        if (IsGamePaused) PauseGame(false);
+        Cancel_StageSuccessAndFailCoroutine = false;
+        if (IsPlaying || IsResultPending) return;
         DespawnAll(true, false);
         Start_Stage();
     }

@@ -3,6 +3,7 @@ namespace ROzuredura;
 public abstract partial class CompBattleController
 {
     private Action? _pausedDoneAction;
+    private bool _isPauseDeferred;
 
     public bool IsGamePaused { get; private set; }
 
@@ -14,8 +15,7 @@ public abstract partial class CompBattleController
     protected abstract void UnpauseApp();
 
     /// <summary>
-    /// While a stage is being made or a server answer is awaited the pause waits for the next stage start, and so does its
-    /// callback.
+    /// Time goes on, and the callback waits, until the stage that is being made stands or the awaited server answer is there.
     /// </summary>
     public void PauseGame(bool p_IsPause, Action? p_OnPaused = null)
     {
@@ -23,7 +23,8 @@ public abstract partial class CompBattleController
         if (!p_IsPause)
         {
             if (p_OnPaused != null) RulesLog.Error("Unpausing calls nobody back.");
-            IsGamePaused = false;
+            IsGamePaused = _isPauseDeferred = false;
+            _pausedDoneAction = null;
             Node.Stage.Time.Scale = 1;
             JTouchInput.Remove_DisallowUIInputLabel(label);
             JTouchInput.Remove_DisallowRayInputLabel(label);
@@ -37,13 +38,15 @@ public abstract partial class CompBattleController
         IsGamePaused = true;
         if (StageStatus == StageStatusType.InitializingStage || JWWW.IsWaitingGameServerResponse)
         {
-            RulesLog.Info("The pause waits for the stage.");
+            RulesLog.Info("The pause waits.");
             _pausedDoneAction = p_OnPaused;
+            if (_isPauseDeferred) return;
+            _isPauseDeferred = true;
+            StartSequence(CR_PauseWhenAnswered());
             return;
         }
-        Node.Stage.Time.Scale = 0;
-        _pausedDoneAction = null;
-        p_OnPaused?.Invoke();
+        _pausedDoneAction = p_OnPaused;
+        Take_Pause();
     }
 
     public void PauseAndRefreshAction(Action p_OnDone) => PauseGame(true, () => new JWWW.RequestExecutor_RefreshAction(null, _ =>
@@ -52,8 +55,21 @@ public abstract partial class CompBattleController
         p_OnDone();
     }));
 
-    private void Take_DeferredPause()
+    /// <summary>A stage start takes the pause itself, once its cover is open.</summary>
+    private IEnumerator<Wait> CR_PauseWhenAnswered()
     {
+        while (_isPauseDeferred)
+        {
+            if (!JWWW.IsWaitingGameServerResponse && StageStatus is not (StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn))
+                Take_Pause();
+            else
+                yield return Wait.NextFrame;
+        }
+    }
+
+    private void Take_Pause()
+    {
+        _isPauseDeferred = false;
         Node.Stage.Time.Scale = 0;
         Action? onPaused = _pausedDoneAction;
         _pausedDoneAction = null;

@@ -4,8 +4,13 @@ public abstract partial class CompBattleController
 {
     private const float ResultDelay = 0.5f;
 
+    private Sequence? _result;
+
     /// <summary>Set while something else ends the stage: a result that is still pending is dropped.</summary>
     public bool Cancel_StageSuccessAndFailCoroutine { get; set; }
+
+    /// <summary>The stage is decided, but nothing has followed from it yet.</summary>
+    protected bool IsResultPending => _result is { IsDone: false };
 
     protected abstract IEnumerator<Wait> CR_StageSuccess();
 
@@ -17,7 +22,7 @@ public abstract partial class CompBattleController
             if (member.aliveStatus == AliveStatus.Alive) member.CompActor?.ForceNoDamage = true;
         if (!IsPlayingOrPreparing) return;
         StopPlaying();
-        StartSequence(CR_Invoke_OnStageSuccess());
+        _result = StartSequence(CR_Invoke_OnStageSuccess());
     }
 
     public void StageFail(StageFailType p_StageFailType)
@@ -26,7 +31,7 @@ public abstract partial class CompBattleController
         stageFailType = p_StageFailType;
         RulesLog.Info($"Stage Fail : {p_StageFailType}");
         StopPlaying();
-        StartSequence(CR_Invoke_OnStageFail());
+        _result = StartSequence(CR_Invoke_OnStageFail());
     }
 
     public void StopPlaying()

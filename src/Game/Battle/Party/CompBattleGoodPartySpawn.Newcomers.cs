@@ -13,10 +13,11 @@ public sealed partial class CompBattleGoodPartySpawn
     /// <summary>Where the first of several stand beside each other.</summary>
     private static readonly ImmutableArray<(float min, float max)> Places = [(-3, -2), (2, 3), (-2, -1), (1, 2), (-4, -5), (4, 5)];
 
+    /// <summary>The data tells of most gains, and then the screen that shows them: each dragon comes once.</summary>
     public void Add_EnterBattleCharacterInfo_For_ShowFromBack(List<EnterBattleCharacterInfo>? p_EnterBattleCharacterInfo_List)
     {
-        if (p_EnterBattleCharacterInfo_List is { Count: > 0 })
-            enterBattleCharacterInfo_List_for_ShowFromBack.AddRange(p_EnterBattleCharacterInfo_List);
+        foreach (EnterBattleCharacterInfo info in p_EnterBattleCharacterInfo_List ?? [])
+            if (!Has_Entered(info) && !enterBattleCharacterInfo_List_for_ShowFromBack.Contains(info)) enterBattleCharacterInfo_List_for_ShowFromBack.Add(info);
     }
 
     public void Apply_EnterBattleCharacterInfo_For_ShowFromBack()

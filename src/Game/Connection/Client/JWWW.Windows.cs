@@ -28,16 +28,16 @@ public sealed partial class JWWW
         CR_Ask(Str_System_Server_Delay_Title, Str_System_Server_Delay_Content, p_LifeTime, p_Label);
 
     /// <summary>The game starts again when the player has read why. No other window may take that from him.</summary>
-    internal static void Show_Restart(string p_Title, string p_Message, float p_LifeTime = 0) => JPop.PopWindow(
-        p_Title, p_Message, ConfirmText, JKernel.ResetAll, p_LifeTime: p_LifeTime, p_CanNotBeClosedByOtherPopWindow: true, p_OverPopLoading: true);
+    internal static void Show_Restart(string p_Title, string p_Message, float p_LifeTime = 0) =>
+        JPop.PopWindowFatal(p_Title, p_Message, ConfirmText, JKernel.ResetAll, p_LifeTime);
 
     /// <summary>The game's own server is gone for good, and the game ends with it.</summary>
     internal static void Show_ServerLost(IOwnServer p_Server)
     {
         RulesLog.Error(p_Server.Failure!);
-        JPop.PopWindow(
+        JPop.PopWindowFatal(
             JTableManager.Get_String(Str_System_Server_Error_Title), JTableManager.Get_StringFormat(Str_System_Server_Lost, p_Server.Folder),
-            ConfirmText, Stage.Current.App.Quit, p_CanNotBeClosedByOtherPopWindow: true, p_OverPopLoading: true);
+            ConfirmText, Stage.Current.App.Quit);
     }
 
     /// <summary>The game stands still, and the only way on is to start again.</summary>

@@ -85,11 +85,11 @@ public sealed partial class JKernel : Component
             App.Fail(p_Reason);
             return;
         }
-        JPop.PopWindow(
+        JPop.PopWindowFatal(
             JTableManager.Get_String(Str_System_PopupTitleConfirm),
             DebugMode ? p_Reason : JTableManager.Get_String(Str_System_Server_Error_RestartGame),
             JTableManager.Get_String(Str_System_Confirm), DebugMode ? null : ResetAll,
-            p_LifeTime: 120, p_CanNotBeClosedByOtherPopWindow: true, p_OverPopLoading: true, p_Label: "GameCrash");
+            p_LifeTime: 120, p_Label: "GameCrash");
     }
 
     public static void GameQuitPopWindow() => JPop.PopWindow(

@@ -72,6 +72,21 @@ public sealed partial class JPop
             label = p_Label,
         });
 
+    /// <summary>The last word of a game that cannot go on. It comes through whatever is open, and stays.</summary>
+    public static void PopWindowFatal(
+        string p_Title, string p_Message, string p_ConfirmButtonText, Action? p_OnConfirmButton, float p_LifeTime = 0, string p_Label = "") =>
+        Instance.jPopWindow.Show(new JPopWindow.PopWindowItemInfo
+        {
+            title = p_Title,
+            message = p_Message,
+            confirmButtonText = p_ConfirmButtonText,
+            onConfirmButtonClicked = p_OnConfirmButton,
+            lifeTime = p_LifeTime,
+            overPopLoading = true,
+            isFatal = true,
+            label = p_Label,
+        });
+
     /// <summary>At once and without a callback. With a label, only the window that carries it.</summary>
     public static void PopWindowClose(string p_Label = "")
     {

@@ -55,6 +55,7 @@ public sealed class CompGameMain : Component
         {
             JPop.PopLoadingClose();
             JSuddenPopTrigger.Remove_DisallowLabel(nameof(CompGameMain));
+            (CompBattleController.Instance as CompBattleController_Campaign)?.Stay();
             yield break;
         }
         (CompBattleController.Instance as CompBattleController_Campaign)?.AddHoldSuccessAndFailStage("ChangeMode");

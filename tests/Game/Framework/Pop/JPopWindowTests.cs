@@ -95,6 +95,33 @@ public sealed class JPopWindowTests : GameTest
         Assert.Single(_calls);
     }
 
+    /// <summary>The game stands still behind it: a question that nobody can answer must not keep it away, nor a notice take it off.</summary>
+    [Fact]
+    public void The_last_word_of_the_game_comes_through_and_stays()
+    {
+        JPop.PopWindow("", "", "OK", Called("question"), p_CanNotBeClosedByOtherPopWindow: true);
+        JPop.PopWindowFatal("", "", "Restart", Called("restart"));
+        JPop.PopWindow("", "", "OK");
+        JPop.PopWindow("", "", "OK", Called("next question"));
+        Assert.Single(Game.TakeErrors());
+        Game.Wait(0.3);
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.3);
+        Assert.Equal(["restart, closed"], _calls);
+    }
+
+    [Fact]
+    public void The_countdown_of_a_window_that_was_taken_off_leaves_the_next_one_alone()
+    {
+        JPop.PopWindow("", "", "OK", Called("slow server"), p_LifeTime: 1, p_Label: "slow server");
+        Game.Wait(0.5);
+        JPop.PopWindowClose("slow server");
+        JPop.PopWindow("", "", "OK", Called("question"));
+        Game.Wait(1);
+        Assert.Empty(_calls);
+        Assert.True(JPop.IsPopWindowShow);
+    }
+
     [Theory]
     [InlineData(true, "confirm, closed")]
     [InlineData(false, "sub, closed")]

@@ -15,6 +15,9 @@ public sealed partial class JPopWindow
         /// <summary>None keeps to the window's own view.</summary>
         public JPopWindowItem? customJPopWindowItem;
         public bool canNotCloseWithOtherPopWindow;
+
+        /// <summary>The game cannot go on: no open question holds this window back, and nothing replaces it.</summary>
+        public bool isFatal;
         public bool overPopLoading;
         public bool defaultIsConfirmButton = true;
         public string label = "";

@@ -34,7 +34,7 @@ public sealed partial class JPopWindow : JPopPart
     {
         if (IsShow && _currentPopWindowItemInfo is { } replaced)
         {
-            if (replaced.canNotCloseWithOtherPopWindow && (p_Info.HasCallback || replaced.HasCallback))
+            if (replaced.isFatal || (!p_Info.isFatal && replaced.canNotCloseWithOtherPopWindow && (p_Info.HasCallback || replaced.HasCallback)))
             {
                 if (p_Info.HasCallback) RulesLog.Error("이미 중요한 PopUp 창이 떠 있어서 창을 열지 못했습니다.");
                 p_Info.customJPopWindowItem?.Node.Destroy();
@@ -113,15 +113,18 @@ public sealed partial class JPopWindow : JPopPart
 
     private IEnumerator<Wait> CR_Countdown(PopWindowItemInfo p_Info)
     {
-        while (!_isClosing && _currentJPopWindowItem != null)
+        while (IsShow && _currentPopWindowItemInfo == p_Info)
         {
-            _currentJPopWindowItem.Show_RemainLifeTime(p_Info);
+            if (_isClosing)
+            {
+                StartSequence(CR_Close(p_Info.defaultIsConfirmButton ? p_Info.onConfirmButtonClicked : p_Info.CancelCallback));
+                yield break;
+            }
+            _currentJPopWindowItem!.Show_RemainLifeTime(p_Info);
             p_Info.remainLifeTime -= Stage.Current.Time.RealDelta;
             if (p_Info.remainLifeTime < 0) _isClosing = true;
             yield return Wait.NextFrame;
         }
-        if (_currentJPopWindowItem != null)
-            StartSequence(CR_Close(p_Info.defaultIsConfirmButton ? p_Info.onConfirmButtonClicked : p_Info.CancelCallback));
     }
 
     private JPopWindowItem Take_View(PopWindowItemInfo p_Info)
