@@ -5,7 +5,8 @@ public sealed partial class CompGUIHUD
     private static readonly string[] _assetIds =
     [
         AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonStone, AssetId.Asset_DragonSoul,
-        AssetId.Asset_HealthStone, AssetId.Asset_AncientJewel,
+        AssetId.Asset_HealthStone, AssetId.Asset_AncientJewel, AssetId.Asset_BlackShard,
+        AssetId.Asset_ShinyShard, AssetId.Asset_CrackCoin,
     ];
 
     [Template("GUI/Prefab/GUIHUD_Prefab")]

@@ -1,0 +1,7 @@
+namespace ROzuredura;
+
+// Night market, wardrobe, profile, growth rewards, news and help.
+public static partial class StringId
+{
+    public const string Str_UI_SecretMarket_Bargain = nameof(Str_UI_SecretMarket_Bargain);
+}
