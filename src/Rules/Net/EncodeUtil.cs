@@ -83,12 +83,12 @@ public static class EncodeUtil
 
     /// <summary>The packed text. Damaged bytes give an empty one and an error line, no bytes give it silently.</summary>
     [SuppressMessage("Design", "CA1031", Justification = "Nothing that damaged bytes raise may reach the game.")]
-    public static string Decompress(byte[]? p_CompressedByte)
+    public static string Decompress(byte[]? p_CompressedByte, int p_MaxLength = MaxUnpackedLength)
     {
         if (p_CompressedByte is null or []) return "";
         try
         {
-            return Unpack(p_CompressedByte, p_CompressedByte.Length);
+            return Unpack(p_CompressedByte, p_CompressedByte.Length, p_MaxLength);
         }
         catch (Exception error)
         {
@@ -105,14 +105,14 @@ public static class EncodeUtil
         return (new Rijndael256(key), XOR(material[..Rijndael256.BlockSize], settings.ivMask));
     }
 
-    private static string Unpack(byte[] p_Packed, int p_Length)
+    private static string Unpack(byte[] p_Packed, int p_Length, int p_MaxLength = MaxUnpackedLength)
     {
         using var zip = new GZipStream(new MemoryStream(p_Packed, 0, p_Length), CompressionMode.Decompress);
         var text = new MemoryStream();
         byte[] part = new byte[32 * 1024];
         for (int read; (read = zip.Read(part)) > 0;)
         {
-            if (text.Length + read > MaxUnpackedLength) throw new InvalidDataException($"It unpacks to more than {MaxUnpackedLength} bytes.");
+            if (text.Length + read > p_MaxLength) throw new InvalidDataException($"It unpacks to more than {p_MaxLength} bytes.");
             text.Write(part, 0, read);
         }
         ReadOnlySpan<byte> whole = text.GetBuffer().AsSpan(0, (int)text.Length);

@@ -3,7 +3,10 @@ namespace ROzuredura;
 /// <summary>Shows a part of the game to a player who has something of everything, without a server.</summary>
 internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Component
 {
-    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>(DragonPages.Pages.Concat(HomePages.Pages))
+    public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>(
+        DragonPages.Pages
+            .Concat(HomePages.Pages)
+            .Concat(RankingPages.Pages))
     {
         ["lab"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true),
         ["road"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab1, true),

@@ -25,7 +25,15 @@ public static partial class Kit
     /// <summary>A panel that opens inside a screen. Its cross and the back key close it.</summary>
     public static Node Pop(string name, string titleId, params ReadOnlySpan<Node> body)
     {
-        Node window = PanelWindow(titleId, out Button close).With(body);
+        Node pop = Pop(name, out Text title, body);
+        title.Node.Add(new JGuiLocalization { strId = titleId });
+        return pop;
+    }
+
+    /// <summary>The same with a title that is no fixed text, such as somebody's name.</summary>
+    public static Node Pop(string name, out Text title, params ReadOnlySpan<Node> body)
+    {
+        Node window = PanelWindow(out title, out Button close).With(body);
         Node pop = new Node(name, RectShape.Fill(), active: false) { new CompGUIPop(), Cover(out _, 0.66f), window };
         close.onClick.Add(() => pop.SetActive(false));
         return pop;
@@ -35,17 +43,18 @@ public static partial class Kit
     public static Node PopPanel(string name, string titleId, params ReadOnlySpan<Node> body)
     {
         var pop = new Node(name) { new CompGUIPop { destroyOnBack = true }, new JUI_AssignCameraToCanvasByLayer() };
-        pop.Add(new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 4 }, Cover(out _, 0.66f), PanelWindow(titleId, out Button close).With(body) });
+        Node window = PanelWindow(out Text title, out Button close).With(body);
+        title.Node.Add(new JGuiLocalization { strId = titleId });
+        pop.Add(new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 4 }, Cover(out _, 0.66f), window });
         close.onClick.Add(pop.Destroy);
         return pop;
     }
 
-    private static Node PanelWindow(string titleId, out Button close)
+    private static Node PanelWindow(out Text title, out Button close)
     {
         Animator motion = PopMotion();
         motion.StateOnEnable = "Show";
-        Node header = Header(out Text title), cross = CloseButton(out close);
-        title.Node.Add(new JGuiLocalization { strId = titleId });
+        Node header = Header(out title), cross = CloseButton(out close);
         return new("Window", RectShape.Of(660, 300))
         {
             new Image { spriteName = "Panel_Cream" }, new UiGroup(), motion,
