@@ -38,6 +38,7 @@ public sealed partial class Stage
         if (component.IsAuthored) return;
         component.IsAuthored = true;
         Call(component, static c => c.WhenAuthored());
+        if (Authored is { } authored) Call(component, authored);
     }
 
     internal void TellParentChanged(Node node)

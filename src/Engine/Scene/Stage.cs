@@ -45,6 +45,9 @@ public sealed partial class Stage : IDisposable
     /// <summary>The places in a frame where input arrives, rectangles settle and the picture is made.</summary>
     public event Action? InputDue, LayoutDue, DrawingDue;
 
+    /// <summary>After a component's own derived values: whoever serves components by what they are can put others beside it.</summary>
+    public event Action<Component>? Authored;
+
     /// <summary>Calls can also be made without any stage.</summary>
     internal static Stage? OfThread => _current;
 

@@ -15,9 +15,9 @@ public sealed class ViewTests : GameTest
     {
         DataCharacter a = Dragons.Get_DataCharacter("a")!, b = Dragons.Get_DataCharacter("b")!;
         var view = new CountView();
-        var listener = new CompDataEventListenerCharacter();
-        var row = new Node("Row") { view, listener, new Node("Inner") { new CountView() } };
+        var row = new Node("Row") { view, new Node("Inner") { new CountView() } };
         Game.Stage.Add(row);
+        CompDataEventListenerCharacter listener = row.Get<CompDataEventListenerCharacter>()!;
 
         row.Set(a);
         row.Set(a);
@@ -44,7 +44,7 @@ public sealed class ViewTests : GameTest
     {
         DataCharacter a = Dragons.Get_DataCharacter("a")!;
         var view = new CountView();
-        var row = new Node("Row") { new BrokenView(), view, new CompDataEventListenerCharacter() };
+        var row = new Node("Row") { new BrokenView(), view };
         Game.Stage.Add(row);
         row.Set(a);
         Change(a);
@@ -71,7 +71,7 @@ public sealed class ViewTests : GameTest
     public void Money_is_followed_through_its_pots()
     {
         var view = new MoneyView();
-        var node = new Node("Gem") { view, new CompDataEventListenerAssetCountable() };
+        var node = new Node("Gem") { view };
         Game.Stage.Add(node);
         node.Set<Asset>(AssetCountable.Create_Asset(AssetId.Asset_Gem, 5, Game.PlayerData)!);
         Run(() => Game.PlayerData.SubPlayerData_Asset.Apply_Add_Asset(AssetId.Asset_GemCash, 30, out _));

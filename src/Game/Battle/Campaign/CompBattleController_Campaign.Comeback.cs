@@ -16,7 +16,7 @@ public sealed partial class CompBattleController_Campaign
             _compBattleUIMenu?.Hide();
             PauseGame(true, p_OnPaused);
         });
-        if (!isReserved) BattleMessage.Refuse(Str_UI_Etc_StageRestartingForFail);
+        if (!isReserved) Refusal.Pop(Str_UI_Etc_StageRestartingForFail);
     }
 
     private void Show_PrepareComeback_Next()

@@ -27,8 +27,7 @@ public sealed partial class CompBattleController_Campaign
         if (!ReservedNextUserAction.Can_SetReservedNextAction)
         {
             RulesLog.Info($"{p_Type} is refused by {ReservedNextUserAction.reservedNextUserActionType}.");
-            BattleMessage.Refuse_WithText(
-                JTableManager.Get_StringFormat(Str_FailMsgDailyBoss_StartChallenge, ReservedNextUserAction.ReservedMessage));
+            Refusal.Pop(Str_FailMsgDailyBoss_StartChallenge, ReservedNextUserAction.ReservedMessage);
             return;
         }
         ReservedNextUserAction.Set_ReservedNextAction(p_Type, () => Leave(p_ModeId, p_Start, p_StopAfterStart));
@@ -54,7 +53,7 @@ public sealed partial class CompBattleController_Campaign
     public void Stay()
     {
         JPop.PopLoadingClose();
-        BattleMessage.Refuse(Str_FailMsg_PleaseAgainTry);
+        Refusal.Pop(Str_FailMsg_PleaseAgainTry);
         ReservedNextUserAction.Clear_ReservedNextAction();
         if (IsGamePaused) PauseGame(false);
         Cancel_StageSuccessAndFailCoroutine = false;

@@ -11,8 +11,7 @@ public sealed partial class CompBattleController_Campaign
     {
         if (!ReservedNextUserAction.Can_SetReservedNextAction)
         {
-            BattleMessage.Refuse_WithText(
-                JTableManager.Get_StringFormat(Str_BattlePopup_FailRushMaxStageMsgTitleFormat, ReservedNextUserAction.ReservedMessage));
+            Refusal.Pop(Str_BattlePopup_FailRushMaxStageMsgTitleFormat, ReservedNextUserAction.ReservedMessage);
             return;
         }
         string world = _subPlayerData_Campaign.CurrentWorldId;
@@ -24,9 +23,8 @@ public sealed partial class CompBattleController_Campaign
             ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.Rush, () => StartSequence(CR_RushEffect()));
             return;
         }
-        JPop.PopMessageRise(
-            JTableManager.Get_String(Str_BattlePopup_FailRushMaxStageMsg), JTableManager.Get_String(Str_BattlePopup_FailRushMaxStageMsgTitle),
-            hasNext ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine, JPopMessage.BgType.Fail);
+        if (hasNext) Refusal.Pop_WithTitle(Str_BattlePopup_FailRushMaxStageMsgTitle, Str_BattlePopup_FailRushMaxStageMsg);
+        else Refusal.Pop(Str_BattlePopup_FailRushMaxStageMsg);
     }
 
     public IEnumerator<Wait> CR_RushEffect()

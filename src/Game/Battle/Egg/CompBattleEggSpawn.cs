@@ -130,15 +130,13 @@ public sealed partial class CompBattleEggSpawn : Component,
             Refuse(Str_UI_Etc_FailFullCommonDragon);
             return;
         }
-        JPop.PopMessageRise(
-            JTableManager.Get_String(Str_UI_Etc_FailFullCommonDragonFirst), JTableManager.Get_String(Str_UI_Etc_FailFullCommonDragon),
-            JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
+        Refusal.Pop_WithTitle(Str_UI_Etc_FailFullCommonDragon, Str_UI_Etc_FailFullCommonDragonFirst);
         Play("Shake");
     }
 
     private void Refuse(string p_StringId)
     {
-        BattleMessage.Refuse(p_StringId);
+        Refusal.Pop(p_StringId);
         Play("Shake");
     }
 

@@ -3,12 +3,6 @@ namespace ROzuredura;
 /// <summary>The rising messages that the battle shows again and again.</summary>
 internal static class BattleMessage
 {
-    /// <summary>Says in one line why something cannot be done now.</summary>
-    public static void Refuse(string p_StringId) => Refuse_WithText(JTableManager.Get_String(p_StringId));
-
-    public static void Refuse_WithText(string p_Text) =>
-        JPop.PopMessageRise(p_Text, p_BgType: JPopMessage.BgType.Fail, p_IconSprite: ResourceManager.GetSprite_XIcon());
-
     public static void Show_Asset(
         AssetCountable p_Asset, string p_Title, JPopMessage.SizeType p_SizeType, float p_LifeTime = 2, bool p_Queue = false) =>
         JPop.PopMessageRise(

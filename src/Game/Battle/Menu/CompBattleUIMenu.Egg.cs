@@ -22,10 +22,10 @@ public sealed partial class CompBattleUIMenu
 
     public void Prepare_Comeback()
     {
-        if (_compBattleController_Campaign is not { IsPlayingOrPreparing: true }) Pop_Fail(Str_UI_Etc_StageRestartingForFail);
+        if (_compBattleController_Campaign is not { IsPlayingOrPreparing: true }) Refusal.Pop(Str_UI_Etc_StageRestartingForFail);
         else if (Player.Get_SubPlayerData<SubPlayerData_Character>().Exist_DataCharacter(CharacterType.Uncommon))
             _compBattleController_Campaign.Show_PrepareComeback();
-        else Pop_Fail(Str_UI_Etc_FailComebackNotReadyUncommon);
+        else Refusal.Pop(Str_UI_Etc_FailComebackNotReadyUncommon);
     }
 
     private void Contract_Egg()

@@ -22,9 +22,9 @@ public sealed partial class CompBattleUIMenu
     {
         Do_OnEveryTime_ButtonClicked();
         if (_compBattleController_Campaign is not { IsPlayingOrPreparing: true }) return;
-        if (_rushLock) Pop_Fail(Str_UI_Etc_FailNeedGoddessShopUnlock);
+        if (_rushLock) Refusal.Pop(Str_UI_Etc_FailNeedGoddessShopUnlock);
         else if ((int)_assetEnergyRush.LongFloatCount > 0) _compBattleController_Campaign.Rush();
-        else Pop_Fail(Str_UI_Etc_FailNotReadyRushCharge);
+        else Refusal.Pop(Str_UI_Etc_FailNotReadyRushCharge);
     }
 
     private void Contract_Rush()

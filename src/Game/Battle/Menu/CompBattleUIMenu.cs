@@ -130,9 +130,5 @@ public sealed partial class CompBattleUIMenu : Component,
         _unsubscribe_List.Add(p_Unsubscribe);
     }
 
-    private static void Pop_Fail(string p_StrId) =>
-        JPop.PopMessageRise(
-            JTableManager.Get_String(p_StrId), p_BgType: JPopMessage.BgType.Fail, p_IconSprite: ResourceManager.GetSprite_XIcon(), p_LifeTime: 2);
-
     private static string Get_TimeString(double p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.Flexible, true);
 }

@@ -147,7 +147,7 @@ public sealed class CompBattleTreasureBox : Component,
     private void Take_Content()
     {
         ActionItem_Campaign_OpenTreasureBox action = ActionItem_Campaign_OpenTreasureBox.Run(PlayerData, JTimer.Get_UTCNow());
-        if (action.actionResultType == ActionResultType.Fail) BattleMessage.Refuse(Str_UI_Etc_FailNotReadyTreasureBox);
+        if (action.actionResultType == ActionResultType.Fail) Refusal.Pop(Str_UI_Etc_FailNotReadyTreasureBox);
         else if (action.actionResultType != ActionResultType.Success) RulesLog.Error("!");
         if (action.actionResultType != ActionResultType.Success) return;
 
@@ -170,6 +170,6 @@ public sealed class CompBattleTreasureBox : Component,
 
     private static void Refuse(bool p_ByAutoOpen)
     {
-        if (!p_ByAutoOpen) BattleMessage.Refuse(Str_UI_Etc_StageRestartingForFail);
+        if (!p_ByAutoOpen) Refusal.Pop(Str_UI_Etc_StageRestartingForFail);
     }
 }

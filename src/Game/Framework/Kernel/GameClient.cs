@@ -11,6 +11,7 @@ public sealed class GameClient : IDisposable
     public GameClient(Store p_Store, TimeProvider p_DeviceClock)
     {
         Stage = new Stage(new TemplateCatalog(typeof(GameClient).Assembly)) { Store = p_Store };
+        Stage.Authored += DataEventListeners.Add_Missing;
         _entered = new RulesHost(new GameSurroundings(Stage, p_DeviceClock)).Enter();
         EncodeUtil.Settings = Load_Keys(p_Store.Files);
     }

@@ -1,8 +1,9 @@
 namespace ROzuredura;
 
-public interface IDataEventArtifact_LevelUp { void OnArtifactLevelUp(DataArtifact p_DataArtifact); }
-public interface IDataEventArtifact_CountAdd { void OnCountAdd(DataArtifact p_DataArtifact); }
-public interface IDataEventArtifact_CountRemoved { void OnCountRemove(DataArtifact p_DataArtifact); }
+public interface IDataEventArtifact : IDataEvent<CompDataEventListenerArtifact>;
+public interface IDataEventArtifact_LevelUp : IDataEventArtifact { void OnArtifactLevelUp(DataArtifact p_DataArtifact); }
+public interface IDataEventArtifact_CountAdd : IDataEventArtifact { void OnCountAdd(DataArtifact p_DataArtifact); }
+public interface IDataEventArtifact_CountRemoved : IDataEventArtifact { void OnCountRemove(DataArtifact p_DataArtifact); }
 
 public sealed class CompDataEventListenerArtifact : CompDataEventListener<DataArtifact>
 {

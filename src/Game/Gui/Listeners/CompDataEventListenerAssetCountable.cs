@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public interface IDataEventAssetCountable_CountChanged { void OnAssetCountableChanged(AssetCountable? p_AssetCountable); }
+public interface IDataEventAssetCountable_CountChanged : IDataEvent<CompDataEventListenerAssetCountable> { void OnAssetCountableChanged(AssetCountable? p_AssetCountable); }
 
 /// <summary>Whatever asset it is given names the one in the player's wallet that it follows. Money follows both of its pots.</summary>
 public sealed class CompDataEventListenerAssetCountable : CompDataEventListener<AssetCountable>, ISet<Asset>

@@ -1,14 +1,15 @@
 namespace ROzuredura;
 
-public interface IDataEventCharacter_CountChanged { void OnCharCountChanged(DataCharacter p_DataCharacter); }
-public interface IDataEventCharacter_LevelChanged { void OnCharLevelChanged(DataCharacter p_DataCharacter); }
-public interface IDataEventCharacter_ExpStepUp { void OnCharacterExpStepUp(DataCharacter p_DataCharacter); }
-public interface IDataEventCharacter_StatChanged { void OnCharStatChanged(DataCharacter p_DataCharacter); }
-public interface IDataEventCharacter_SkillLevelUp { void OnSkillLevelUp(DataCharacter p_DataCharacter); }
-public interface IDataEventCharacter_SkillLevelUpEnabled { void OnSkillLevelUpEnabled(DataCharacter p_DataCharacter); }
-public interface IDataEventCharacter_SkillLevelUpDisabled { void OnSkillLevelUpDisabled(DataCharacter p_DataCharacter); }
-public interface IDataEventCharacter_EvolUpCostAssetInPlayerCountChanged { void OnEvolUpCostAssetInPlayerCountChanged(DataCharacter p_DataCharacter); }
-public interface IDataEventCharacter_ExtractableChanged { void OnExtractableChanged(DataCharacter p_DataCharacter); }
+public interface IDataEventCharacter : IDataEvent<CompDataEventListenerCharacter>;
+public interface IDataEventCharacter_CountChanged : IDataEventCharacter { void OnCharCountChanged(DataCharacter p_DataCharacter); }
+public interface IDataEventCharacter_LevelChanged : IDataEventCharacter { void OnCharLevelChanged(DataCharacter p_DataCharacter); }
+public interface IDataEventCharacter_ExpStepUp : IDataEventCharacter { void OnCharacterExpStepUp(DataCharacter p_DataCharacter); }
+public interface IDataEventCharacter_StatChanged : IDataEventCharacter { void OnCharStatChanged(DataCharacter p_DataCharacter); }
+public interface IDataEventCharacter_SkillLevelUp : IDataEventCharacter { void OnSkillLevelUp(DataCharacter p_DataCharacter); }
+public interface IDataEventCharacter_SkillLevelUpEnabled : IDataEventCharacter { void OnSkillLevelUpEnabled(DataCharacter p_DataCharacter); }
+public interface IDataEventCharacter_SkillLevelUpDisabled : IDataEventCharacter { void OnSkillLevelUpDisabled(DataCharacter p_DataCharacter); }
+public interface IDataEventCharacter_EvolUpCostAssetInPlayerCountChanged : IDataEventCharacter { void OnEvolUpCostAssetInPlayerCountChanged(DataCharacter p_DataCharacter); }
+public interface IDataEventCharacter_ExtractableChanged : IDataEventCharacter { void OnExtractableChanged(DataCharacter p_DataCharacter); }
 
 public sealed class CompDataEventListenerCharacter : CompDataEventListener<DataCharacter>
 {

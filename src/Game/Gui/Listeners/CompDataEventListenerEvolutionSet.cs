@@ -1,12 +1,13 @@
 namespace ROzuredura;
 
-public interface IDataEventEvolutionSet_CharCountChanged { void OnCharCountChanged(DataEvolutionSet p_DataEvolutionSet); }
-public interface IDataEventEvolutionSet_LevelChanged { void OnEvolutionSetLevelChanged(DataEvolutionSet p_DataEvolutionSet); }
-public interface IDataEventEvolutionSet_ExpStepUp { void OnEvolustionSetExpStepUp(DataEvolutionSet p_DataEvolutionSet); }
-public interface IDataEventEvolutionSet_SkillLevelUp { void OnSkillLevelUp(DataEvolutionSet p_DataEvolutionSet); }
-public interface IDataEventEvolutionSet_SkillLevelChanged { void OnSkillLevelChanged(DataEvolutionSet p_DataEvolutionSet); }
-public interface IDataEventEvolutionSet_StatChanged { void OnStatChanged(DataEvolutionSet p_DataEvolutionSet); }
-public interface IDataEventEvolutionSet_ServantSlotSwapped { void OnServantSlotSwapped(DataEvolutionSet p_DataEvolutionSet); }
+public interface IDataEventEvolutionSet : IDataEvent<CompDataEventListenerEvolutionSet>;
+public interface IDataEventEvolutionSet_CharCountChanged : IDataEventEvolutionSet { void OnCharCountChanged(DataEvolutionSet p_DataEvolutionSet); }
+public interface IDataEventEvolutionSet_LevelChanged : IDataEventEvolutionSet { void OnEvolutionSetLevelChanged(DataEvolutionSet p_DataEvolutionSet); }
+public interface IDataEventEvolutionSet_ExpStepUp : IDataEventEvolutionSet { void OnEvolustionSetExpStepUp(DataEvolutionSet p_DataEvolutionSet); }
+public interface IDataEventEvolutionSet_SkillLevelUp : IDataEventEvolutionSet { void OnSkillLevelUp(DataEvolutionSet p_DataEvolutionSet); }
+public interface IDataEventEvolutionSet_SkillLevelChanged : IDataEventEvolutionSet { void OnSkillLevelChanged(DataEvolutionSet p_DataEvolutionSet); }
+public interface IDataEventEvolutionSet_StatChanged : IDataEventEvolutionSet { void OnStatChanged(DataEvolutionSet p_DataEvolutionSet); }
+public interface IDataEventEvolutionSet_ServantSlotSwapped : IDataEventEvolutionSet { void OnServantSlotSwapped(DataEvolutionSet p_DataEvolutionSet); }
 
 public sealed class CompDataEventListenerEvolutionSet : CompDataEventListener<DataEvolutionSet>
 {

@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
-public interface IDataEventGoddessShopItem_LevelUp { void OnGoddessShopItemLevelUp(DataGoddessShopItem p_Item); }
-public interface IDataEventGoddessShopItem_Unlock { void OnUnlock(DataGoddessShopItem p_Item); }
+public interface IDataEventGoddessShopItem : IDataEvent<CompDataEventListenerGoddessShopItem>;
+public interface IDataEventGoddessShopItem_LevelUp : IDataEventGoddessShopItem { void OnGoddessShopItemLevelUp(DataGoddessShopItem p_Item); }
+public interface IDataEventGoddessShopItem_Unlock : IDataEventGoddessShopItem { void OnUnlock(DataGoddessShopItem p_Item); }
 
 public sealed class CompDataEventListenerGoddessShopItem : CompDataEventListener<DataGoddessShopItem>
 {

@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
-public interface IDataEventGrowthRewardItem_Satisfied { void OnSatisfied(); }
-public interface IDataEventGrowthRewardItem_Taked { void OnTaked(); }
+public interface IDataEventGrowthRewardItem : IDataEvent<CompDataEventListenerGrowthRewardItem>;
+public interface IDataEventGrowthRewardItem_Satisfied : IDataEventGrowthRewardItem { void OnSatisfied(); }
+public interface IDataEventGrowthRewardItem_Taked : IDataEventGrowthRewardItem { void OnTaked(); }
 
 public sealed class CompDataEventListenerGrowthRewardItem : CompDataEventListener<DataGrowthRewardItem>
 {

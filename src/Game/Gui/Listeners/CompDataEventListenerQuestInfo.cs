@@ -1,8 +1,9 @@
 namespace ROzuredura;
 
-public interface IDataEventQuestInfo_CountUp { void OnCountUp(long p_Count); }
-public interface IDataEventQuestInfo_TermsComplete { void OnTermsComplete(QuestInfo p_QuestInfo); }
-public interface IDataEventQuestInfo_Complete { void OnComplete(QuestInfo p_QuestInfo); }
+public interface IDataEventQuestInfo : IDataEvent<CompDataEventListenerQuestInfoMission>;
+public interface IDataEventQuestInfo_CountUp : IDataEventQuestInfo { void OnCountUp(long p_Count); }
+public interface IDataEventQuestInfo_TermsComplete : IDataEventQuestInfo { void OnTermsComplete(QuestInfo p_QuestInfo); }
+public interface IDataEventQuestInfo_Complete : IDataEventQuestInfo { void OnComplete(QuestInfo p_QuestInfo); }
 
 public class CompDataEventListenerQuestInfo : CompDataEventListener<QuestInfo>
 {

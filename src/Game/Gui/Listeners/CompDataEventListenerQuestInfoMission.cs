@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public interface IDataEventQuestInfo_DailyQuestReset { void OnReset(QuestInfo p_QuestInfo); }
+public interface IDataEventQuestInfo_DailyQuestReset : IDataEvent<CompDataEventListenerQuestInfoMission> { void OnReset(QuestInfo p_QuestInfo); }
 
 /// <summary>Missions begin anew each day; other quests are followed all the same.</summary>
 public sealed class CompDataEventListenerQuestInfoMission : CompDataEventListenerQuestInfo, ISet<QuestInfo_Mission>

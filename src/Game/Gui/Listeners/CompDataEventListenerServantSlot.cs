@@ -1,8 +1,9 @@
 namespace ROzuredura;
 
-public interface IDataEventServantSlot_Bind { void OnBind(DataServantSlot p_DataServantSlot); }
-public interface IDataEventServantSlot_Unbind { void OnUnbind(DataServantSlot p_DataServantSlot); }
-public interface IDataEventServantSlot_Enhance { void OnEnhanced(DataServantSlot p_DataServantSlot); }
+public interface IDataEventServantSlot : IDataEvent<CompDataEventListenerServantSlot>;
+public interface IDataEventServantSlot_Bind : IDataEventServantSlot { void OnBind(DataServantSlot p_DataServantSlot); }
+public interface IDataEventServantSlot_Unbind : IDataEventServantSlot { void OnUnbind(DataServantSlot p_DataServantSlot); }
+public interface IDataEventServantSlot_Enhance : IDataEventServantSlot { void OnEnhanced(DataServantSlot p_DataServantSlot); }
 
 public sealed class CompDataEventListenerServantSlot : CompDataEventListener<DataServantSlot>
 {

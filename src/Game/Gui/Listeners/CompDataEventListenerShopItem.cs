@@ -1,10 +1,11 @@
 namespace ROzuredura;
 
-public interface IDataEventShopItem_Buy { void OnBuy(DataShopItem p_DataShopItem); }
-public interface IDataEventShopItem_StockReset { void OnStockReset(DataShopItem p_DataShopItem); }
-public interface IDataEventShopItem_SellStarted { void OnSellStarted(DataShopItem p_DataShopItem); }
-public interface IDataEventShopItem_SellEnded { void OnSellEnded(DataShopItem p_DataShopItem); }
-public interface IDataEventShopItem_DailyPaid { void OnDailyPaid(DataShopItem p_DataShopItem); }
+public interface IDataEventShopItem : IDataEvent<CompDataEventListenerShopItem>;
+public interface IDataEventShopItem_Buy : IDataEventShopItem { void OnBuy(DataShopItem p_DataShopItem); }
+public interface IDataEventShopItem_StockReset : IDataEventShopItem { void OnStockReset(DataShopItem p_DataShopItem); }
+public interface IDataEventShopItem_SellStarted : IDataEventShopItem { void OnSellStarted(DataShopItem p_DataShopItem); }
+public interface IDataEventShopItem_SellEnded : IDataEventShopItem { void OnSellEnded(DataShopItem p_DataShopItem); }
+public interface IDataEventShopItem_DailyPaid : IDataEventShopItem { void OnDailyPaid(DataShopItem p_DataShopItem); }
 
 public sealed class CompDataEventListenerShopItem : CompDataEventListener<DataShopItem>
 {

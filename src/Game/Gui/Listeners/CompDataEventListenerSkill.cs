@@ -1,9 +1,10 @@
 namespace ROzuredura;
 
-public interface IDataEventSkill_LevelUp { void OnSkillLevelUp(DataSkill p_DataSkill); }
-public interface IDataEventSkill_LevelChanged { void OnSkillLevelChanged(DataSkill p_DataSkill); }
-public interface IDataEventSkill_EnableLevelUp { void OnEnableLevelUp(DataSkill p_DataSkill); }
-public interface IDataEventSkill_DisableLevelUp { void OnDisableLevelUp(DataSkill p_DataSkill); }
+public interface IDataEventSkill : IDataEvent<CompDataEventListenerSkill>;
+public interface IDataEventSkill_LevelUp : IDataEventSkill { void OnSkillLevelUp(DataSkill p_DataSkill); }
+public interface IDataEventSkill_LevelChanged : IDataEventSkill { void OnSkillLevelChanged(DataSkill p_DataSkill); }
+public interface IDataEventSkill_EnableLevelUp : IDataEventSkill { void OnEnableLevelUp(DataSkill p_DataSkill); }
+public interface IDataEventSkill_DisableLevelUp : IDataEventSkill { void OnDisableLevelUp(DataSkill p_DataSkill); }
 
 public sealed class CompDataEventListenerSkill : CompDataEventListener<DataSkill>
 {

@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
-public interface IDataEventAttendance_Check { void OnCheck(); }
-public interface IDataEventAttendance_TakeReward { void OnRewardTaked(AttendanceDayItem p_Item); }
+public interface IDataEventAttendance : IDataEvent<CompDataEventListenerSubPlayerDataAttendance>;
+public interface IDataEventAttendance_Check : IDataEventAttendance { void OnCheck(); }
+public interface IDataEventAttendance_TakeReward : IDataEventAttendance { void OnRewardTaked(AttendanceDayItem p_Item); }
 
 public sealed class CompDataEventListenerSubPlayerDataAttendance : CompDataEventListener
 {

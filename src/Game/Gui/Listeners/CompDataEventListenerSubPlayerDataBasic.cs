@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public interface IDataEventBasic_GoddessLevelChanged { void OnGoddessLevelChanged(); }
+public interface IDataEventBasic_GoddessLevelChanged : IDataEvent<CompDataEventListenerSubPlayerDataBasic> { void OnGoddessLevelChanged(); }
 
 public sealed class CompDataEventListenerSubPlayerDataBasic : CompDataEventListener
 {

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public interface IDataEventCharacter_EvolutionUp { void OnCharEvolutionUp(DataCharacter? p_DataCharacter); }
+public interface IDataEventCharacter_EvolutionUp : IDataEvent<CompDataEventListenerSubPlayerDataCharacter> { void OnCharEvolutionUp(DataCharacter? p_DataCharacter); }
 
 public sealed class CompDataEventListenerSubPlayerDataCharacter : CompDataEventListener
 {

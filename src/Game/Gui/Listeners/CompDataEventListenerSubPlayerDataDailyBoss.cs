@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public interface IDataEventDailyBoss_TicketCountChanged { void OnTicketCountChanged(); }
+public interface IDataEventDailyBoss_TicketCountChanged : IDataEvent<CompDataEventListenerSubPlayerDataDailyBoss> { void OnTicketCountChanged(); }
 
 public sealed class CompDataEventListenerSubPlayerDataDailyBoss : CompDataEventListener
 {

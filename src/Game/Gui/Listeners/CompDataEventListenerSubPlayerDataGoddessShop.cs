@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public interface IDataEventGoddessShop_ClothChanged { void OnClothChanged(DataGoddessShopItem? p_Cloth); }
+public interface IDataEventGoddessShop_ClothChanged : IDataEvent<CompDataEventListenerSubPlayerDataGoddessShop> { void OnClothChanged(DataGoddessShopItem? p_Cloth); }
 
 public sealed class CompDataEventListenerSubPlayerDataGoddessShop : CompDataEventListener
 {

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public interface IDataEventGrowthReward_GroupOpened { void OnGroupOpened(); }
+public interface IDataEventGrowthReward_GroupOpened : IDataEvent<CompDataEventListenerSubPlayerDataGrowthReward> { void OnGroupOpened(); }
 
 public sealed class CompDataEventListenerSubPlayerDataGrowthReward : CompDataEventListener
 {

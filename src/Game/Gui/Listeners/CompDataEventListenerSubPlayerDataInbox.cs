@@ -1,8 +1,9 @@
 namespace ROzuredura;
 
-public interface IDataEventInbox_Receive { void OnReceive(AssetInboxItem p_Item); }
-public interface IDataEventInbox_Delete { void OnDelete(AssetInboxItem p_Item); }
-public interface IDataEventInbox_DeleteExpiredInboxList { void OnDeleteExpiredInboxList(); }
+public interface IDataEventInbox : IDataEvent<CompDataEventListenerSubPlayerDataInbox>;
+public interface IDataEventInbox_Receive : IDataEventInbox { void OnReceive(AssetInboxItem p_Item); }
+public interface IDataEventInbox_Delete : IDataEventInbox { void OnDelete(AssetInboxItem p_Item); }
+public interface IDataEventInbox_DeleteExpiredInboxList : IDataEventInbox { void OnDeleteExpiredInboxList(); }
 
 public sealed class CompDataEventListenerSubPlayerDataInbox : CompDataEventListener
 {

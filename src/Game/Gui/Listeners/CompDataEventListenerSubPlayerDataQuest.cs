@@ -1,9 +1,10 @@
 namespace ROzuredura;
 
-public interface IDataEventQuest_CountUp { void OnCountUp(QuestInfo p_QuestInfo); }
-public interface IDataEventQuest_TermsComplete { void OnTermsComplete(QuestInfo p_QuestInfo); }
-public interface IDataEventQuest_Complete { void OnComplete(QuestInfo p_QuestInfo); }
-public interface IDataEventQuest_DailyQuestReset { void OnDailyQuestReset(); }
+public interface IDataEventQuest : IDataEvent<CompDataEventListenerSubPlayerDataQuest>;
+public interface IDataEventQuest_CountUp : IDataEventQuest { void OnCountUp(QuestInfo p_QuestInfo); }
+public interface IDataEventQuest_TermsComplete : IDataEventQuest { void OnTermsComplete(QuestInfo p_QuestInfo); }
+public interface IDataEventQuest_Complete : IDataEventQuest { void OnComplete(QuestInfo p_QuestInfo); }
+public interface IDataEventQuest_DailyQuestReset : IDataEventQuest { void OnDailyQuestReset(); }
 
 public sealed class CompDataEventListenerSubPlayerDataQuest : CompDataEventListener
 {

@@ -1,9 +1,10 @@
 namespace ROzuredura;
 
-public interface IDataEventSearch_Search { void OnSearch(); }
-public interface IDataEventSearch_TamingTry { void OnTamingTry(string p_CharacterId); }
-public interface IDataEventSearch_TamingSuccess { void OnTamingSuccess(string p_CharacterId); }
-public interface IDataEventSearch_Catch { void OnCatch(string p_CharacterId); }
+public interface IDataEventSearch : IDataEvent<CompDataEventListenerSubPlayerDataSearch>;
+public interface IDataEventSearch_Search : IDataEventSearch { void OnSearch(); }
+public interface IDataEventSearch_TamingTry : IDataEventSearch { void OnTamingTry(string p_CharacterId); }
+public interface IDataEventSearch_TamingSuccess : IDataEventSearch { void OnTamingSuccess(string p_CharacterId); }
+public interface IDataEventSearch_Catch : IDataEventSearch { void OnCatch(string p_CharacterId); }
 
 public sealed class CompDataEventListenerSubPlayerDataSearch : CompDataEventListener
 {

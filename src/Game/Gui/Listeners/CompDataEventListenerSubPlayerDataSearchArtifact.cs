@@ -1,8 +1,9 @@
 namespace ROzuredura;
 
-public interface IDataEventSearchArtifact_Search { void OnSearch(); }
-public interface IDataEventSearchArtifact_Purchase { void OnPurchase(DataArtifactSellItem p_Item); }
-public interface IDataEventSearchArtifact_PurchaseAll { void OnPurchaseAll(); }
+public interface IDataEventSearchArtifact : IDataEvent<CompDataEventListenerSubPlayerDataSearchArtifact>;
+public interface IDataEventSearchArtifact_Search : IDataEventSearchArtifact { void OnSearch(); }
+public interface IDataEventSearchArtifact_Purchase : IDataEventSearchArtifact { void OnPurchase(DataArtifactSellItem p_Item); }
+public interface IDataEventSearchArtifact_PurchaseAll : IDataEventSearchArtifact { void OnPurchaseAll(); }
 
 public sealed class CompDataEventListenerSubPlayerDataSearchArtifact : CompDataEventListener
 {

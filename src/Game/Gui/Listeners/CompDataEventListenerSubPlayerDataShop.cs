@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
-public interface IDataEventShop_Buy { void OnBuy(DataShopItem p_DataShopItem); }
-public interface IDataEventShop_RefreshAll { void OnRefreshAll(); }
+public interface IDataEventShop : IDataEvent<CompDataEventListenerSubPlayerDataShop>;
+public interface IDataEventShop_Buy : IDataEventShop { void OnBuy(DataShopItem p_DataShopItem); }
+public interface IDataEventShop_RefreshAll : IDataEventShop { void OnRefreshAll(); }
 
 /// <summary>Its own events come before the views: a screen may put new items in place first.</summary>
 public sealed class CompDataEventListenerSubPlayerDataShop : CompDataEventListener

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-public interface IDataEventTeamPreset_StatChanged { void OnTeamStatChanged(DataTeamPreset p_DataTeamPreset); }
+public interface IDataEventTeamPreset_StatChanged : IDataEvent<CompDataEventListenerTeamPreset> { void OnTeamStatChanged(DataTeamPreset p_DataTeamPreset); }
 
 public sealed class CompDataEventListenerTeamPreset : CompDataEventListener<DataTeamPreset>
 {

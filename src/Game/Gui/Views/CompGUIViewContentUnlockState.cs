@@ -66,7 +66,7 @@ public sealed class CompGUIViewContentUnlockState : CompGUIView
 
     private void OnClicked()
     {
-        if (_dataContent?.Get_LockMessage() is { } message) JPop.PopMessageRise(message, p_BgType: JPopMessage.BgType.Fail, p_LifeTime: 2);
+        if (_dataContent?.Get_LockMessage() is { } message) Refusal.Pop_Text(message);
     }
 
     private static void Show(Text? p_Text, LocalizedFormatter? p_Formatter, int p_Value) =>

@@ -15,9 +15,7 @@ public sealed partial class CompGUIWindowManager
     {
         if (p_NotEnoughAsset is AssetCountable { assetId: AssetId.Asset_Gem } gem)
             PopWindowNotEnoughGem(gem.Count, p_OnBeforeChangeToShop, p_OnCancel);
-        else Pop_Fail(
-            JTableManager.Get_StringFormat(Str_FailMsgNotEnoughCost_Asset, p_NotEnoughAsset.AssetName),
-            ResourceManager.GetSprite_XIcon());
+        else Refusal.Pop(Str_FailMsgNotEnoughCost_Asset, p_NotEnoughAsset.AssetName);
     }
 
     /// <summary>Opens the shop where money buys money, at one of its groups.</summary>
@@ -36,7 +34,7 @@ public sealed partial class CompGUIWindowManager
     {
         DataContent? content = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(p_ContentId);
         if (content?.Get_LockMessage() is not { } message) return true;
-        Pop_Fail(message);
+        Refusal.Pop_Text(message);
         return false;
     }
 
@@ -67,10 +65,6 @@ public sealed partial class CompGUIWindowManager
         (director.startPoint, director.addPoint) = (p_PrevPoint, p_AddPoint);
         director.Play();
     }
-
-    /// <summary>Tells in one line why something was refused.</summary>
-    public static void Pop_Fail(string p_Message, Sprite? p_Icon = null) =>
-        JPop.PopMessageRise(p_Message, p_BgType: JPopMessage.BgType.Fail, p_IconSprite: p_Icon, p_LifeTime: 2);
 }
 
 public static class DataContentExtension

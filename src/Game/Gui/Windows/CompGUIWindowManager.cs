@@ -83,7 +83,7 @@ public sealed partial class CompGUIWindowManager : Component
         }
         if (!_window_Dic.ContainsKey(p_NextWindowId) && Load_Window(p_NextWindowId) == null)
         {
-            Pop_Fail(JTableManager.Get_String(Str_UI_Etc_FailNoSuchScreen));
+            Refusal.Pop(Str_UI_Etc_FailNoSuchScreen);
             return;
         }
         RulesLog.Info($"Change_Window : 윈도우를 엽니다. windowId : {p_NextWindowId}");

@@ -32,7 +32,7 @@ public sealed partial class CompGUIEggBoost : Component
     {
         if (ActionItem_Asset_EggBoostAd.Check(Player, UtcNow) != ActionItem_Asset_EggBoostAd.ResultType.Success) Pop_AlreadyBoosted();
         else if (Get_CoolSeconds() is > 0 and int seconds)
-            Pop_Refusal(Str_UI_EggBoostPopup_IsNotEnoughAdCoolTime, Str_UI_EggBoostPopup_IsNotEnoughAdCoolTimeAmount, seconds / 60 + 1);
+            Refusal.Pop_WithTitle(Str_UI_EggBoostPopup_IsNotEnoughAdCoolTime, Str_UI_EggBoostPopup_IsNotEnoughAdCoolTimeAmount, seconds / 60 + 1);
         else Tell_Result(ActionItem_Asset_EggBoostAd.Run(Player, UtcNow));
     }
 
@@ -52,7 +52,7 @@ public sealed partial class CompGUIEggBoost : Component
     public void FromGUI_SuperEggBoostButton_OnClick()
     {
         int cost = Table.Get_ConfigInt(ConfigId.EggBoostSuperCost);
-        if (Ticket.Count < cost) CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(Str_FailMsgNotEnoughCost_Asset, Ticket.AssetName));
+        if (Ticket.Count < cost) CompGUIWindowManager.Instance!.PopNotEnoughAsset(Ticket);
         else if (HasRoom(ActionItem_Asset_EggBoostSuper.BoostingSuperTag, Table.Get_ConfigInt(ConfigId.EggBoostSuperMaxTime)))
             Ask(
                 JTableManager.Get_StringFormat(Str_UI_EggBoostPopup_BuyTicketPopupDesc, Ticket.AssetName),
@@ -68,7 +68,7 @@ public sealed partial class CompGUIEggBoost : Component
     private static bool HasRoom(string p_BoostingTag, int p_MaxTime)
     {
         if (Egg.Get_BoostingRemainSec(p_BoostingTag, UtcNow) <= p_MaxTime) return true;
-        Pop_Refusal(Str_UI_EggBoost_FailPopupFullTimeTitle, Str_UI_EggBoost_FailPopupFullTimeMsg, p_MaxTime / 60);
+        Refusal.Pop_WithTitle(Str_UI_EggBoost_FailPopupFullTimeTitle, Str_UI_EggBoost_FailPopupFullTimeMsg, p_MaxTime / 60);
         return false;
     }
 
@@ -105,8 +105,5 @@ public sealed partial class CompGUIEggBoost : Component
         Refresh();
     }
 
-    private static void Pop_AlreadyBoosted() => Pop_Refusal(Str_UI_EggBoost_FailPopupAlreadyTitle, Str_UI_EggBoost_FailPopupAlreadyMsg);
-
-    private static void Pop_Refusal(string p_TitleId, string p_MessageId, params object[] p_Values) => JPop.PopMessageRise(
-        JTableManager.Get_StringFormat(p_MessageId, p_Values), JTableManager.Get_String(p_TitleId), JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail, ResourceManager.GetSprite_XIcon());
+    private static void Pop_AlreadyBoosted() => Refusal.Pop_WithTitle(Str_UI_EggBoost_FailPopupAlreadyTitle, Str_UI_EggBoost_FailPopupAlreadyMsg);
 }

@@ -55,7 +55,6 @@ public sealed partial class CompGUIWindow_Lab
         {
             model,
             new CompGUIViewGoddessCurrent3DModel { model = model },
-            new CompDataEventListenerSubPlayerDataGoddessShop(),
         };
     }
 
@@ -81,7 +80,7 @@ public sealed partial class CompGUIWindow_Lab
         lesson.maxState = Looks(most, false);
         return new("Lesson", RectShape.Of(0, 124))
         {
-            new Image { spriteName = "Panel_Row" }, deliver, name, level, growth, lesson, new CompDataEventListenerGoddessShopItem(),
+            new Image { spriteName = "Panel_Row" }, deliver, name, level, growth, lesson,
             Kit.Picture("Icon", RectShape.At(0, 0.5f, 14, 3, 76, 76), out lesson.iconImage), padlock,
             Kit.Label("Name", RectShape.Fill(106, 12, 250, 80), out name.abilityNameText, _name),
             Kit.Label("Level", RectShape.At(1, 1, -184, -14, 70, 30), out level.levelText, _note with { AlignX = 1 }),

@@ -88,9 +88,7 @@ public sealed partial class CompGUIWorldSelector : Component
     {
         if (isButtonClicked) return;
         if (Is_Open(p_WorldId)) CompGUIJPopWindowItem_WorldSelectConfirm.Create(p_WorldId, null, () => Start_World(p_WorldId));
-        else JPop.PopMessageRise(
-            JTableManager.Get_String(Str_UI_WorldSelect_StageLockDesc), p_BgType: JPopMessage.BgType.Fail,
-            p_IconSprite: ResourceManager.GetSprite_XIcon());
+        else Refusal.Pop(Str_UI_WorldSelect_StageLockDesc);
     }
 
     private void Start_World(string p_WorldId)

@@ -27,7 +27,7 @@ public sealed partial class CompGUIStackBonus
         }
         else if (pick.actionResultType == ActionResultType.Fail)
         {
-            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_Event1YearBox_FailMsgNotReadyOpen), p_BgType: JPopMessage.BgType.Fail);
+            Refusal.Pop(Str_UI_Event1YearBox_FailMsgNotReadyOpen);
         }
         Release_Input();
     }

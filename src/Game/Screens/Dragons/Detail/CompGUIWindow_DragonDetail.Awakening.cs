@@ -10,7 +10,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     public void OnAwakeningButtonClicked()
     {
         if (_isMaxEvolution) OpenPopAwakening();
-        else Pop_Fail(Str_UI_DragonSkill_LimitEvolutionTitle);
+        else Refusal.Pop(Str_UI_DragonSkill_LimitEvolutionTitle);
     }
 
     public void OpenPopAwakening()
@@ -39,7 +39,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         ActionItem_Character_AwakeningLevelUp action = ActionItem_Character_AwakeningLevelUp.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId);
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_AwakeningLevelUp.FailType.NotEnoughCost })
-            Pop_Fail(Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost);
+            Refusal.Pop(Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost);
         if (action.actionResultType != ActionResultType.Success) return;
         Show(characterId);
         Awakening.popAwakeningConfirm.SetActive(false);

@@ -19,7 +19,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     public void OnEvolutionUpButtonClicked()
     {
         if (dataCharacter!.IsExistNextEvolution()) popDragonEvolution?.Open(dataCharacter);
-        else Pop_Fail(Str_UI_Evolution_FailMsgMaxEvolution);
+        else Refusal.Pop(Str_UI_Evolution_FailMsgMaxEvolution);
     }
 
     public void OnPopEvolutionUpButtonClicked()
@@ -27,7 +27,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         ActionItem_Character_EvolutionUp action = ActionItem_Character_EvolutionUp.Run(Player, JTimer.Get_UTCNow(), dataCharacter!.characterId);
         if (action.actionResultType == ActionResultType.Fail)
         {
-            Pop_FailWithCross(action.failType switch
+            Refusal.Pop(action.failType switch
             {
                 ActionItem_Character_EvolutionUp.FailType.EndEvoltion => Str_FailMsgEvolution_EndEvolution,
                 ActionItem_Character_EvolutionUp.FailType.IsNotEnoughCostAsset => Str_FailMsgEvolution_IsNotEnoughCost,
@@ -46,12 +46,12 @@ public sealed partial class CompGUIWindow_DragonDetail
         ActionItem_Character_Change action = ActionItem_Character_Change.Run(Player, JTimer.Get_UTCNow(), dataCharacter!.characterId);
         if (action.actionResultType == ActionResultType.Fail)
         {
-            CompGUIWindowManager.Pop_Fail(action.failType switch
+            Refusal.Pop_Text(action.failType switch
             {
                 ActionItem_Character_Change.FailType.NotExistLastChar => $"{action.failType}",
                 ActionItem_Character_Change.FailType.LastEvol => JTableManager.Get_String(Str_UI_Change_FailMsgNotEnough7gradeDragon),
                 _ => JTableManager.Get_String(Str_UI_Change_FailMsgNotEnoughCost),
-            }, ResourceManager.GetSprite_XIcon());
+            });
         }
         if (action.actionResultType != ActionResultType.Success) return;
         popCharacterChangeConfirm?.SetActive(false);
@@ -68,21 +68,17 @@ public sealed partial class CompGUIWindow_DragonDetail
         switch (action.failType)
         {
             case ActionItem_Character_SkillLevelUp.FailType.NotEnoughCost:
-                CompGUIWindowManager.Pop_Fail(action.notEnoughAsset!.SubTableItem.NotEnoughMsg, ResourceManager.GetSprite_XIcon());
+                Refusal.Pop_Text(action.notEnoughAsset!.SubTableItem.NotEnoughMsg);
                 break;
             case ActionItem_Character_SkillLevelUp.FailType.MaxLevel:
-                Pop_FailWithCross(Str_FailMsgSkillUp_IsNotEnoughCost);
+                Refusal.Pop(Str_FailMsgSkillUp_IsNotEnoughCost);
                 break;
             case ActionItem_Character_SkillLevelUp.FailType.LimitLevel:
-                JPop.PopMessageRise(
-                    JTableManager.Get_StringFormat(
-                        Str_UI_DragonSkill_LimitEvolutionMsg,
-                        Line.Get_BestDataCharacter()!.CharSubTableItem.starCount + 1),
-                    JTableManager.Get_String(Str_UI_DragonSkill_LimitEvolutionTitle),
-                    JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail, ResourceManager.GetSprite_XIcon(), 2);
+                Refusal.Pop_WithTitle(
+                    Str_UI_DragonSkill_LimitEvolutionTitle, Str_UI_DragonSkill_LimitEvolutionMsg, Line.Get_BestDataCharacter()!.CharSubTableItem.starCount + 1);
                 break;
             case ActionItem_Character_SkillLevelUp.FailType.NotEnoughEvol:
-                Pop_FailWithCross(Str_UI_DragonSkill_FailMsgUpgradeNeedStar, skill.ownerDataCharacter.CharSubTableItem.starCount);
+                Refusal.Pop(Str_UI_DragonSkill_FailMsgUpgradeNeedStar, skill.ownerDataCharacter.CharSubTableItem.starCount);
                 break;
         }
     }
@@ -124,10 +120,4 @@ public sealed partial class CompGUIWindow_DragonDetail
         popCharacterChangeEffect?.SetActive(false);
         CompGUIJPopWindowItem_GetCharacter.CreateForChange(p_Added, "");
     }
-
-    private static void Pop_Fail(string p_StrId, params object?[] p_Args) =>
-        CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(p_StrId, p_Args));
-
-    private static void Pop_FailWithCross(string p_StrId, params object?[] p_Args) =>
-        CompGUIWindowManager.Pop_Fail(JTableManager.Get_StringFormat(p_StrId, p_Args), ResourceManager.GetSprite_XIcon());
 }

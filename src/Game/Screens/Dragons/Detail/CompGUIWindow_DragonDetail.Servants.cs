@@ -11,7 +11,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         if (p_Card.DataServantSlot is not { isOpen: true } slot)
         {
-            Pop_Fail(Str_UI_DragonDetailServantSlot_FailLockSlotTouch, Line.Get_NeedStarForNextServantSlot());
+            Refusal.Pop(Str_UI_DragonDetailServantSlot_FailLockSlotTouch, Line.Get_NeedStarForNextServantSlot());
             return;
         }
         popServantSlot!.SetActive(true);
@@ -40,10 +40,10 @@ public sealed partial class CompGUIWindow_DragonDetail
         switch (action.failType)
         {
             case ActionItem_Character_EnhanceServantSlot.FailType.MaxLevel:
-                Pop_Fail(Str_UI_DragonDetailServantSlot_FailMsgMaximumGrade);
+                Refusal.Pop(Str_UI_DragonDetailServantSlot_FailMsgMaximumGrade);
                 break;
             case ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughSkillLevel:
-                Pop_Fail(Str_UI_DragonDetailServantSlot_FailMsgNotEnoughUpgrade);
+                Refusal.Pop(Str_UI_DragonDetailServantSlot_FailMsgNotEnoughUpgrade);
                 break;
             case ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughCost:
                 CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
@@ -71,7 +71,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             Player, JTimer.Get_UTCNow(), Line.evolSetId, p_Servant.evolSetId, Slot.Index);
         if (action.actionResultType == ActionResultType.Success) popServantSelect?.SetActive(false);
         if (action.actionResultType != ActionResultType.Fail) return;
-        Pop_Fail(action.failType switch
+        Refusal.Pop(action.failType switch
         {
             ActionItem_Character_Bind.FailType.MasterHasMaster => Str_UI_DragonDetailServantSelect_FailMasterHasMaster,
             ActionItem_Character_Bind.FailType.ServantHasMaster => Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind,

@@ -15,7 +15,6 @@ public sealed partial class CompGUIWindow_DragonDetail
         {
             new Image { spriteName = "Panel_Inset" },
             new VerticalList { padding = new(16, 12, 16, 16), spacing = 8, fillsAcross = true, fitsContent = true },
-            new CompDataEventListenerEvolutionSet(),
             new CompGUIViewEvolSetServantSlotGroup { elementGroup = places },
             new CompGUIViewEvolSetMaster { masterEvolSetGo = master },
             new CompGUIViewEvolSetBindState
@@ -64,7 +63,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         slot.lockState = Kit.Only(parts, padlock, star);
         return new Node("Companion", RectShape.Of(0, 128))
         {
-            new Image { spriteName = "Panel_Row" }, slot, new CompDataEventListenerServantSlot(),
+            new Image { spriteName = "Panel_Row" }, slot,
             new Button { onClick = { () => OnServantSlotButtonClicked(slot) } },
         }.With(parts);
     }

@@ -32,7 +32,6 @@ public sealed partial class CompGUIWindow_DragonDetail
             .With(
                 selector, count, state,
                 new Button { onClick = { () => OnEvolSetCharIconClicked(selector) } },
-                new CompDataEventListenerCharacter(),
                 new CompNotiInfoIdSetter_Character { jNoti = growth.Get<JNoti>(), format = "Character_EnoughCharForEvol_{0}" })
             .With(absence, mark, growth, copies);
     }
@@ -41,7 +40,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         evolutionUpPanel = Kit.CallButton(
             "EvolveRow", RectShape.Of(0, 78), "icon/upgrade/Gold", Str_UI_DragonDetail_Evolve, evolutionUpButton = new Button(), ButtonLook.Blue);
-        return evolutionUpPanel.With(Readiness(evolutionUpPanel, "Button_Blue"), new CompDataEventListenerCharacter());
+        return evolutionUpPanel.With(Readiness(evolutionUpPanel, "Button_Blue"));
     }
 
     /// <summary>Turns a button golden while nothing is missing for the evolution.</summary>
@@ -66,7 +65,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         level.levelUpEffect = ring.Find("Sparks");
         return new Node("Lessons", RectShape.Of(0, 108))
         {
-            new Image { spriteName = "Panel_Row" }, level, cost, director, new CompDataEventListenerCharacter(),
+            new Image { spriteName = "Panel_Row" }, level, cost, director,
             ring,
             Kit.Localized("Name", RectShape.Fill(116, 14, 240, 56), Str_UI_DragonDetail_Level, _name),
             train,

@@ -41,7 +41,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         return new("Power", RectShape.At(0, 0, 18, 66, 190, 46))
         {
             new Image { spriteName = "Pill", catchesTouches = false },
-            power, new CompDataEventListenerCharacter(),
+            power,
             Kit.Icon("Sign", RectShape.At(0, 0.5f, 8, 0, 36, 36), "Damage"),
             Kit.Label("Number", RectShape.Fill(46, 2, 14, 4), out power.valueText, _badge),
         };
@@ -54,7 +54,6 @@ public sealed partial class CompGUIWindow_DragonDetail
             "Protect", RectShape.At(1, 0, -22, 146, 70, 66), "icon/padlock-open/Silver", OnExtractableChangeButtonClicked, ButtonLook.Grey);
         Image face = extractionLockPanel.Get<Image>()!, sign = extractionLockPanel.Find("Sign")!.Get<Image>()!;
         return extractionLockPanel.With(
-            new CompDataEventListenerCharacter(),
             new CompGUIViewCharExtractableState
             {
                 extractableState = new() { { face, "Button_Grey" }, { sign, "icon/padlock-open/Silver" } },

@@ -16,7 +16,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Node buttons = new("Buttons", RectShape.Of(0, 88))
         {
             new HorizontalList { spacing = 22, align = Align.Center },
-            cost, Readiness(evolve, "Button_Grey"), new CompDataEventListenerCharacter(),
+            cost, Readiness(evolve, "Button_Grey"),
             more,
             evolve,
         };

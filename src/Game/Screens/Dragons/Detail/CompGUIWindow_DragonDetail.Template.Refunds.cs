@@ -59,7 +59,6 @@ public sealed partial class CompGUIWindow_DragonDetail
             "Trade", RectShape.Of(0, 66), Str_UI_DragonDetail_Trade, () => popCharacterChangeConfirm!.SetActive(true), ButtonLook.Blue);
         Image face = _tradeCall.Get<Image>()!;
         return _tradeCall.With(
-            new CompDataEventListenerCharacter(),
             new CompGUIViewCharChangeableState { enableState = Kit.Looks(face, "Button_Blue"), disableState = Kit.Looks(face, "Button_Grey") });
     }
 

@@ -11,7 +11,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         slot.equipState = Kit.Only(parts, servant, gift);
         slot.openState = slot.lockState = Kit.Only(parts, nobody);
         return popServantSlot = Kit.Pop("ServantSlotPop", Str_UI_DragonDetail_Companion, servant, nobody, gift, bond)
-            .With(slot, slot.enhanceStateGroup!, new CompDataEventListenerServantSlot());
+            .With(slot, slot.enhanceStateGroup!);
     }
 
     private Node Servant(CompGUIViewServantSlot p_Slot)

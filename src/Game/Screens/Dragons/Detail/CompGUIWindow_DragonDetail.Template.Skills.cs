@@ -70,7 +70,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Node sign = Kit.Picture("Icon", RectShape.At(0, 0.5f, 14, 3, 62, 62), out icon.iconImage);
         return new("Skill", RectShape.Of(0, 98))
         {
-            new Image { spriteName = "Panel_Row" }, icon, name, star, growth, new CompDataEventListenerSkill(),
+            new Image { spriteName = "Panel_Row" }, icon, name, star, growth,
             new CompGUIViewSkillAppliedState
             {
                 enableState = new() { { icon.iconImage, Color.White } },

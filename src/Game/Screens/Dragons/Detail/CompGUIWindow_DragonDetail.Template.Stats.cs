@@ -16,7 +16,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Node row = new("Stats", RectShape.Of(0, 88))
         {
             new Image { spriteName = "Panel_Row" }, dps, degree,
-            new Button { onClick = { Toggle_DetailStat } }, new CompDataEventListenerCharacter(),
+            new Button { onClick = { Toggle_DetailStat } },
             new HorizontalList { sharesLength = true, fillsAcross = true, padding = new(14, 8, 14, 14) },
             Figure("Dps", "Damage", Str_UI_DragonDetail_Dps, out dps.valueText),
             Figure("Toughness", "Defense", Str_UI_DragonDetail_Toughness, out degree.degreeText),
@@ -46,7 +46,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             (string format, int multiply) = StatFormat(type);
             var view = new CompGUIViewCharStat { statType = type, multiply = multiply, format = format, isBookStat = _isBook };
             Node line = Kit.Line($"{type}", $"Str_Stat_{type}", out view.statValueText, 290);
-            detailStatPanel.Add(line.With(view, new CompDataEventListenerCharacter()));
+            detailStatPanel.Add(line.With(view));
         }
         return detailStatPanel;
     }

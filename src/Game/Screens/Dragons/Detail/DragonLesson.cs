@@ -8,7 +8,7 @@ internal static class DragonLesson
         ActionItem_Character_ExpStepUp action = ActionItem_Character_ExpStepUp.Run(
             JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), p_Dragon.characterId);
         if (action.actionResultType == ActionResultType.Fail)
-            CompGUIWindowManager.Pop_Fail(Get_Message(action.failType, p_Dragon.DataEvolSet), ResourceManager.GetSprite_XIcon());
+            Refusal.Pop_Text(Get_Message(action.failType, p_Dragon.DataEvolSet));
         return action;
     }
 

@@ -39,7 +39,7 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
     public override void Exit() => filterDropdown.OnSelected.RemoveListener(OnFilterDropDownSelected);
 
     /// <summary>Whoever asks for more dreams is in the right place already.</summary>
-    public override void ReEnter() => Pop_Fail(Str_UI_Extraction_FailNoSelectDragon);
+    public override void ReEnter() => Refusal.Pop(Str_UI_Extraction_FailNoSelectDragon);
 
     public void OnFilterDropDownSelected(EvolSetFilterType p_Type)
     {
@@ -58,15 +58,13 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
     {
         DataCharacter dragon = p_Item.charIcon.DataCharacter!;
         int selected = _selectedCharIdList.Count(id => id == dragon.characterId);
-        if (!dragon.isExtractable) Pop_Fail(Str_UI_Extraction_FailLock);
-        else if (dragon.count <= 0) Pop_Fail(Str_UI_TeamEdit_FailNoDragon);
+        if (!dragon.isExtractable) Refusal.Pop(Str_UI_Extraction_FailLock);
+        else if (dragon.count <= 0) Refusal.Pop(Str_UI_TeamEdit_FailNoDragon);
         else if (dragon.count == selected + 1 && dragon.IsLastEvolInHaveCount())
         {
-            JPop.PopMessageRise(
-                JTableManager.Get_String(Str_UI_Extraction_Fail0), JTableManager.Get_String(Str_UI_Extraction_Fail0Title),
-                JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
+            Refusal.Pop_WithTitle(Str_UI_Extraction_Fail0Title, Str_UI_Extraction_Fail0);
         }
-        else if (selected >= dragon.count) Pop_Fail(Str_UI_Extraction_FailAllSelected);
+        else if (selected >= dragon.count) Refusal.Pop(Str_UI_Extraction_FailAllSelected);
         else
         {
             _selectedCharIdList.Add(dragon.characterId);
@@ -85,7 +83,7 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
     {
         if (_selectedCharIdList.Count == 0)
         {
-            Pop_Fail(Str_UI_Extraction_FailNoSelectDragon);
+            Refusal.Pop(Str_UI_Extraction_FailNoSelectDragon);
             return;
         }
         var reward = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_Reward())!.Create().Get<CompGUIJPopWindowItem_Reward>()!;
@@ -103,7 +101,7 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
         var action = ActionItem_Character_Extraction.Run(Player, JTimer.Get_UTCNow(), _selectedCharIdList);
         if (action.actionResultType != ActionResultType.Success)
         {
-            Pop_Fail(Str_UI_Extraction_FailStay);
+            Refusal.Pop(Str_UI_Extraction_FailStay);
             return;
         }
         CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(Str_UI_Extraction_PopupResultTitle), action.extractionAsset_List);
@@ -111,6 +109,4 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
         filterDropdown.SetList(_currentDataTeamPreset);
         Refresh();
     }
-
-    private static void Pop_Fail(string p_StrId) => CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(p_StrId));
 }

@@ -35,7 +35,7 @@ public sealed partial class CompGUIWindow_CommonDragonManage
         return new Node("Row", RectShape.Of(0, 104))
         {
             new Image { spriteName = "Panel_Row" }, new Button { onClick = { () => OnChangeDetailButtonClicked(deliver) } },
-            deliver, director, name, count, power, level, cost, known, new CompDataEventListenerCharacter(),
+            deliver, director, name, count, power, level, cost, known,
             face,
             Kit.Label("Name", RectShape.Fill(108, 14, 300, 52), out name.nameText, DragonTabs.Name),
             Kit.Label("Count", RectShape.At(0, 0, 108, 16, 60, 32), out count.countText, DragonTabs.Note),

@@ -32,7 +32,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         switch (p_Slot.iconStateGroup.SelectedId)
         {
             case "Lock":
-                CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(Str_UI_TeamEdit_FailLocked));
+                Refusal.Pop(Str_UI_TeamEdit_FailLocked);
                 break;
             case "Slot":
                 if (!IsEditing) OnEditDeckButtonClicked();
@@ -48,9 +48,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     {
         DataCharacter dragon = p_Item.charIcon.DataCharacter!;
         if (dragon.CharSubTableItem.mainAttributeId == param.unusableAttributeId)
-            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(Str_UI_TeamEdit_FailAttribute));
+            Refusal.Pop(Str_UI_TeamEdit_FailAttribute);
         else if (!IsEditing) Open_Detail(p_Item.charIcon);
-        else if (Get_Refusal(dragon) is { } strId) CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(strId));
+        else if (Get_Refusal(dragon) is { } strId) Refusal.Pop(strId);
         else Toggle(dragon);
     }
 
@@ -62,7 +62,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             Player, JTimer.Get_UTCNow(), param.teamPresetId, [.. _selectedCharId_List]);
         if (action.actionResultType == ActionResultType.Success) return;
         _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
-        CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(Str_UI_TeamEdit_FailSave), ResourceManager.GetSprite_XIcon());
+        Refusal.Pop(Str_UI_TeamEdit_FailSave);
     }
 
     private void Save_And_Leave()

@@ -122,7 +122,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     /// <summary>What keeps a line out of the team. One that is elsewhere says so when it is touched.</summary>
     private static Node[] Obstacles(CompGUIManageEvolSetItem p_Item)
     {
-        var why = new Button { onClick = { () => CompGUIWindowManager.Pop_Fail(p_Item.unusableEvolSetDescText!.text) } };
+        var why = new Button { onClick = { () => Refusal.Pop_Text(p_Item.unusableEvolSetDescText!.text) } };
         return
         [
             p_Item.unusableAttributeGo = Shade("WrongAttribute").With(Kit.Localized("Words", RectShape.Fill(20), Str_UI_TeamEdit_FailAttribute)),

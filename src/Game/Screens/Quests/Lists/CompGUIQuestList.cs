@@ -12,7 +12,7 @@ public abstract class CompGUIQuestList : Component
         if (p_Deliver.Get_Object<QuestInfo>() is not { } quest) return;
         ActionItem_Quest_TakeReward action = ActionItem_Quest_TakeReward.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), quest.QuestId);
         if (action.actionResultType == ActionResultType.Fail)
-            CompGUIWindowManager.Pop_Fail(Get_FailMessage(action.failType), ResourceManager.GetSprite_XIcon());
+            Refusal.Pop_Text(Get_FailMessage(action.failType));
         if (action.actionResultType != ActionResultType.Success || action.rewardAsset_List.FirstOrDefault() is not AssetCountable reward) return;
         JPop.PopMessageRise(
             reward.Count.ToString(CultureInfo.InvariantCulture), JTableManager.Get_String(SuccessTitleId),

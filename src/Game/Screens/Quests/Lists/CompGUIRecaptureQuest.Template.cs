@@ -26,7 +26,7 @@ public sealed partial class CompGUIRecaptureQuest
         };
         takeButton.onClick.Add(quest.OnTakeRewardButtonClicked);
         groupButton.onClick.Add(quest.OnGroupTakeRewardButtonClicked);
-        return root.With(quest, new CompGUIRecaptureQuestInfo { titleText = step }, new CompDataEventListenerQuestInfo());
+        return root.With(quest, new CompGUIRecaptureQuestInfo { titleText = step });
     }
 
     private static Node Mission(Text p_Step, Text p_Level, Node p_Take, out Component[] o_Views)

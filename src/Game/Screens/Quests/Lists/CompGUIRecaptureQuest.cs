@@ -68,15 +68,15 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
         ActionItem_Quest_TakeReward action = ActionItem_Quest_TakeReward.Run(Player, JTimer.Get_UTCNow(), _currentQuestInfo.QuestId);
         if (action.actionResultType == ActionResultType.Success) Show_Reward(action.rewardAsset_List);
         else if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Quest_TakeReward.FailType.NotTermsComplete })
-            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(Str_AchievementMessege_FailNotComplete));
+            Refusal.Pop(Str_AchievementMessege_FailNotComplete);
     }
 
     public void OnGroupTakeRewardButtonClicked()
     {
         ActionItem_QuestRecapture_TakeReward action = ActionItem_QuestRecapture_TakeReward.Run(Player, JTimer.Get_UTCNow());
         if (action.actionResultType == ActionResultType.Fail)
-            CompGUIWindowManager.Pop_Fail(
-                JTableManager.Get_String(action.failType == ActionItem_QuestRecapture_TakeReward.FailType.AlreadyTaked ? Str_UI_RecaptureMission_FailMsgAlreadyRewardObtained : Str_UI_RecaptureMission_FailMsgCompleteYet));
+            Refusal.Pop(action.failType == ActionItem_QuestRecapture_TakeReward.FailType.AlreadyTaked
+                ? Str_UI_RecaptureMission_FailMsgAlreadyRewardObtained : Str_UI_RecaptureMission_FailMsgCompleteYet);
         if (action.actionResultType != ActionResultType.Success) return;
         CompBattleGoodPartySpawn.Instance?.Add_EnterBattleCharacterInfo_For_ShowFromBack(action.enterBattleCharacterInfo_List);
         Show_Reward(action.addedAssetList);

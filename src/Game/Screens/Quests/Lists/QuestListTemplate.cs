@@ -13,7 +13,7 @@ internal static class QuestListTemplate
         var owner = new CompGUIAchievement();
         return Kit.PopPanel(
             "GUIAchievement", Str_UI_MainMenu_Achievement,
-            List(owner, QuestType.Achievement, static () => new CompDataEventListenerQuestInfo())).With(owner);
+            List(owner, QuestType.Achievement)).With(owner);
     }
 
     [Template("GUI/Prefab/GUIDailyQuest_Prefab")]
@@ -23,7 +23,7 @@ internal static class QuestListTemplate
         var owner = new CompGUIDailyQuest { dailyQuestTicket = ticket };
         return Kit.PopPanel(
             "GUIDailyQuest", Str_UI_MainMenu_DailyQuest, ticket,
-            List(owner, QuestType.DailyQuest, static () => new CompDataEventListenerQuestInfoMission())).With(owner);
+            List(owner, QuestType.DailyQuest)).With(owner);
     }
 
     private static Node Ticket()
@@ -36,18 +36,16 @@ internal static class QuestListTemplate
         };
     }
 
-    private static Node List(CompGUIQuestList p_Owner, QuestType p_QuestType, Func<Component> p_Listener)
+    private static Node List(CompGUIQuestList p_Owner, QuestType p_QuestType)
     {
-        var rows = new CompElementGroup { template = () => Row(p_Owner, p_Listener()) };
+        var rows = new CompElementGroup { template = () => Row(p_Owner) };
         Node content = Kit.Stack("Quests", 8, new(0, 4, 14, 12)).With(rows);
-        content.With(
-            new CompGUIViewQuestInfoGroup { questAchievementGroup = rows, questType = p_QuestType, isSorting = true },
-            new CompDataEventListenerSubPlayerDataQuest());
+        content.With(new CompGUIViewQuestInfoGroup { questAchievementGroup = rows, questType = p_QuestType, isSorting = true });
         return Kit.Scroll(RectShape.Of(592, ListHeight), content, out _);
     }
 
     /// <summary>The reward, what to do for it and how far that is, and the button that takes it.</summary>
-    private static Node Row(CompGUIQuestList p_Owner, Component p_Listener)
+    private static Node Row(CompGUIQuestList p_Owner)
     {
         Text goal = new() { style = _goal }, tip = new() { style = _tip };
         var deliver = new CompGUIDeliver();
@@ -61,7 +59,7 @@ internal static class QuestListTemplate
         reward.Rect.Position = new(60, 0);
         return new("Quest", RectShape.Of(578, RowHeight))
         {
-            new Image { spriteName = "Panel_Row" }, deliver, p_Listener,
+            new Image { spriteName = "Panel_Row" }, deliver,
             new CompGUIViewQuestInfoDesc { descText = goal }, new CompGUIViewQuestInfoSubDesc { subDescText = tip },
             new CompGUIViewQuestInfoCount { countText = count },
             new CompGUIViewQuestInfoTermsCount { termsCountText = most },

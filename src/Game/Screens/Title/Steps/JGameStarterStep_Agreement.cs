@@ -24,6 +24,5 @@ public sealed class JGameStarterStep_Agreement : JGameStarterStepBase
         End_Step(JGameStarter.StepStatus.Finished);
     }
 
-    public static void Need_Agree() =>
-        JPop.PopMessageRise(JTableManager.Get_String(Str_System_FailGeneralConditionsNotAgree), p_BgType: JPopMessage.BgType.Fail);
+    public static void Need_Agree() => Refusal.Pop(Str_System_FailGeneralConditionsNotAgree);
 }
