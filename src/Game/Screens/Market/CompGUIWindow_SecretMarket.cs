@@ -82,7 +82,7 @@ public sealed partial class CompGUIWindow_SecretMarket : CompGUIWindow
         if (p_Refused.failType == ActionItem_SecretMarket_BuyItem.FailType.NotEnoughCost)
             CompGUIWindowManager.Instance!.PopNotEnoughAsset(p_Refused.notEnoughCost!);
         else if (p_Refused.failType == ActionItem_SecretMarket_BuyItem.FailType.NotExistData)
-            CompGUIWindowManager.Pop_Fail(JTableManager.Get_String(Str_UI_SecretMarket_FailMsgBuyTimeOver));
+            Refusal.Pop(Str_UI_SecretMarket_FailMsgBuyTimeOver);
     }
 
     private static void Clear_Noti() => ActionItem_Noti.Run(Player, JTimer.Get_UTCNow(), NotiInfoId.MainMenu_SecretMarket, true, true);

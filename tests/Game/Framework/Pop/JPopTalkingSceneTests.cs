@@ -54,6 +54,20 @@ public sealed class JPopTalkingSceneTests : GameTest
         Assert.True(!JPop.IsPopTalkingSceneShow && JTouchInput.AllowUIInput);
     }
 
+    [Fact]
+    public void A_talk_that_ends_leaves_the_next_one_alone()
+    {
+        Add("one");
+        JPop.PopTalkingSceneShow(() => _calls.Add("first"));
+        Game.Wait(0.6);
+        Game.Click("JPopTalkingScene/Next");
+        Add("two");
+        JPop.PopTalkingSceneShow(() => _calls.Add("second"));
+        Game.Wait(1);
+        Assert.Equal("two", Game.TextOf("JPopTalkingScene/Message"));
+        Assert.Equal(["first"], _calls);
+    }
+
     private static void Add(params string[] p_Messages) =>
         JPop.PopTalkingSceneAdd(
             new() { title = "Arin", prefabPath = "Hero", messageInfo_List = [.. p_Messages.Select(static words => new JPopTalkingScene.MessageInfo(words))] });

@@ -172,11 +172,12 @@ public sealed partial class JPopTalkingScene : JPopPart
 
     private IEnumerator<Wait> CR_Close(Action? p_Button)
     {
+        PopTalkingSceneItemInfo closing = Current;
         _isClosing = true;
         Stop_Message();
         _currentJPopTalkingSceneItem!.animator?.Play("Hide");
         yield return Wait.RealSeconds(CloseTime);
-        Close();
+        if (IsShow && Current == closing) Close();
         p_Button?.Invoke();
     }
 
