@@ -7,6 +7,9 @@ internal static class HomePages
     {
         ["market"] = static () => Open_Market(),
         ["bargain"] = static () => Open_Market().popConfirm.SetActive(true),
+        ["wardrobe"] = static () => Open_Wardrobe(null),
+        ["dress"] = static () => Open_Wardrobe("Cloth_Midnight"),
+        ["drawing"] = static () => Open_Wardrobe("Cloth_Emberdance"),
     };
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
@@ -21,5 +24,17 @@ internal static class HomePages
         var market = (CompGUIWindow_SecretMarket)CompGUIWindowManager.Instance.CurrentWindow!;
         market.popConfirm.Set(offers[0]);
         return market;
+    }
+
+    private static void Open_Wardrobe(string? p_ClothId)
+    {
+        DateTime now = JTimer.Get_UTCNow();
+        foreach ((string id, int level) in new[] { ("Cloth_Morning", 13), ("Cloth_Harbour", 9), ("Cloth_Orchard", 50), ("Cloth_Midnight", 5) })
+            CheatActionItem_GoddessCloth_AddLevel.Run(Player, now, id, level);
+        CompGUIWindowManager.Instance!.Change_Window(WindowId.GoddessCloth, true);
+        if (p_ClothId == null) return;
+        var wardrobe = (CompGUIWindow_GoddessCloth)CompGUIWindowManager.Instance.CurrentWindow!;
+        wardrobe.OnTotalAbilityToggleClicked();
+        wardrobe.OnClothSelected(wardrobe.Node.Find(p_ClothId)!.Get<CompGUIGoddessCloth>()!);
     }
 }

@@ -3,5 +3,7 @@ namespace ROzuredura;
 // Night market, wardrobe, profile, growth rewards, news and help.
 public static partial class StringId
 {
+    public const string Str_UI_GoddessCloth_Cat = nameof(Str_UI_GoddessCloth_Cat);
+    public const string Str_UI_GoddessCloth_Most = nameof(Str_UI_GoddessCloth_Most);
     public const string Str_UI_SecretMarket_Bargain = nameof(Str_UI_SecretMarket_Bargain);
 }
