@@ -15,7 +15,7 @@ public sealed class Animator : Component
     public string State { get; private set; } = "";
 
     /// <summary>Seconds since the state began.</summary>
-    public float StateTime { get; private set; }
+    public double StateTime { get; private set; }
 
     /// <summary>How long the state before this one still mixes in.</summary>
     public float FadeTime { get; private set; }
@@ -64,8 +64,8 @@ public sealed class Animator : Component
         if (_playing is { } playing)
         {
             bool isOver = !playing.Loops && StateTime >= playing.Seconds;
-            float part = playing.Seconds <= 0 ? 1 : StateTime / playing.Seconds;
-            playing.Pose(isOver ? 1 : playing.Loops ? part - MathF.Floor(part) : part);
+            double part = playing.Seconds <= 0 ? 1 : StateTime / playing.Seconds;
+            playing.Pose(isOver ? 1 : (float)(playing.Loops ? part - Math.Floor(part) : part));
             if (isOver && _playing == playing)
             {
                 _playing = null;

@@ -43,7 +43,7 @@ public sealed class Model : Component
         if (_animator is { } animator)
             _motion!.Advance(
                 (animator.UsesRealTime ? time.RealDelta : time.Delta) * animator.Speed, Look,
-                animator.State, animator.StateTime, animator.FadeTime);
+                animator.State, (float)animator.StateTime, animator.FadeTime);
         else _motion!.Advance(time.Delta, Look, "", (float)time.Game, 0);
     }
 

@@ -8,6 +8,9 @@ internal sealed class ModelMotion(float clock)
     /// <summary>Changes of state are never harsher than this.</summary>
     private const float SoftestChange = 0.09f;
 
+    /// <summary>By then every sway is back where it began. A sum that only grew would swallow the short steps of a frame in a few days.</summary>
+    private const float Round = 600 * MathF.Tau;
+
     private PoseMaker? _maker;
     private string _state = "";
     private ModelPose _pose = new(), _former = new();
@@ -16,7 +19,9 @@ internal sealed class ModelMotion(float clock)
     public void Advance(float passed, ModelLook? look, string state, float seconds, float fade)
     {
         _clock += passed;
-        if (state != _state || seconds < _lastSeconds || _maker == null)
+        bool isRoundOver = _clock >= Round;
+        _clock %= Round;
+        if (state != _state || seconds < _lastSeconds || _maker == null || isRoundOver)
         {
             if (state != _state || _maker == null) _maker = PoseLibrary.Find(state, look is CreatureLook { IsThing: true });
             (_state, _former) = (state, _pose);

@@ -15,7 +15,8 @@ public sealed class ModelView : Graphic, IPaintedView
 
     private readonly ModelMotion _motion = new(0);
     private string _state = "";
-    private float _stateTime, _alpha;
+    private double _stateTime;
+    private float _alpha;
 
     public ModelLook? look;
 
@@ -44,7 +45,7 @@ public sealed class ModelView : Graphic, IPaintedView
     {
         float passed = Node.Stage.Time.RealDelta;
         _stateTime += passed;
-        _motion.Advance(passed, look, _state, _stateTime, 0.15f);
+        _motion.Advance(passed, look, _state, (float)_stateTime, 0.15f);
     }
 
     protected internal override void Draw(Painter painter, Vector2 min, Vector2 size, Color tint)

@@ -5,15 +5,15 @@ public class UpdateInterval(float p_Interval)
 {
     public float interval = p_Interval;
 
-    public float CurrentTime { get; private set; }
-    public float NextTime { get; private set; }
-    public float PreviousOnTime { get; private set; }
+    public double CurrentTime { get; private set; }
+    public double NextTime { get; private set; }
+    public double PreviousOnTime { get; private set; }
 
-    public bool IsOnTime(float p_Time)
+    public bool IsOnTime(double p_Time)
     {
         CurrentTime = p_Time;
         if (NextTime > p_Time) return false;
-        float lateness = p_Time - NextTime;
+        double lateness = p_Time - NextTime;
         if (lateness > interval) lateness %= interval;
         NextTime = interval + p_Time - lateness;
         PreviousOnTime = p_Time;

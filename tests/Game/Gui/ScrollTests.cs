@@ -64,6 +64,44 @@ public sealed class ScrollTests : GameTest
         Assert.Equal(dock.Position.Y, _content.Children[p_Snapped].Position.Y, 0.01f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_list_flung_to_its_end_tells_where_it_rests(bool p_IsSlider)
+    {
+        _scroll.inertia = _scroll.isElastic = true;
+        var dock = new Node("Dock", RectShape.Of(10, 10));
+        CompGUISnap snap = p_IsSlider
+            ? new CompGUISnapSlider { dock = dock, content = _content, slideType = CompGUISnapSlider.SlideType.Vertical }
+            : new CompGUISnapScroll { dock = dock };
+        _content.Get<VerticalList>()!.padding = new(0, 100, 0, 100);
+        Show(5, static () => new CompGUISnapItem(), snap, dock);
+        Game.Wait(0.7);
+        List<int> snapped = [];
+        snap.onSnap.Add(snapped.Add);
+        for (int i = 0; i < 3; i++) Game.Drag("View", new(0, 140), 2);
+        Game.Wait(3);
+        Assert.Equal(4, snapped.LastOrDefault(-1));
+        Assert.Equal(dock.Position.Y, _content.Children[4].Position.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_glide_ends_whatever_the_anchors_make_of_its_place()
+    {
+        var dock = new Node("Dock", RectShape.Of(10, 10));
+        var snap = new CompGUISnapScroll { dock = dock, snapType = CompGUISnap.SnapType.Speed, snapSpeed = 1000 };
+        (_content.Rect!.AnchorMin, _content.Rect.AnchorMax) = (new(0.137f, 0.731f), new(0.853f, 0.731f));
+        Show(5, static () => new CompGUISnapItem(), snap, dock);
+        List<int> snapped = [];
+        snap.onSnap.Add(snapped.Add);
+        for (int i = 0; i < 5; i++)
+        {
+            snap.PlaySnap(i);
+            Game.Wait(1);
+        }
+        Assert.Equal([0, 1, 2, 3, 4], snapped);
+    }
+
     [Fact]
     public void A_drag_in_no_time_gives_no_speed()
     {

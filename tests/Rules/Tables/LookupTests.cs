@@ -35,7 +35,7 @@ public class LookupTests : RulesTest
         Assert.Equal([1, 1, 2], new[] { (8, -1), (3, 9), (4, 9) }.Select(x => (int)multiplies.Get_Multiply(x.Item1, x.Item2)));
         Assert.Empty(Surroundings.Errors);
         Assert.Equal(1, (int)multiplies.Get_Multiply(9, 9));
-        Assert.Equal(["!"], TakeErrors());
+        Assert.Single(TakeErrors());
     }
 
     [Fact]

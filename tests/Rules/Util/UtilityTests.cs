@@ -40,7 +40,7 @@ public class UtilityTests : RulesTest
     public void A_gate_opens_on_its_grid()
     {
         var gate = new UpdateInterval(1);
-        Assert.Equal([true, false, true, true, false, true], new[] { 0, 0.5f, 1, 3.7f, 3.8f, 4 }.Select(gate.IsOnTime));
+        Assert.Equal([true, false, true, true, false, true], new[] { 0, 0.5, 1, 3.7, 3.8, 4 }.Select(gate.IsOnTime));
     }
 
     [Fact]

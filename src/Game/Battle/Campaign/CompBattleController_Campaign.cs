@@ -49,7 +49,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
             ReservedNextUserAction.Play_Action();
             return;
         }
-        if (!IsHoldSuccessAndFailStage && _checkStageSuccessAndFailInterval.IsOnTime((float)Now)) Check_End();
+        if (!IsHoldSuccessAndFailStage && _checkStageSuccessAndFailInterval.IsOnTime(Now)) Check_End();
         base.EachFrame();
         if (IsPlaying) Update_Subscript_CR_RefreshAction_OnStartStage_ByIntervalOrActionCount();
     }

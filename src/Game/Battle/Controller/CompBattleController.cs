@@ -74,7 +74,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     protected override void WhenCreated()
     {
         RulesLog.Info($"{GetType().Name} Awake Start");
-        if (Instance != null) RulesLog.Error("!");
+        if (Instance != null) RulesLog.Error($"A second battle controller takes the place of {Instance.GetType().Name}.");
         _instance.Value = this;
         JKernel.DontDestroyOnLoad(Node);
         StageStatus = StageStatusType.None;

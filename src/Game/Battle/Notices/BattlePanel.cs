@@ -16,7 +16,7 @@ public abstract class BattlePanel<TPanel> : Component, IBattleControllerEvent_On
     void IBattleControllerEvent_OnAwake.Run()
     {
         _panel = JResources.Load(PanelPath)?.Create(Node).Get<TPanel>();
-        if (_panel == null) RulesLog.Error("!");
+        if (_panel == null) RulesLog.Error($"There is no {typeof(TPanel).Name} in {PanelPath}.");
         OnPanelCreated();
     }
 

@@ -88,7 +88,7 @@ public sealed class CompBattleTreasureBox : Component,
         }
         if (!IsTreasureBoxSpawned)
         {
-            RulesLog.Error("!");
+            RulesLog.Error("A chest that is not there cannot open.");
             return;
         }
         _treasureBoxStatusType = TreasureBoxStatus.Opening;
@@ -148,7 +148,7 @@ public sealed class CompBattleTreasureBox : Component,
     {
         ActionItem_Campaign_OpenTreasureBox action = ActionItem_Campaign_OpenTreasureBox.Run(PlayerData, JTimer.Get_UTCNow());
         if (action.actionResultType == ActionResultType.Fail) Refusal.Pop(Str_UI_Etc_FailNotReadyTreasureBox);
-        else if (action.actionResultType != ActionResultType.Success) RulesLog.Error("!");
+        else if (action.actionResultType != ActionResultType.Success) RulesLog.Error($"The chest was refused. {action.actionResultType}");
         if (action.actionResultType != ActionResultType.Success) return;
 
         JPool.Despawn(_jpoTreasureBoxId);

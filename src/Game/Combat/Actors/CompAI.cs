@@ -19,7 +19,7 @@ public sealed class CompAI : Component
         if (_compActor?.AliveStatus != AliveStatus.Alive) return;
         StageTime time = Node.Stage.Time;
         if (_target?.AliveStatus != AliveStatus.Alive || _target.compActorUid != _targetUid) _target = null;
-        if (_target == null && findTargetInterval.IsOnTime((float)time.Game)) _target = Find_Target();
+        if (_target == null && findTargetInterval.IsOnTime(time.Game)) _target = Find_Target();
         if (_target == null) return;
         _targetUid = _target.compActorUid;
 

@@ -51,7 +51,7 @@ public sealed partial class CompInGameGUIHpBar : Component
     {
         if (!_useShowDuration || _hpSlider is not { Node: { ActiveSelf: true } bar }) return;
         double now = Node.Stage.Time.Game;
-        if (_updateInterval.IsOnTime((float)now) && now >= _hpSetTime + _showDuration) bar.SetActive(false);
+        if (_updateInterval.IsOnTime(now) && now >= _hpSetTime + _showDuration) bar.SetActive(false);
     }
 
     public void Init(AllyFlagsType p_AllyFlagsType, float p_MaxHp, float p_Hp)

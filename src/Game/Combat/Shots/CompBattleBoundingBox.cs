@@ -15,7 +15,7 @@ public sealed class CompBattleBoundingBox : Component
 
     protected override void EachFrame()
     {
-        if (_compBattleController is not { IsPlayingOrPreparing: true } || !_outSideCheckUpdateInterval.IsOnTime((float)Node.Stage.Time.Game)) return;
+        if (_compBattleController is not { IsPlayingOrPreparing: true } || !_outSideCheckUpdateInterval.IsOnTime(Node.Stage.Time.Game)) return;
         List<CompShot> shots = CompShot.enabledCompShot_List;
         for (int i = shots.Count - 1; i >= 0; i--)
             if (i < shots.Count && shots[i].AliveStatus == AliveStatus.Alive && IsOutSide(shots[i].compShotBullet.Node.Position))

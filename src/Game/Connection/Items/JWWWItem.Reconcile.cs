@@ -69,7 +69,7 @@ public sealed partial class JWWW
         {
             if (commonRequest.serialNumber < _client.LogInSerialNumber)
             {
-                RulesLog.Error("!");
+                RulesLog.Error($"The answer is older than the log-in. {commonRequest.serialNumber} < {_client.LogInSerialNumber}");
                 return new(true);
             }
 

@@ -74,6 +74,7 @@ public sealed partial class JKernel : Component
     public static void DontDestroyOnLoad(Node p_GameObject)
     {
         Stage.Current.Keep(p_GameObject);
+        _destroyOnRestGameObject_List.Value.RemoveAll(static kept => !kept.Exists());
         _destroyOnRestGameObject_List.Value.Add(p_GameObject);
     }
 

@@ -31,6 +31,7 @@ public sealed class JPoolSpawner : JPlayableMono, IJPoolCreator
     protected override void WhenDisabled()
     {
         onCommonSpawned.ClearListeners();
+        onEndSpawn.ClearListeners();
         foreach (SpawnInfo info in spawnInfo_List) info.onSpawned.ClearListeners();
         isSpawning = false;
     }

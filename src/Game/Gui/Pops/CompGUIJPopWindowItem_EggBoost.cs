@@ -29,7 +29,7 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
 
     protected override void EachFrame()
     {
-        if (_interval.IsOnTime((float)Stage.Current.Time.Real)) Update_RemainTime();
+        if (_interval.IsOnTime(Stage.Current.Time.Real)) Update_RemainTime();
     }
 
     public void Init()

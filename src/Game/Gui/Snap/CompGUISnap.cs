@@ -119,13 +119,14 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
         yield return Wait.EndOfFrame;
 
         StageTime time = Stage.Current.Time;
-        Vector3 start = content.LocalPosition, end = GetTargetItemContentPos(currentIndex);
-        for (double startTime = time.Real; content.LocalPosition != end;)
+        Vector3 start = content.LocalPosition, place = start, end = GetTargetItemContentPos(currentIndex);
+        // What anchors make of the place may differ in its last digits, so the content itself is not asked.
+        for (double startTime = time.Real; place != end;)
         {
-            content.LocalPosition = snapType == SnapType.Lerp
+            content.LocalPosition = place = snapType == SnapType.Lerp
                 ? Get_TimedPlace(start, end, (float)(time.Real - startTime) / snapDuration)
-                : Get_NextPlace(content.LocalPosition, end, snapSpeed * time.RealDelta);
-            if (content.LocalPosition != end) yield return Wait.NextFrame;
+                : Get_NextPlace(place, end, snapSpeed * time.RealDelta);
+            if (place != end) yield return Wait.NextFrame;
         }
         onSnap.Invoke(currentIndex);
         yield return Wait.NextFrame;

@@ -6,6 +6,7 @@ public sealed class CompGUISnapScroll : CompGUISnap
     public bool playOnEnable = true;
 
     private ScrollView? _scrollRect;
+    private bool _wasMoving;
 
     public CompGUISnapScroll() => (snapSpeed, velocityLowerLimit) = (200, 200);
 
@@ -29,7 +30,10 @@ public sealed class CompGUISnapScroll : CompGUISnap
         bool isCoasting = Velocity != default;
         if (IsDragging || IsMovingSnap || isCoasting) Refresh_Convex();
         if ((IsDragging && !IsMovingSnap) || isCoasting) currentIndex = Get_ClosestIndex();
-        if (!IsDragging && !IsMovingSnap && isCoasting && Velocity.Length() < velocityLowerLimit) PlaySnap(currentIndex);
+        // The end of the list stops it at once.
+        bool isStopping = isCoasting ? Velocity.Length() < velocityLowerLimit : _wasMoving;
+        _wasMoving = isCoasting && !IsMovingSnap;
+        if (isStopping && !IsDragging && !IsMovingSnap) PlaySnap(Get_ClosestIndex());
     }
 
     public CompGUISnapItem AddItem(Func<Node> p_Template)

@@ -31,9 +31,9 @@ public sealed class CompGUISnapSlider : CompGUISnap, IDrag
         bool isFree = !IsDragging && !IsMovingSnap, isCoasting = Velocity != default;
         if (isFree && isCoasting) content.LocalPosition = ClampContentPos(content.LocalPosition + new Vector3(Velocity, 0) * seconds);
         if (!isFree || isCoasting) Refresh_Convex();
-        if (isFree && isCoasting && Velocity.Length() < velocityLowerLimit) PlaySnap(Get_ClosestIndex());
         float speed = Velocity.Length();
         if (speed > 0) Velocity *= Math.Max(0, speed - drag * seconds) / speed;
+        if (isFree && isCoasting && Velocity.Length() < velocityLowerLimit) PlaySnap(Get_ClosestIndex());
     }
 
     public override void OnBeginDrag(PointerEvent e)

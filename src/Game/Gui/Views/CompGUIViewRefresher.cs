@@ -9,7 +9,7 @@ public sealed class CompGUIViewRefresher : Component
 
     protected override void EachFrame()
     {
-        if (!_updateInterval.IsOnTime((float)Stage.Current.Time.Real)) return;
+        if (!_updateInterval.IsOnTime(Stage.Current.Time.Real)) return;
         foreach (CompGUIView view in view_Array) view.Refresh();
     }
 }

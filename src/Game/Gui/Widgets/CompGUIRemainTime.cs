@@ -10,7 +10,7 @@ public sealed class CompGUIRemainTime : Component
 
     protected override void EachFrame()
     {
-        if (_refreshInterval.IsOnTime((float)Stage.Current.Time.Real)) Refresh();
+        if (_refreshInterval.IsOnTime(Stage.Current.Time.Real)) Refresh();
     }
 
     public void Refresh()

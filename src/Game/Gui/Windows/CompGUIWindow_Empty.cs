@@ -10,7 +10,7 @@ public sealed class CompGUIWindow_Empty : CompGUIWindow
 
     protected override void EachFrame()
     {
-        if (_attendanceCheckInterval.IsOnTime((float)Stage.Current.Time.Real) && IsAttendanceDue()) Check_Attendance();
+        if (_attendanceCheckInterval.IsOnTime(Stage.Current.Time.Real) && IsAttendanceDue()) Check_Attendance();
     }
 
     public override void Enter() { }

@@ -10,7 +10,7 @@ public sealed class CompGUIGuildEmblemViewItem : Component
     {
         var table = JTableManager.RootTable!.Get_SubTable<SubTable_GuildSymbol>();
         GuildSymbolType kind = p_Symbol.type is GuildSymbolType.Symbol2 or GuildSymbolType.Symbol3 ? GuildSymbolType.Symbol1 : p_Symbol.type;
-        SubTableItem_GuildSymbol row = table.Get_Item(p_Symbol.id) ?? table.Get_Items(kind)[0];
+        SubTableItem_GuildSymbol row = table.TryGet_Item(p_Symbol.id) ?? table.Get_Items(kind)[0];
         maskImage?.sprite = ResourceManager.Get_Sprite(row.maskSpriteImage);
         if (image == null) return;
         image.sprite = ResourceManager.Get_Sprite(row.spriteImage);

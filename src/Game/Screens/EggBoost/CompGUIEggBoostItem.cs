@@ -31,7 +31,7 @@ public sealed class CompGUIEggBoostItem : Component
 
     protected override void EachLateFrame()
     {
-        if (_interval.IsOnTime((float)Stage.Current.Time.Real)) Update_RefreshTime();
+        if (_interval.IsOnTime(Stage.Current.Time.Real)) Update_RefreshTime();
     }
 
     public void Refresh(bool p_Boost)

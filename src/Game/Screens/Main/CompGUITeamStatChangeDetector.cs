@@ -78,11 +78,9 @@ public sealed class CompGUITeamStatChangeDetector : Component
     private void OnStatChanged()
     {
         if (!_isPlay) _prevTeamPowerAmount = _nextTeamPowerAmount;
-        float power = _dataTeamPreset!.Get_TotalPowerAmount();
-        if (power == _prevTeamPowerAmount) return;
-        _isPlay = true;
+        _nextTeamPowerAmount = _dataTeamPreset!.Get_TotalPowerAmount();
+        _isPlay = _nextTeamPowerAmount != _prevTeamPowerAmount;
         _isPop = false;
-        _nextTeamPowerAmount = power;
         _endTime = Node.Stage.Time.Game + refreshDuration;
     }
 

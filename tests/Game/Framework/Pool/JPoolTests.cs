@@ -155,7 +155,11 @@ public sealed class JPoolTests : GameTest
         };
         spawner.onCommonSpawned.Add(spawned => _calls.Add(FormattableString.Invariant($"{spawned.id} at {Game.Stage.Time.Game - _start:0.0}")));
         spawner.onEndSpawn.Add(_ => ends++);
+        spawner.onEndSpawn.AddListener(_ => ends += 100);
         Game.Stage.Add(new Node("Spawner") { spawner });
+        // Whoever borrowed it before hears no more of it.
+        spawner.Node.SetActive(false);
+        spawner.Node.SetActive(true);
         spawner.Create_Pool();
         spawner.Set_SpawnInterval(0.5f);
         _calls.Clear();

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Game.Framework;
@@ -158,6 +159,27 @@ public sealed class JPopWindowTests : GameTest
         Game.Click($"{view.Name}/Confirm");
         Game.Wait(0.3);
         Assert.Equal(["confirm, closed"], _calls);
+    }
+
+    /// <summary>Rewards are shown every few minutes, for days.</summary>
+    [Fact]
+    public void Views_that_were_closed_do_not_stay_in_memory()
+    {
+        Game.LogIn();
+        WeakReference<Node>[] views = [Show_Reward(), Show_Reward(), Show_Reward()];
+        GC.Collect();
+        Assert.Equal(1, views.Count(static view => view.TryGetTarget(out _)));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference<Node> Show_Reward()
+    {
+        Node view = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetReward())!.Create();
+        JPop.PopWindow(view.Get<JPopWindowItem>(), "Thanks", "", "OK");
+        Game.Frames(2);
+        JPop.PopWindowClose();
+        Game.Frames(2);
+        return new(view);
     }
 
     private void Ask(string p_Label = "") => JPop.PopWindow("Title", "Message", "Yes", Called("confirm"), "No", Called("sub"), p_Label: p_Label);

@@ -32,6 +32,30 @@ public sealed class TeamPowerTests : GameTest
         Assert.Contains($"(+{fourth - third:n0})", Toast(), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void What_was_taken_back_at_once_does_not_count()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        CompGUITeamStatChangeDetector.Create();
+        Game.Frame();
+        DataTeamPreset team = CompGUITeamStatChangeDetector.Instance!.DataTeamPreset!;
+        string[] dragons = [.. team.CharacterId_List];
+        float start = team.Get_TotalPowerAmount();
+        Save(dragons[..1]);
+        Save(dragons);
+        Game.Wait(1.2);
+        float next = LevelUp(team);
+        Assert.Contains($"(+{next - start:n0})", Toast(), StringComparison.Ordinal);
+    }
+
+    private void Save(string[] p_Dragons)
+    {
+        Assert.Equal(
+            ActionResultType.Success,
+            ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.Campaign, [.. p_Dragons]).actionResultType);
+        Game.Frame();
+    }
+
     private float LevelUp(DataTeamPreset p_Team)
     {
         string dragon = p_Team.CharacterId_List.First(static id => id.Length > 0);

@@ -56,9 +56,13 @@ public sealed class LeagueGameTests : RulesTest
         foreach (char uid in "ijkl") _game.AddUser($"{uid}");
         LeagueGame.ChangeResultInfo result = _game.ChangeLeague();
 
-        // c and d win their groups, but above there is one seat only, so the draw decides.
         Assert.Equal(LeagueGame.ChangeResultType.Demotion, result.userChangeInfoDic["b"].changeResultType);
-        Assert.Equal((1, 0), (result.userChangeInfoDic["c"].prevLeagueIndex, result.userChangeInfoDic["c"].nextLeagueIndex));
+        // c and d win their groups, but above there is one seat only. The draw decides, and the other one stays.
+        Assert.Equal(
+            [(1, 0, LeagueGame.ChangeResultType.Promotion), (1, 1, LeagueGame.ChangeResultType.Stay)],
+            new[] { "c", "d" }.Select(uid => result.userChangeInfoDic[uid])
+                .Select(static change => (change.prevLeagueIndex, change.nextLeagueIndex, change.changeResultType)).Order());
+        Assert.Equal("abcdefghijkl", string.Concat(Leagues(result.newLeagueGame).SelectMany(static league => league.Split(' ')).Order()));
         Assert.Equal(
             ["g", "h"],
             result.userChangeInfoDic.Values.Where(change => change.nextLeagueIndex == 2 && change.prevLeagueIndex == 1)

@@ -54,8 +54,8 @@ public sealed class JLightningBolt : JPlayUpdateMono
         if (way == Vector3.Zero) way = new(0, 0, 0.0001f);
         Node.LocalScale = new(1, 1, way.Length());
         Node.Rotation = Turn.Look(way);
-        if (lineRendererUpdateInterval.IsOnTime((float)CurrentTime) && lineRendererSegmentCount > 1) Update_LineRenderer();
-        if (tiles.Length > 0 && textureAnimationUpdateInterval.IsOnTime((float)CurrentTime)) lineRenderer.Sprite = tiles[Pick_Tile()];
+        if (lineRendererUpdateInterval.IsOnTime(CurrentTime) && lineRendererSegmentCount > 1) Update_LineRenderer();
+        if (tiles.Length > 0 && textureAnimationUpdateInterval.IsOnTime(CurrentTime)) lineRenderer.Sprite = tiles[Pick_Tile()];
         if (useXOffsetAnimation && xOffsetAnimationDuration > 0) Scroll();
     }
 

@@ -34,7 +34,7 @@ public sealed class TargetSight
     /// <summary>The target stops mirroring itself only when nobody else looks through the same agent.</summary>
     private void Let_Go()
     {
-        if (Agent is { } agent && --agent.UserCount <= 0 && agent.JTargetTransform is { } target && !target.Remove(agent)) RulesLog.Error("!");
+        if (Agent is { } agent && --agent.UserCount <= 0 && agent.JTargetTransform is { } target && !target.Remove(agent)) RulesLog.Error($"{target.Node} did not know who looked at it.");
         Agent = null;
     }
 }
