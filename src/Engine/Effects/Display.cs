@@ -30,6 +30,10 @@ public sealed class Display
 
     internal List<GroundLook> Expected { get; } = [];
     internal List<Model> Models { get; } = [];
+
+    /// <summary>Looks that have come since the last picture.</summary>
+    internal HashSet<ModelLook> Newcomers { get; } = [];
+
     internal List<Ground> Grounds { get; } = [];
     internal List<IWorldPicture> Pictures { get; } = [];
 
@@ -52,7 +56,11 @@ public sealed class Display
 
     internal void Remove(Camera camera) => _cameras.Remove(camera);
 
-    internal void Add(Model model) => Models.Add(model);
+    internal void Add(Model model)
+    {
+        Models.Add(model);
+        Newcomers.Add(model.Look);
+    }
 
     internal void Remove(Model model) => Models.Remove(model);
 

@@ -37,7 +37,7 @@ internal sealed class DisplayRenderer : IDisposable
         _world.BeginPicture();
         _atlas.MakeRoom();
         display.Sort();
-        if (display.Expected.Count > 0) _world.Prepare(display.Expected);
+        _world.Prepare(display);
         int canvas = 0;
         for (int i = 0; i < display.Cameras.Count; i++)
         {

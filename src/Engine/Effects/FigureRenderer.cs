@@ -70,6 +70,8 @@ internal sealed class FigureRenderer
         return ref (isFading ? figure.Fading : figure.Solid).Add();
     }
 
+    public void Prepare(HashSet<ModelLook> newcomers) => _store.Prepare(newcomers);
+
     public Figure Find(ModelLook look, FigureDetail detail) => _store.Find(look, detail);
 
     public void Upload()

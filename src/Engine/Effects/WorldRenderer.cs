@@ -26,7 +26,11 @@ internal sealed class WorldRenderer
         _pictures = new WorldQuads(atlas);
     }
 
-    public void Prepare(List<GroundLook> expected) => _grounds.Prepare(expected);
+    public void Prepare(Display display)
+    {
+        if (display.Expected.Count > 0) _grounds.Prepare(display.Expected);
+        if (display.Newcomers.Count > 0) _figures.Prepare(display.Newcomers);
+    }
 
     public void Draw(Stage stage, Camera camera, in RenderTarget picture)
     {

@@ -5,15 +5,12 @@ namespace ROzuredura.Engine.Models;
 /// <summary>A mesh on the graphics card and all who wear it in the picture being drawn.</summary>
 internal sealed class Figure
 {
-    private static readonly float[] Fineness = [0.65f, 1, 2];
-
     private readonly uint _vertices, _indices;
 
     /// <param name="coarse">Casts the shadow, where nobody counts corners; the figure itself if none.</param>
-    public Figure(IGpu gpu, ModelLook look, FigureDetail detail, Figure? coarse = null)
+    public Figure(IGpu gpu, ModelLook look, FigureDetail detail, Mesh shape, Figure? coarse)
     {
-        (Look, Detail) = (look, detail);
-        Shape = look.Sculpt(Fineness[(int)detail]);
+        (Look, Detail, Shape) = (look, detail, shape);
         (_vertices, _indices) = (gpu.CreateBuffer(), gpu.CreateBuffer());
         gpu.Fill<MeshVertex>(_vertices, Shape.Vertices);
         gpu.Fill<ushort>(_indices, Shape.Indices);

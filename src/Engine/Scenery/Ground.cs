@@ -18,7 +18,7 @@ public sealed class Ground : Component
     /// <summary>The part of the picture's height at which the ground ends and the sky begins.</summary>
     public float Horizon { get; set; } = 0.84f;
 
-    internal IReadOnlyList<(PropLook Look, Matrix4x4 Place)> Props { get; private set; } = [];
+    internal List<(PropLook Look, Matrix4x4 Place)> Props { get; private set; } = [];
 
     protected internal override void WhenEnabled()
     {

@@ -20,7 +20,7 @@ internal sealed class Planting
     }
 
     /// <summary>Always the same for the same look.</summary>
-    public static IReadOnlyList<(PropLook Look, Matrix4x4 Place)> Of(GroundLook look) => new Planting(look)._props;
+    public static List<(PropLook Look, Matrix4x4 Place)> Of(GroundLook look) => new Planting(look)._props;
 
     private void Plant(PropGroup group, int side)
     {
