@@ -47,7 +47,7 @@ internal static class Program
         {
             client.Stage.Random = new Random(PageSeed);
             Gallery.Open(client.Stage, page, GameContent.Load);
-            GameWindow.Run(client.Stage, options.Window);
+            GameWindow.Run(client.Stage, options.Window with { IsAlone = true });
             return;
         }
         using var server = new ServerProcess(data.Files.Path!);

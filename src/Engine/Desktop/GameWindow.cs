@@ -1,4 +1,5 @@
 using ROzuredura.Engine.Desktop;
+using ROzuredura.Engine.Painting;
 
 namespace ROzuredura.Engine;
 
@@ -7,6 +8,10 @@ public static class GameWindow
 {
     /// <summary>After a pause or a long load the game goes on where it was, not where it would be by now.</summary>
     private const double LongestStep = 0.35;
+
+    /// <summary>Before a picture is taken, only some frames are drawn, and the last ones.</summary>
+    private const int UnseenFrames = 20;
+    private const double SeenSeconds = 0.1;
 
     /// <summary>For faults without a window.</summary>
     public static void ShowError(string text) => new SdlDesktop().ShowError(text);
@@ -24,7 +29,7 @@ public static class GameWindow
         stage.DrawingDue += Draw;
         while (!stage.App.IsQuitting)
         {
-            double passed = pacer.Next(window.LimitRate(stage.Time.TargetRate));
+            double passed = options is { IsAlone: true, PicturePath: not null } ? 0 : pacer.Next(window.LimitRate(stage.Time.TargetRate));
             // After the wait, so that the frame answers the newest touch.
             window.ReadEvents(stage);
             if (options.Step == null) stage.App.SeeClock(DateTime.UtcNow);
@@ -39,6 +44,11 @@ public static class GameWindow
         stage.DrawingDue -= Draw;
         if (options.KeepsPlace) window.RememberPlace(stage.Store);
 
-        void Draw() => window.Draw(stage);
+        void Draw()
+        {
+            bool isSeen = options.PicturePath == null || stage.Time.Real > options.PictureAfterSeconds - SeenSeconds;
+            if (isSeen || stage.Time.Frame % UnseenFrames == 0) window.Draw(stage);
+            if (isSeen && options.PicturePath != null) SlowPicture.WaitForAll();
+        }
     }
 }

@@ -17,6 +17,9 @@ public sealed record WindowOptions
 
     public double PictureAfterSeconds { get; init; } = 2;
 
+    /// <summary>Nobody answers from outside, so the frames before a picture follow each other at once.</summary>
+    public bool IsAlone { get; init; }
+
     /// <summary>Seconds that pass in every frame, however long it takes: two runs then show the same.</summary>
     public double? Step { get; init; }
 }

@@ -3,11 +3,23 @@ using SkiaSharp;
 namespace ROzuredura.Engine.Painting;
 
 /// <summary>A picture that takes too long for a frame. It is made beside the game, and nothing is seen until it is done.</summary>
-internal sealed class SlowPicture(Func<SKImage> make)
+internal sealed class SlowPicture
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    private readonly Lazy<Task<SKImage>> _task = new(() => Task.Run(make));
+    private static volatile Task _latest = Task.CompletedTask;
+
+    private readonly Lazy<Task<SKImage>> _task;
+
+    public SlowPicture(Func<SKImage> make) => _task = new(() =>
+    {
+        Task<SKImage> task = Task.Run(make);
+        _latest = Task.WhenAll(_latest, task);
+        return task;
+    });
+
+    /// <summary>For whoever wants to see everything that was asked for.</summary>
+    public static void WaitForAll() => _latest.Wait();
 
     /// <summary>Asking begins the work.</summary>
     public bool IsReady => _task.Value.IsCompleted;
