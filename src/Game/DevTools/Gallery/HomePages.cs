@@ -10,6 +10,7 @@ internal static class HomePages
         ["wardrobe"] = static () => Open_Wardrobe(null),
         ["dress"] = static () => Open_Wardrobe("Cloth_Midnight"),
         ["drawing"] = static () => Open_Wardrobe("Cloth_Emberdance"),
+        ["profile"] = Open_Profile,
     };
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
@@ -36,5 +37,22 @@ internal static class HomePages
         var wardrobe = (CompGUIWindow_GoddessCloth)CompGUIWindowManager.Instance.CurrentWindow!;
         wardrobe.OnTotalAbilityToggleClicked();
         wardrobe.OnClothSelected(wardrobe.Node.Find(p_ClothId)!.Get<CompGUIGoddessCloth>()!);
+    }
+
+    private static void Open_Profile()
+    {
+        CompGUIWindowManager.Instance!.Change_Window(WindowId.GoddessLevel, true);
+        string world = "Campaign_Neutral";
+        string[] names = ["SirNaps", "quietriver", "Captain_Crumb", "noodlewing", "LadyPumpkin", "Tuesday"], clothes =
+            [.. Player.table.Get_SubTable<SubTable_GoddessCloth>().tableItem_Dic.Keys];
+        ((CompGUIWindow_GoddessLevel)CompGUIWindowManager.Instance.CurrentWindow!).Did_GetCampaignRanker(new()
+        {
+            myRankIndex = 127, myBestStageIndex = 162, totalUserCount = 1032,
+            campaignRankerXmlString_List = Packed.Create_List(names.Select((name, index) => new NetDataUserCampaignRankSummary
+            {
+                userBasic = new() { nickname = name, level = 61 - index, goddessClothId = clothes[^(index % clothes.Length + 1)] },
+                worldClearInfo_Dic = new() { [world] = new() { bestStageIndex = 411 - index * 9, bestMultipliedDuration = 380 + index } },
+            })),
+        });
     }
 }

@@ -1,0 +1,85 @@
+using ROzuredura.Engine;
+using ROzuredura.Tests.Game.Connection;
+
+namespace ROzuredura.Tests.Game.Screens.Profile;
+
+/// <summary>The player's profile, with a game server that knows the others.</summary>
+public sealed class ProfileTests : OnlineTest
+{
+    public ProfileTests()
+    {
+        Online.StartGame();
+        Online.Enter();
+        Game.Open(WindowId.GoddessLevel);
+        Online.Until(static () => !JPop.IsPopWaitingShow);
+    }
+
+    private static CompGUIWindow_GoddessLevel Profile => (CompGUIWindow_GoddessLevel)CompGUIWindowManager.Instance!.CurrentWindow!;
+
+    [Fact]
+    public void Every_world_has_its_best_travellers()
+    {
+        string[] neutral = [.. Profile.podium.Select(static traveller => traveller.data.userName!)];
+        Assert.All(neutral, Assert.NotEmpty);
+        Assert.True(Profile.podium[0].data.bestStageNum >= Profile.podium[1].data.bestStageNum);
+        Game.Click(Game.Find("Worlds").Children[1]);
+        Online.Until(() => !JPop.IsPopWaitingShow && Profile.podium[0].data.userName != neutral[0]);
+
+        Game.Click(Profile.compGUIUserRankPages.userRankViewGroup.Get_Element(0));
+        Assert.Equal(Profile.podium[0].data.userName, Profile.popUserInfo.data.userName);
+        Assert.True(Profile.popUserInfo.Node.IsActive);
+    }
+
+    [Fact]
+    public void A_new_name_reaches_the_server()
+    {
+        string taken = Profile.podium[0].data.userName!;
+        Type_Name(taken);
+        Press_Confirm();
+        Online.Until(() => !JPop.IsPopWaitingShow && Message.Contains("already", StringComparison.Ordinal));
+        Press_Confirm();
+        Type_Name("Moss y!Boots", hasAsked: true);
+        Assert.StartsWith("MossyBoots\n", Message, StringComparison.Ordinal);
+        Press_Confirm();
+        Online.Until(() => Game.PlayerData.nickname == "MossyBoots");
+        Game.Wait(0.5);
+        Assert.Equal(("MossyBoots", true), (Game.TextOf("Card/Name"), JKernel.AllowOnApplicationPause));
+    }
+
+    [Theory]
+    [InlineData("ab", "3 to 15")]
+    [InlineData("a234567890123456", "3 to 15")]
+    [InlineData("PLAYERx", "begin with")]
+    [InlineData("ab\u3164c", "can't be used")]
+    [InlineData("xXAdminXx", "can't be used")]
+    [InlineData("playe", "your name?")]
+    [InlineData("a23456789012345", "your name?")]
+    public void A_name_is_looked_at_before_it_is_sent(string name, string answer)
+    {
+        Type_Name(name);
+        if (name.Contains("Admin", StringComparison.Ordinal)) Press_Confirm();
+        Game.Wait(0.8);
+        Assert.Contains(answer, Message, StringComparison.Ordinal);
+        if (answer == "your name?") Game.Click("JPopWindow/Close");
+        else Press_Confirm();
+        Game.Wait(0.5);
+        Assert.True(JKernel.AllowOnApplicationPause);
+    }
+
+    private string Message => Game.TextOf("JPopWindow/Message");
+
+    private void Type_Name(string name, bool hasAsked = false)
+    {
+        if (!hasAsked) Game.Click("Rename");
+        Game.Wait(0.4);
+        JPop.Instance.jPopInput.jPopInputItem.inputField.text = name;
+        Game.Click("JPopInput/Confirm");
+        Game.Wait(0.5);
+    }
+
+    private void Press_Confirm()
+    {
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.4);
+    }
+}
