@@ -24,6 +24,14 @@ public abstract class CompGUIWindow : Component
 
     public virtual void BackWindow() => CompGUIWindowManager.Instance!.Back_Window();
 
+    /// <summary>All panels that lie over this screen.</summary>
+    protected void Close_Pops()
+    {
+        List<CompGUIPop> pops = [];
+        Node.GetAllInChildren(pops, inactive: true);
+        foreach (CompGUIPop pop in pops) pop.Node.SetActive(false);
+    }
+
     public void Assign_HudData()
     {
         CompGUIHUD hud = CompGUIHUD.Instance;

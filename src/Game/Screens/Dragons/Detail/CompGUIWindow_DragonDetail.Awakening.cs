@@ -9,7 +9,7 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     public void OnAwakeningButtonClicked()
     {
-        if (_isMaxEvolution) OpenPopAwakening();
+        if (IsMaxEvolution) OpenPopAwakening();
         else Refusal.Pop(Str_UI_DragonSkill_LimitEvolutionTitle);
     }
 

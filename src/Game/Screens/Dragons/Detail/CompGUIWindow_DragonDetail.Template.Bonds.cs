@@ -11,7 +11,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Node swap = Kit.SignButton(
             "Swap", RectShape.At(1, 0.5f, 0, 0, 66, 46), "icon/cycle/Silver", OnServantSlotSwapButtonClicked, ButtonLook.Violet, 34);
         Node[] parts = [cards, swap, master];
-        return bindPanel = new("Companions", RectShape.Of(0, 0))
+        return Only(IsUncommon, new("Companions", RectShape.Of(0, 0))
         {
             new Image { spriteName = "Panel_Inset" },
             new VerticalList { padding = new(16, 12, 16, 16), spacing = 8, fillsAcross = true, fitsContent = true },
@@ -30,7 +30,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             },
             cards,
             master,
-        };
+        });
     }
 
     /// <summary>Leads to the dragon that this one accompanies.</summary>
@@ -82,11 +82,13 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node AwakenCall()
     {
-        awakenPanel = Kit.CallButton(
+        Node call = Kit.CallButton(
             "Awaken", RectShape.Of(0, 84), "icon/star-swirl/Gold", Str_UI_DragonDetail_Awaken,
             new Button { onClick = { OnAwakeningButtonClicked } }, ButtonLook.Violet);
-        Image face = awakenPanel.Get<Image>()!;
-        awakenStateGroup = new() { items = { ["Enable"] = Kit.Looks(face, "Button_Violet"), ["Disable"] = Kit.Looks(face, "Button_Grey") } };
-        return awakenPanel.With(awakenStateGroup);
+        Image face = call.Get<Image>()!;
+        _awakenLook = new() { items = { ["Enable"] = Kit.Looks(face, "Button_Violet"), ["Disable"] = Kit.Looks(face, "Button_Grey") } };
+        return Only(
+            static dragon => dragon.CharSubTableItem is { rarityId: RarityId.Epic or RarityId.Legendary, IsLastIndexInEvolutionSet: true },
+            call.With(_awakenLook));
     }
 }

@@ -7,12 +7,12 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node Stages()
     {
         var icons = new CompElementGroup { template = StageIcon };
-        return selectEvolutionPanel = new("Stages", RectShape.Of(0, 118))
+        return Only(IsUncommon, new("Stages", RectShape.Of(0, 118))
         {
             new HorizontalList { spacing = 14, align = Align.Center },
             icons,
             (compGUIViewEvolSetCharGroup = new CompGUIViewEvolSetCharGroup { charIconGroup = icons }),
-        };
+        });
     }
 
     private Node StageIcon()
@@ -38,9 +38,10 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node EvolveCall()
     {
-        evolutionUpPanel = Kit.CallButton(
+        Node call = Kit.CallButton(
             "EvolveRow", RectShape.Of(0, 78), "icon/upgrade/Gold", Str_UI_DragonDetail_Evolve, evolutionUpButton = new Button(), ButtonLook.Blue);
-        return evolutionUpPanel.With(Readiness(evolutionUpPanel, "Button_Blue"));
+        return Only(
+            static dragon => IsUncommon(dragon) && !dragon.CharSubTableItem.IsLastIndexInEvolutionSet, call.With(Readiness(call, "Button_Blue")));
     }
 
     /// <summary>Turns a button golden while nothing is missing for the evolution.</summary>

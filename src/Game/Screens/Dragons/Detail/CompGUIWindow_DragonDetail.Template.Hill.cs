@@ -31,8 +31,10 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node Rarity()
     {
         var rarity = new CompGUIViewRarityName();
-        return rarityPanel = Kit.Label(
+        Node name = Kit.Label(
             "Rarity", RectShape.At(0, 1, 86, -138, 150, 30), out rarity.rarityText, _badge with { Size = 21 }).With(rarity);
+        rarityView_Array = [name];
+        return Only(IsUncommon, name);
     }
 
     private static Node Power()
@@ -50,17 +52,17 @@ public sealed partial class CompGUIWindow_DragonDetail
     /// <summary>Keeps the dragon from being let go with others.</summary>
     private Node Protection()
     {
-        extractionLockPanel = Kit.SignButton(
+        Node padlock = Kit.SignButton(
             "Protect", RectShape.At(1, 0, -22, 146, 70, 66), "icon/padlock-open/Silver", OnExtractableChangeButtonClicked, ButtonLook.Grey);
-        Image face = extractionLockPanel.Get<Image>()!, sign = extractionLockPanel.Find("Sign")!.Get<Image>()!;
-        return extractionLockPanel.With(
+        Image face = padlock.Get<Image>()!, sign = padlock.Find("Sign")!.Get<Image>()!;
+        return Only(IsUncommon, padlock.With(
             new CompGUIViewCharExtractableState
             {
                 extractableState = new() { { face, "Button_Grey" }, { sign, "icon/padlock-open/Silver" } },
                 unextractableState = new() { { face, "Button_Gold" }, { sign, "icon/padlock/Silver" } },
-            });
+            }));
     }
 
-    private Node Information() => informationPanel = Kit.SignButton(
-        "Information", RectShape.At(1, 0, -22, 70, 70, 66), "icon/info/Silver", () => popInformation!.SetActive(true), ButtonLook.Violet);
+    private Node Information() => Only(IsUncommon, Kit.SignButton(
+        "Information", RectShape.At(1, 0, -22, 70, 70, 66), "icon/info/Silver", () => popInformation!.SetActive(true), ButtonLook.Violet));
 }

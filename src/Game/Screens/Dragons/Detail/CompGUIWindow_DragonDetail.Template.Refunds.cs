@@ -19,8 +19,9 @@ public sealed partial class CompGUIWindow_DragonDetail
             .With(stones, ratio, cost);
     }
 
-    private Node AllRefundCall() => allRefundPanel = Kit.WordButton(
-        "AllRefund", RectShape.Of(0, 66), Str_UI_DragonDetail_AllRefund, OnAllRefundButtonClickd, ButtonLook.Blue);
+    private Node AllRefundCall() => Only(
+        static dragon => dragon.CharSubTableItem.rarityId is RarityId.Rare or RarityId.Epic,
+        Kit.WordButton("AllRefund", RectShape.Of(0, 66), Str_UI_DragonDetail_AllRefund, OnAllRefundButtonClickd, ButtonLook.Blue));
 
     /// <summary>What comes back, sorted by what it was spent on.</summary>
     private Node AllRefundPop()
@@ -55,11 +56,11 @@ public sealed partial class CompGUIWindow_DragonDetail
     /// <summary>Only a stage that somebody would take leads there.</summary>
     private Node TradeCall()
     {
-        _tradeCall = Kit.WordButton(
+        Node call = Kit.WordButton(
             "Trade", RectShape.Of(0, 66), Str_UI_DragonDetail_Trade, () => popCharacterChangeConfirm!.SetActive(true), ButtonLook.Blue);
-        Image face = _tradeCall.Get<Image>()!;
-        return _tradeCall.With(
-            new CompGUIViewCharChangeableState { enableState = Kit.Looks(face, "Button_Blue"), disableState = Kit.Looks(face, "Button_Grey") });
+        Image face = call.Get<Image>()!;
+        return Only(static dragon => dragon.Get_ChangeCostAsset() != null, call.With(
+            new CompGUIViewCharChangeableState { enableState = Kit.Looks(face, "Button_Blue"), disableState = Kit.Looks(face, "Button_Grey") }));
     }
 
     /// <summary>A dragon goes, and another one of its kind comes.</summary>

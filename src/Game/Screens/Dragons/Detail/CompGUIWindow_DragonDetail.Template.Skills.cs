@@ -6,13 +6,13 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node Skills()
     {
         var rows = new CompElementGroup { template = _isBook ? SkillPage : SkillRow };
-        skillPanel = new("Skills", RectShape.Of(0, 0))
+        Node skills = new("Skills", RectShape.Of(0, 0))
         {
             new VerticalList { spacing = 8, fillsAcross = true, fitsContent = true },
             rows,
             new CompGUIViewCharSkillGroup { skillGroup = new CompGUISkillGroup { skillElementGroup = rows } },
         };
-        return _isBook ? skillPanel : skillPanel.With(Lore(out CompGUIViewCharWallet wallet)).With(wallet);
+        return Only(IsUncommon, _isBook ? skills : skills.With(Lore(out CompGUIViewCharWallet wallet)).With(wallet));
     }
 
     /// <summary>What skills are learnt with, and the way to take it back.</summary>
@@ -22,7 +22,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         o_Wallet = new CompGUIViewCharWallet { assetGroup = new CompGUIAssetGroup { assetIconGroup = purses } };
         return new("Lore", RectShape.Of(0, 50))
         {
-            (assetPanel = new("Purses", RectShape.Fill(8, 2, 200, 2)) { new HorizontalList { spacing = 20 }, purses }),
+            new Node("Purses", RectShape.Fill(8, 2, 200, 2)) { new HorizontalList { spacing = 20 }, purses },
             Kit.WordButton(
                 "Unlearn", RectShape.At(1, 0.5f, 0, 2, 180, 50), Str_UI_DragonDetail_StoneRefund,
                 () => popEnhanceStoneRefund!.SetActive(true), ButtonLook.Blue, 20),
@@ -99,14 +99,14 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node HoldEffects()
     {
         var rows = new CompElementGroup { template = HoldEffectRow };
-        return holdEffectPanel = new("HoldEffects", RectShape.Of(0, 0))
+        return Only(IsUncommon, new("HoldEffects", RectShape.Of(0, 0))
         {
             new Image { spriteName = "Panel_Inset" },
             new VerticalList { padding = new(20, 14, 20, 16), spacing = 2, fillsAcross = true, fitsContent = true },
             rows,
             new CompGUIViewEvolSetHoldEffectGroup { elementGroup = rows },
             Kit.Localized("Title", RectShape.Of(0, 32), Str_UI_DragonDetail_HoldEffect, _name with { Size = 22 }),
-        };
+        });
     }
 
     private static Node HoldEffectRow()

@@ -23,8 +23,8 @@ public sealed partial class CompGUIWindow_DragonDetail
             Kit.Label("More", RectShape.At(1, 0.5f, -12, 2, 22, 24).Free(), "▼", _note with { Size = 17 }),
         };
         if (_isBook) return row;
-        totalSkillLevelPanel = Figure("SkillLevel", "Skill", Str_UI_DragonDetail_SkillLevel, out skills.skillTotalLevelText);
-        return row.With(skills).With(totalSkillLevelPanel);
+        return row.With(skills).With(
+            Only(IsUncommon, Figure("SkillLevel", "Skill", Str_UI_DragonDetail_SkillLevel, out skills.skillTotalLevelText)));
     }
 
     private static Node Figure(string p_Name, string p_Icon, string p_StrId, out Text o_Value) => new(p_Name, RectShape.Of(0, 0))
@@ -36,7 +36,7 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node StatDetails()
     {
-        detailStatPanel = new("StatDetails", RectShape.Of(0, 0))
+        Node details = new("StatDetails", RectShape.Of(0, 0))
         {
             new Image { spriteName = "Panel_Inset" },
             new GridList { cellSize = new(290, 36), columns = 2, padding = new(22, 14, 22, 14), spacing = new(16, 0), fitsContent = true },
@@ -45,10 +45,11 @@ public sealed partial class CompGUIWindow_DragonDetail
         {
             (string format, int multiply) = StatFormat(type);
             var view = new CompGUIViewCharStat { statType = type, multiply = multiply, format = format, isBookStat = _isBook };
-            Node line = Kit.Line($"{type}", $"Str_Stat_{type}", out view.statValueText, 290);
-            detailStatPanel.Add(line.With(view));
+            Node line = Kit.Line($"{type}", $"Str_Stat_{type}", out view.statValueText, 290).With(view);
+            details.Add(line);
+            _statLines.Add(line);
         }
-        return detailStatPanel;
+        return Only(_ => _showDetailStat, details);
     }
 
     /// <summary>Open in the book, and for common dragons. Those have little else to tell, so an emblem fills their page.</summary>

@@ -17,6 +17,8 @@ public sealed partial class CompGUIWindow_DragonDetail
     /// <summary>A book tells what there is to know of a dragon, and changes nothing.</summary>
     private readonly bool _isBook;
 
+    private readonly List<Node> _statLines = [];
+
     private CompGUIWindow_DragonDetail(bool p_IsBook) => _isBook = p_IsBook;
 
     [Template("GUI/Prefab/GUIWindow_DragonDetail_Prefab")]
@@ -33,9 +35,8 @@ public sealed partial class CompGUIWindow_DragonDetail
         Image land = new() { catchesTouches = false }, distance = new();
         Node hill = Hill(), plate = Plate();
         Node[] panels = Panels(), pops = Pops();
-        selectedCharView_Array = [hill, .. hill.Children, plate, .. panels, .. detailStatPanel!.Children, .. pops];
+        selectedCharView_Array = [hill, .. hill.Children, plate, .. panels, .. _statLines, .. pops];
         selectedEvolSetView_Array = [.. panels, .. pops];
-        rarityView_Array = [rarityPanel!];
         return new Node("DragonDetail", RectShape.Fill())
         {
             this, _shown, Kit.HomeOf(land, distance),

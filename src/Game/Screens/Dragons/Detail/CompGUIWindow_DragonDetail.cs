@@ -3,27 +3,22 @@ namespace ROzuredura;
 /// <summary>One dragon with everything that can be done for it. Whoever opens the screen names the dragon first.</summary>
 public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
 {
-    // What is seen of the dragon depends on what it is.
-    public Node? rarityPanel, selectEvolutionPanel, assetPanel, totalSkillLevelPanel, skillPanel, holdEffectPanel, bindPanel;
-    public Node? extractionLockPanel, informationPanel, detailStatPanel, evolutionUpPanel, awakenPanel, allRefundPanel;
-
     public ScrollView? scrollRect;
 
     /// <summary>Objects whose views show the stage, its line and its rarity.</summary>
     public Node[] selectedCharView_Array = [], selectedEvolSetView_Array = [], rarityView_Array = [];
 
-    /// <summary>"Enable" or "Disable".</summary>
-    public CompGUIStateGroup? awakenStateGroup;
     public ModelView? model;
     public CompGUIViewEvolSetCharGroup? compGUIViewEvolSetCharGroup;
 
-    /// <summary>What opens over the screen. All of it is closed when the screen opens.</summary>
+    /// <summary>What opens over the screen.</summary>
     public Node? popCharacterChangeConfirm, popAllRefund, popEnhanceStoneRefund, popInformation, popServantSlot, popServantSelect, popAwakening;
 
     public string characterId = "";
 
-    private Node? _tradeCall;
-    private bool _showDetailStat, _isMaxEvolution;
+    private readonly List<(Node Panel, Func<DataCharacter, bool> IsFor)> _panels = [];
+    private CompGUIStateGroup? _awakenLook;
+    private bool _showDetailStat;
 
     public enum StateType { Uncommon, Common }
 
@@ -33,12 +28,12 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_Character Characters => Player.Get_SubPlayerData<SubPlayerData_Character>();
     private DataEvolutionSet Line => dataCharacter!.DataEvolSet;
+    private bool IsMaxEvolution => Line.Get_BestDataCharacter()!.CharSubTableItem.starCount > 6;
 
     protected override void WhenCreated()
     {
         evolutionUpButton?.onClick.Add(OnEvolutionUpButtonClicked);
         popEvolutionUpButton?.onClick.Add(OnPopEvolutionUpButtonClicked);
-        Close_Pops();
     }
 
     public override void Enter()
@@ -47,6 +42,8 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
         RefreshAll();
         scrollRect?.normalizedPosition = new(0, 1);
         Close_Pops();
+        popEvolutionUpEffect?.SetActive(false);
+        popCharacterChangeEffect?.SetActive(false);
     }
 
     public override void Exit()
@@ -82,7 +79,6 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
         if (characterId == "" || Characters.Get_DataCharacter(characterId) is not { } dragon) return;
         SubTableItem_Character row = dragon.CharSubTableItem;
         dataCharacter = dragon;
-        _isMaxEvolution = Line.Get_BestDataCharacter()!.CharSubTableItem.starCount > 6;
         Node.Get<CompDataCharacter>()?.dataCharacter = dragon;
 
         foreach (Node view in selectedCharView_Array) view.Set(dragon);
@@ -107,41 +103,27 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
         Refresh_Model();
         foreach (Node icon in compGUIViewEvolSetCharGroup?.Get_CharIcon_List() ?? [])
             icon.Get<CompGUIViewCharSelector>()?.Selected = icon.Get<CompGUIViewCharSelector>()!.CharId == characterId;
-        awakenStateGroup?.Apply(_isMaxEvolution ? "Enable" : "Disable");
+        _awakenLook?.Apply(IsMaxEvolution ? "Enable" : "Disable");
     }
 
     private void Refresh_Panels()
     {
-        SubTableItem_Character row = dataCharacter!.CharSubTableItem;
-        bool isUncommon = currentState == StateType.Uncommon, isLast = row.IsLastIndexInEvolutionSet;
-        ReadOnlySpan<Node?> panelsOfUncommon =
-        [
-            rarityPanel, selectEvolutionPanel, assetPanel, totalSkillLevelPanel, skillPanel, holdEffectPanel, bindPanel,
-            extractionLockPanel, informationPanel,
-        ];
-        foreach (Node? panel in panelsOfUncommon) panel?.SetActive(isUncommon);
-        detailStatPanel?.SetActive(_showDetailStat);
-        evolutionUpPanel?.SetActive(isUncommon && !isLast);
-        awakenPanel?.SetActive(row.rarityId is RarityId.Epic or RarityId.Legendary && isLast);
-        allRefundPanel?.SetActive(row.rarityId is RarityId.Rare or RarityId.Epic);
-        _tradeCall?.SetActive(dataCharacter.Get_ChangeCostAsset() != null);
+        foreach ((Node panel, Func<DataCharacter, bool> isFor) in _panels) panel.SetActive(isFor(dataCharacter!));
     }
+
+    /// <summary>What is seen of a dragon depends on what it is.</summary>
+    private Node Only(Func<DataCharacter, bool> p_IsFor, Node p_Panel)
+    {
+        _panels.Add((p_Panel, p_IsFor));
+        return p_Panel;
+    }
+
+    private static bool IsUncommon(DataCharacter p_Dragon) => p_Dragon.CharSubTableItem.characterType == CharacterType.Uncommon;
 
     /// <summary>Awakening changes the looks of the last stage.</summary>
     private void Refresh_Model()
     {
         bool isAwakened = !dataCharacter!.IsExistNextEvolution() && Line.awakeningLevel > 0;
         model?.Show_Prefab(isAwakened ? Line.SubTableItem.AwakeningHighModelPath : dataCharacter.CharSubTableItem.HighModelResourcePath);
-    }
-
-    private void Close_Pops()
-    {
-        popDragonEvolution?.Close();
-        ReadOnlySpan<Node?> pops =
-        [
-            popEvolutionUpEffect, popCharacterChangeConfirm, popCharacterChangeEffect, popInformation, popEnhanceStoneRefund,
-            popServantSlot, popServantSelect, popAwakening, popAllRefund,
-        ];
-        foreach (Node? pop in pops) pop?.SetActive(false);
     }
 }
