@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Collections.Frozen;
 using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
@@ -18,9 +17,6 @@ public static class GameContent
     /// document would read as nothing where a field got another name.
     /// </summary>
     public static string Version { get; } = Create_Version();
-
-    /// <summary>Parts of words that nobody may have in his name, in small letters.</summary>
-    public static FrozenSet<string> BannedNames { get; } = Read("BanNickname").Split("\r\n", StringSplitOptions.RemoveEmptyEntries).ToFrozenSet();
 
     /// <summary>All tables of the game, ready for use, with the texts of a language.</summary>
     public static Table Load(string p_Language)

@@ -19,7 +19,8 @@ internal sealed class Page_ChangeNickname : Page<ChangeNicknameRequest, ChangeNi
         ServerActionItem_Nickname.Run(player, p_Session.ActionTime, name);
         return new() { result = ChangeNicknameResponse.Result.Success, newName = name };
     }
+
     private static bool IsAllowed(string p_Name) => p_Name.Length is >= LeastLetters and <= MostLetters
         && !p_Name.StartsWith(DefaultNameStart, StringComparison.OrdinalIgnoreCase)
-        && !GameContent.BannedNames.Any(part => p_Name.Contains(part, StringComparison.OrdinalIgnoreCase));
+        && BannedNames.Find(p_Name) == null;
 }
