@@ -21,7 +21,10 @@ internal static class EmblemParts
     [
         ("Dragon", "spiked-dragon-head"), ("Egg", "dinosaur-egg"), ("Crown", "crown"), ("Fire", "flame"),
         ("Leaf", "oak-leaf"), ("Water", "water-drop"), ("Sword", "crossed-swords"), ("Heart", "hearts"),
-        ("Star", "round-star"), ("Castle", "castle"),
+        ("Star", "round-star"), ("Castle", "castle"), ("Moon", "moon"), ("Sun", "sun"), ("Owl", "owl"), ("Fox", "fox-head"),
+        ("Bear", "bear-face"), ("Snail", "snail"), ("Paw", "paw"), ("Feather", "feather"), ("Mountain", "mountains"), ("Anchor", "anchor"),
+        ("Pine", "pine-tree"), ("Acorn", "acorn"), ("Mushroom", "mushroom"), ("Clover", "clover"), ("Rose", "rose"), ("Lantern", "old-lantern"),
+        ("Bell", "ringing-bell"), ("Teapot", "teapot"), ("Cake", "cupcake"), ("Key", "key"),
     ];
 
     public static Sprite? Find(string name) =>
@@ -31,7 +34,8 @@ internal static class EmblemParts
     {
         if (kind == "Symbol")
         {
-            using SKPath symbol = IconPaths.Read(Array.Find(Symbols, it => it.Name == part).Icon ?? "round-star");
+            if (part == "None") return;
+            using SKPath symbol = Read(part);
             SKRect bounds = symbol.TightBounds;
             float scale = Size * 0.56f / Math.Max(bounds.Width, bounds.Height);
             canvas.Translate(Size / 2, Size / 2);
@@ -43,4 +47,12 @@ internal static class EmblemParts
         using SKPath shape = SKPath.ParseSvgPathData(Array.Find(Shapes, it => it.Name == part).Outline ?? Shapes[^1].Outline);
         canvas.Shape(shape, kind == "Outline" ? Brushes.Line(0xFFFFFF, 9) : Brushes.Flat(0xFFFFFF));
     }
+
+    /// <summary>Plain pieces of cloth lie behind the others, as bands or as rounds.</summary>
+    private static SKPath Read(string part) => part switch
+    {
+        "Dot" => SKPath.ParseSvgPathData("M50 0 A50 50 0 1 1 49.9 0 Z"),
+        "Cloth" => SKPath.ParseSvgPathData("M0 0 H100 V100 H0 Z"),
+        _ => IconPaths.Read(Array.Find(Symbols, it => it.Name == part).Icon ?? "round-star"),
+    };
 }

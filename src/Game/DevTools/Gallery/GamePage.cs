@@ -5,6 +5,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
 {
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>(
         DragonPages.Pages
+            .Concat(GuildPages.Pages)
             .Concat(HomePages.Pages)
             .Concat(RankingPages.Pages))
     {

@@ -9,6 +9,9 @@ public sealed partial class CompGUIChat
     public required Func<CompGUIChatItem> fullChatTempItem, miniChatTempItem;
     public required CompGUIStateGroup isActiveMiniViewState;
 
+    /// <summary>Who speaks, and the words.</summary>
+    public event Action<string, string>? OnSaid;
+
     /// <summary>The few lines are open, not only their button.</summary>
     public bool isActive_miniView { get; private set; } = true;
 
@@ -42,6 +45,7 @@ public sealed partial class CompGUIChat
         {
             Add_Line(fullChatListTf, _fullChatMaxCount, fullChatTempItem, sender, $"{message}");
             Add_Line(miniChatListTf, _miniChatMaxCount, miniChatTempItem, sender, $"{message}");
+            OnSaid?.Invoke(sender, $"{message}");
         }
         Show_NewestLine();
     }

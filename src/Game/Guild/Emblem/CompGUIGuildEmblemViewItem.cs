@@ -14,9 +14,14 @@ public sealed class CompGUIGuildEmblemViewItem : Component
         maskImage?.sprite = ResourceManager.Get_Sprite(row.maskSpriteImage);
         if (image == null) return;
         image.sprite = ResourceManager.Get_Sprite(row.spriteImage);
-        image.color = Color.Of((uint)(p_Symbol.color.r << 16 | p_Symbol.color.g << 8 | p_Symbol.color.b));
+        image.color = p_Symbol.color.ToColor();
         image.Node.Rect!.Position = new(p_Symbol.position.xInt, p_Symbol.position.yInt);
         image.Node.LocalRotation = Turn.FromDegrees(new Vector3(0, 0, p_Symbol.rotationInt));
         image.Node.LocalScale = new(p_Symbol.scale.xInt / 100f, p_Symbol.scale.yInt / 100f, 1);
     }
+}
+
+public static class GuildColorExtension
+{
+    public static Color ToColor(this DataGuildSymbol.Color p_Color) => Color.Of((uint)(p_Color.r << 16 | p_Color.g << 8 | p_Color.b));
 }

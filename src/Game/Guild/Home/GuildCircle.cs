@@ -1,44 +1,64 @@
 namespace ROzuredura;
 
-/// <summary>The members' dragons around the fire. Whoever is away sleeps.</summary>
-internal static class GuildCircle
+/// <summary>The members' dragons around the fire. Whoever is away sleeps, and whoever has spoken last is heard.</summary>
+public sealed class GuildCircle : Component
 {
+    private const float SecondsHeard = 7;
+
+    /// <summary>Whoever was there so lately is awake.</summary>
+    private static readonly TimeSpan _awake = TimeSpan.FromMinutes(30);
+
     /// <summary>Places from the far side to the near one, so that those in front cover those behind.</summary>
     private static readonly (float X, float Y, float Size, float Turn)[] _places =
     [
-        (240, 594, 124, 34), (482, 594, 124, -34), (124, 628, 146, 40), (598, 628, 146, -40), (78, 740, 166, 48), (646, 740, 166, -48),
-        (236, 800, 176, 30), (488, 800, 176, -30),
+        (240, 562, 112, 30), (482, 562, 112, -30), (134, 592, 122, 40), (588, 592, 122, -40), (66, 690, 136, 48), (654, 690, 136, -48),
+        (132, 780, 146, 38), (588, 780, 146, -38), (276, 806, 160, 20), (446, 806, 160, -20),
     ];
 
-    private static readonly TextStyle _name = Kit.LabelStyle with { Size = 17, Outline = 3, Wraps = false, SmallestSize = 11 };
+    private readonly Seat[] _seats = new Seat[_places.Length];
+    private readonly Node _bubble;
+    private readonly Text _words;
+    private double _heardUntil;
 
-    /// <summary>Seats that are still free are cushions.</summary>
-    public static void Sit(Node p_Place, params ReadOnlySpan<(string Dragon, string Name, bool IsAwake)> p_Members)
+    /// <param name="p_Place">The clearing, in its own measures.</param>
+    public GuildCircle(Node p_Place, Action<NetDataGuildMember> p_Look)
     {
         var names = new Node("Names", RectShape.Fill());
         for (int i = 0; i < _places.Length; i++)
         {
-            (float x, float y, float size, float turn) = _places[i];
             if (i == 4) p_Place.Add(Fire());
-            if (i >= p_Members.Length)
-            {
-                p_Place.Add(Kit.Icon("Cushion", Kit.Spot(x - size * 0.3f, y - size * 0.36f, size * 0.6f, size * 0.45f), "Cushion"));
-                continue;
-            }
-            (string dragon, string name, bool isAwake) = p_Members[i];
-            p_Place.Add(Kit.Figure("Member", Kit.Spot(x - size / 2, y - size * 0.87f, size, size), out ModelView model, 0.6f, turn));
-            model.modelName = dragon;
-            model.Play(isAwake ? i % 3 == 0 ? "Happy" : "Idle" : "Sleep");
-            if (!isAwake)
-            {
-                model.color = Color.Of(0xA8A8DC);
-                names.Add(Kit.Label("Dreams", Kit.Spot(x - 10, y - size * 0.95f, 90, 34), "z z Z",
-                    _name with { Size = 21, Italic = true }).With(Kit.Bounce(new(4, 8))));
-            }
-            names.Add(Kit.Label("Name", Kit.Spot(Math.Clamp(x - 65, 8, 582), y + 2, 130, 24), name,
-                _name with { Color = isAwake ? Color.Of(0xFFF0C0) : Color.Of(0xA8A0D8) }));
+            _seats[i] = new(p_Place, names, _places[i], p_Look);
         }
-        p_Place.Add(names);
+        _bubble = Kit.Speech("Said", RectShape.Of(270, 84), out _words);
+        _words.style = _words.style with { HasTags = false, Size = 19 };
+        _bubble.SetActive(false);
+        p_Place.With(names, _bubble, new Node("Circle") { this });
+    }
+
+    protected override void WhenEnabled() => CompGUIChat.Instance?.OnSaid += Hear;
+
+    protected override void WhenDisabled() => CompGUIChat.Instance?.OnSaid -= Hear;
+
+    protected override void EachFrame()
+    {
+        if (_bubble.ActiveSelf && Node.Stage.Time.Real > _heardUntil) _bubble.SetActive(false);
+    }
+
+    /// <summary>The front fills first. Seats that are still free are cushions.</summary>
+    public void Sit(IReadOnlyList<NetDataGuildMember> p_Members)
+    {
+        DateTime awake = JTimer.Get_UTCNow() - _awake;
+        for (int i = 0; i < _seats.Length; i++) _seats[^(i + 1)].Take(i < p_Members.Count ? p_Members[i] : null, awake);
+    }
+
+    private void Hear(string p_Sender, string p_Words)
+    {
+        if (Array.Find(_seats, seat => seat.Member != null && p_Sender.EndsWith(seat.Member.playerName, StringComparison.Ordinal)) is not { } speaker) return;
+        _words.text = p_Words;
+        _bubble.Rect!.AnchorMin = _bubble.Rect.AnchorMax = new(0, 1);
+        _bubble.Rect.Position = speaker.Mouth;
+        _bubble.SetActive(true);
+        _heardUntil = Node.Stage.Time.Real + SecondsHeard;
     }
 
     private static Node Fire() => new("Fire", Kit.Spot(210, 420, 300, 260))
@@ -52,4 +72,47 @@ internal static class GuildCircle
     {
         new Image { spriteName = "Flame", keepsShape = true, catchesTouches = false }, Kit.Flicker(p_Seconds),
     };
+
+    private sealed class Seat
+    {
+        private static readonly TextStyle _name = Kit.LabelStyle with { Size = 17, Outline = 3, Wraps = false, SmallestSize = 11, HasTags = false };
+
+        private readonly Node _figure, _cushion, _dreams;
+        private readonly ModelView _model;
+        private readonly Text _nameText;
+        private readonly float _x, _y, _size;
+
+        public Seat(Node p_Place, Node p_Names, (float X, float Y, float Size, float Turn) p_Spot, Action<NetDataGuildMember> p_Look)
+        {
+            (_x, _y, _size, float turn) = p_Spot;
+            _figure = Kit.Figure("Member", Kit.Spot(_x - _size / 2, _y - _size * 0.87f, _size, _size), out _model, 0.6f, turn);
+            _figure.Add(new Node("Touch", RectShape.Fill(_size * 0.16f)) { new Image { color = Color.Clear }, new Button { onClick = { () => p_Look(Member!) } } });
+            _cushion = Kit.Icon("Cushion", Kit.Spot(_x - _size * 0.3f, _y - _size * 0.36f, _size * 0.6f, _size * 0.45f), "Cushion");
+            _dreams = Kit.Label("Dreams", Kit.Spot(_x - 10, _y - _size * 0.95f, 90, 34), "z z Z", _name with { Size = 21, Italic = true })
+                .With(Kit.Bounce(new(4, 8)));
+            p_Place.With(_cushion, _figure);
+            p_Names.With(_dreams, Kit.Label("Name", Kit.Spot(Math.Clamp(_x - 65, 8, 582), _y + 2, 130, 24), out _nameText, _name));
+        }
+
+        public NetDataGuildMember? Member { get; private set; }
+
+        /// <summary>Where his words begin, kept inside the picture.</summary>
+        public Vector2 Mouth => new(Math.Clamp(_x + 100, 150, 570), -_y + _size + 26);
+
+        public void Take(NetDataGuildMember? p_Member, DateTime p_Awake)
+        {
+            Member = p_Member;
+            bool isAwake = p_Member?.lastUpdateDateTime >= p_Awake;
+            _figure.SetActive(p_Member != null);
+            _cushion.SetActive(p_Member == null);
+            _dreams.SetActive(p_Member != null && !isAwake);
+            _nameText.text = p_Member?.playerName ?? "";
+            if (p_Member == null) return;
+            string leader = p_Member.Get_Leader() ?? "dragon_common_04";
+            if (JTableManager.RootTable!.Get_SubTable<SubTable_Character>().TryGet_Item(leader) is { } row) _model.Show_Prefab(row.HighModelResourcePath);
+            _model.Play(!isAwake ? "Sleep" : p_Member.playerUid % 3 == 0 ? "Happy" : "Idle");
+            _model.color = isAwake ? Color.White : Color.Of(0xA8A8DC);
+            _nameText.color = Color.Of(isAwake ? 0xFFF0C0u : 0xA8A0D8);
+        }
+    }
 }

@@ -56,21 +56,29 @@ internal static class BotGuilds
         return guild;
     }
 
+    /// <summary>A sign in light thread, now and then on a round of another colour.</summary>
     private static DataGuildEmblem Create_Emblem(Table p_Table, long p_Uid)
     {
+        List<SubTableItem_GuildSymbol> outlines = p_Table.Get_SubTable<SubTable_GuildSymbol>().Get_Items(GuildSymbolType.Outline),
+            signs = p_Table.Get_SubTable<SubTable_GuildSymbol>().Get_Items(GuildSymbolType.Symbol1);
         var emblem = new DataGuildEmblem();
         emblem.Init();
-        emblem.outline.id = Choose(GuildSymbolType.Outline);
-        emblem.symbol1.id = Choose(GuildSymbolType.Symbol1);
-        emblem.background.color = new() { r = Shade(5), g = Shade(6), b = Shade(7) };
+        emblem.outline.id = outlines[Dice.Pick(outlines.Count, p_Uid, 8)].id;
+        emblem.background.color = Shade(5);
+        DataGuildSymbol sign = emblem.symbol1;
+        if (Dice.Roll(p_Uid, 10) < 0.4)
+        {
+            (emblem.symbol1.id, emblem.symbol1.color) = (signs[1].id, Shade(11));
+            emblem.symbol1.scale = new() { xInt = 115, yInt = 115 };
+            sign = emblem.symbol2;
+        }
+        // The first two and the last are no signs.
+        sign.id = signs[2 + Dice.Pick(signs.Count - 3, p_Uid, 12)].id;
+        sign.color = new() { r = 255, g = 244, b = (byte)(170 + Dice.Pick(80, p_Uid, 13)) };
         return emblem;
 
-        string Choose(GuildSymbolType p_Type)
-        {
-            SubTableItem_GuildSymbol[] symbols = [.. p_Table.Get_SubTable<SubTable_GuildSymbol>().tableItem_Dic.Values.Where(row => row.symbolType == p_Type)];
-            return symbols[Dice.Pick(symbols.Length, p_Uid, 8, (int)p_Type)].id;
-        }
+        DataGuildSymbol.Color Shade(int p_Question) => new() { r = Part(p_Question, 0), g = Part(p_Question, 1), b = Part(p_Question, 2) };
 
-        byte Shade(int p_Question) => (byte)(60 + Dice.Pick(160, p_Uid, p_Question));
+        byte Part(int p_Question, int p_Part) => (byte)(50 + Dice.Pick(150, p_Uid, p_Question, p_Part));
     }
 }

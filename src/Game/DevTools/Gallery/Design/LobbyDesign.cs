@@ -15,11 +15,6 @@ internal static partial class LobbyDesign
         ["match"] = Show_Match,
         ["promotion"] = Show_Promotion,
         ["fame"] = Show_Fame,
-        ["guild"] = Show_Guild,
-        ["camp"] = Show_Camp,
-        ["halls"] = Show_Halls,
-        ["banners"] = Show_Banners,
-        ["emblem"] = Show_Emblem,
     };
 
     private static Table Tables => JTableManager.RootTable!;

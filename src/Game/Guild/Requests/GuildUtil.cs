@@ -1,0 +1,56 @@
+namespace ROzuredura;
+
+/// <summary>How every guild screen talks to the server and to the player about it.</summary>
+public static partial class GuildUtil
+{
+    public const string StrNotFull = "Not Full", StrFull = "Full", StrOpen = "Open", StrWait = "Wait", StrLock = "Lock", StrJoin = "Join",
+        StrCancel = "Cancel", StrDisable = "Disable", StrRecommand = "Recommand";
+
+    private const string ClassName = "CompGUIGuild.";
+
+    /// <summary>Asks while the game stands still. It goes on afterwards even if the screen that asked has closed.</summary>
+    public static void Ask<T>(Func<Action<T>, object> p_Send, Action<T> p_Then, float p_CoverAlpha = 0.5f) where T : class =>
+        CompGUIWindowManager.Instance!.StartSequence(CR_Ask(p_Send, p_Then, p_CoverAlpha));
+
+    /// <summary>Covers the screen and waits until the battle really stands still.</summary>
+    public static IEnumerator<Wait> CR_StartHoldGame(float p_CoverAlpha = 0.5f)
+    {
+        JPop.PopWaiting(p_BgAlpha: p_CoverAlpha);
+        yield return Wait.Until(static () => CompBattleController.Instance != null);
+        bool isPaused = false;
+        CompBattleController.Instance!.PauseGame(true, () => isPaused = true);
+        yield return Wait.Until(() => isPaused);
+    }
+
+    public static IEnumerator<Wait> CR_EndHoldGame()
+    {
+        JPop.PopWaitingClose();
+        yield return Wait.Until(static () => CompBattleController.Instance != null);
+        CompBattleController.Instance!.PauseGame(false);
+    }
+
+    /// <summary>A record as answers carry it; none when it is damaged.</summary>
+    public static T? ConvertBinaryToData<T>(byte[]? p_Binary, string p_FuncName) where T : class
+    {
+        if (Packed.Read<T>(p_Binary) is { } record) return record;
+        RulesLog.Error($"{ClassName}{nameof(ConvertBinaryToData)}() Error \n Call Func: {p_FuncName}");
+        return null;
+    }
+
+    /// <summary>Those that can be read. Guilds without an emblem or a name are none.</summary>
+    public static List<NetDataGuild> Get_Guilds(IEnumerable<byte[]>? p_Binaries, string p_FuncName) =>
+    [
+        .. (p_Binaries ?? []).Where(static binary => binary is { Length: > 0 })
+            .Select(binary => ConvertBinaryToData<NetDataGuild>(binary, p_FuncName)).OfType<NetDataGuild>().Where(static guild => guild.CheckValue()),
+    ];
+
+    private static IEnumerator<Wait> CR_Ask<T>(Func<Action<T>, object> p_Send, Action<T> p_Then, float p_CoverAlpha) where T : class
+    {
+        yield return Wait.For(CR_StartHoldGame(p_CoverAlpha));
+        T? answer = null;
+        p_Send(response => answer = response);
+        yield return Wait.Until(() => answer != null);
+        yield return Wait.For(CR_EndHoldGame());
+        p_Then(answer!);
+    }
+}
