@@ -112,7 +112,7 @@ internal sealed class DisplayRenderer : IDisposable
             if (!isReady) BeginQuads(size);
             isReady = true;
             _gpu.SetClip((int)step.Clip.X, (int)step.Clip.Y, (int)step.Clip.Z, (int)step.Clip.W);
-            _quads.SetMask(step.Mask);
+            _quads.SetMask(step.Mask.MovedBy(_target.Margin));
             _quads.Draw(step.First, step.Count);
         }
         _gpu.ClearClip();

@@ -28,6 +28,10 @@ internal readonly record struct PaintMask(Vector4 U, Vector4 V, Vector4 Area)
         Matrix3x2 at = back * toAtlas;
         return new(new(at.M11, at.M21, at.M31, region.Page), new(at.M12, at.M22, at.M32, 1), new(region.Min, region.Max.X, region.Max.Y));
     }
+
+    /// <summary>For a picture that begins so many pixels further to the right.</summary>
+    public PaintMask MovedBy(int right) => right == 0 || this == default ? this
+        : this with { U = U with { Z = U.Z - U.X * right }, V = V with { Z = V.Z - V.X * right } };
 }
 
 /// <summary>Four vertices for each quad and the steps in which they are drawn. It grows, and then stays.</summary>

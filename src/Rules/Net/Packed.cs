@@ -1,6 +1,5 @@
 namespace ROzuredura;
 
-<<<<<<< HEAD
 /// <summary>The form in which answers carry records of other players.</summary>
 public static class Packed
 {
@@ -23,12 +22,4 @@ public static class Packed
 
     /// <summary>As many as came, so that everybody keeps his place.</summary>
     public static List<T?> Read_List<T>(IEnumerable<byte[]?> p_Packed) where T : class => [.. p_Packed.Select(Read<T>)];
-=======
-public static class Packed
-{
-    /// <summary>The form in which answers carry records of other players.</summary>
-    public static byte[] Create<T>(T p_Record) => EncodeUtil.Compress(XmlUtil.Serialize(p_Record, out _));
-
-    public static List<byte[]> Create_List<T>(IEnumerable<T> p_Records) => [.. p_Records.Select(Create)];
->>>>>>> 3347978 (Open the guilds: banners to knock at, a fire to sit around, an emblem to sew, and a ranking)
 }

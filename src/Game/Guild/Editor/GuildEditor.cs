@@ -34,7 +34,7 @@ internal static class GuildEditor
             () => modifier.FromGUI_EmblemRandomButton_OnClick(), ButtonLook.Violet, 28);
         content.Add(EmblemBench.Bench(new Node("Rows", RectShape.Fill(24, 12, 24, 16))
         {
-            new VerticalList { spacing = 8, align = Align.Center },
+            new VerticalList { spacing = 15, align = Align.Center },
         }.With(
             Row(72, name, Buy("SaveName", () => modifier.FromGUI_NameModifyButton_OnClick(), static guild => guild.GetNameModifyCostAsset())), caption,
             Row(92, introduction, Save("Introduction", () => modifier.FromGUI_IntroductionModifyButton_OnClick(),

@@ -10,7 +10,7 @@ public sealed partial class CompGUIWindow_GuildMain
         CompGUIWindow_GuildMain window = null!;
         Node scene = Kit.Scene("Scene_Fireside", out Node clearing);
         clearing.Add(GuildBanner.Create(Kit.Spot(262, 220, 196, 246), out CompGUIGuildEmblemViewGroup emblem));
-        GuildCircle circle = new(clearing, member => window.Show_Member(member));
+        GuildCircle circle = new(clearing, member => window.FromGUI_PlayerDetailButton_OnClick(member));
         Node title = Kit.ScreenTitle(out Text name), office = Office(() => window, out Node[] decisions),
             rankSign = Sign("Rank", 0, "icon/podium/Gold", out Text rank), memberSign = Sign("Members", 1, "icon/three-friends/Sky", out Text count),
             chat = Kit.SignButton("Chat", RectShape.At(0, 1, 24, -204, 84, 76), "icon/chat-bubble/Sky", Open_Chat, ButtonLook.Blue),
@@ -18,13 +18,13 @@ public sealed partial class CompGUIWindow_GuildMain
                 () => window.FromGUI_GuildJoinWaitButton_OnClick(), ButtonLook.Violet),
             gear = Kit.SignButton("Office", RectShape.At(1, 1, -24, -204, 84, 76), "icon/cog/Silver", () => office.SetActive(true), ButtonLook.Grey),
             track = CompGUIGuildMarathonRewardGroup.Create(
-                RectShape.Band(0, Kit.HudBottom + 238, 172, 6), () => window.marathonRewardHelpPopGo.SetActive(true), out CompGUIGuildMarathonRewardGroup marathon),
+                RectShape.Band(0, 238, 172, 6), () => window.marathonRewardHelpPopGo.SetActive(true), out CompGUIGuildMarathonRewardGroup marathon),
             sheet = Sheet(() => window, out Node pen, out Text notice, out InputField noticeField, out Node noticeButtons, out CompGUIGuildMemberViewGroup members),
-            manage = GuildMemberRows.Create_Office(member => window.Show_Member(member), out CompGUIGuildMemberViewGroup manageList),
-            wait = GuildMemberRows.Create_Door(member => window.Show_Member(member), out CompGUIGuildMemberViewGroup waitList),
+            manage = GuildMemberRows.Create_Office(member => window.FromGUI_PlayerDetailButton_OnClick(member), out CompGUIGuildMemberViewGroup manageList),
+            wait = GuildMemberRows.Create_Door(member => window.FromGUI_PlayerDetailButton_OnClick(member), out CompGUIGuildMemberViewGroup waitList),
             rewards = GuildSeasonRewards.Create(out Text reset), editor = GuildEditor.Create(out CompGUIGuildDataModifier modifier),
             help = Help(() => rewards.SetActive(true), out Text helpText),
-            news = NewSeason(() => window.FromGUI_NewSeasonPopConfirm());
+            news = NewSeason(() => window.FromGUI_NewSeasonPopConfirm()), card = CompGUIUserRankItem.Card("MemberCard", out CompGUIUserRankItem memberCard);
         Node[] leaders = [pen, letters, .. decisions];
         window = new()
         {
@@ -33,7 +33,7 @@ public sealed partial class CompGUIWindow_GuildMain
             newSeasonPopGo = news, activitySeasonRewardInfoPop = rewards, marathonRewardHelpPopGo = help, officePop = office, rewardInforBottomMsgText = reset,
             marathonRewardHelpDesc = helpText, nameText = name, noticeText = notice, guildMemberCountText = count, guildActivityRankText = rank,
             guildModifierComp = modifier, compEmblemGroup = emblem, noticeTextGo = notice.Node.Parent!, noticeModifyButtonGroupGo = noticeButtons,
-            noticeInputField = noticeField, guildJoinWaitButtonGo = letters, compMarathonReward = marathon, circle = circle,
+            noticeInputField = noticeField, guildJoinWaitButtonGo = letters, compMarathonReward = marathon, circle = circle, playerDetailComp = memberCard,
             compRoleTypeState = new()
             {
                 items = { ["Owner"] = Kit.Only(leaders, leaders), ["Admin"] = Kit.Only(leaders, letters), ["Normal"] = Kit.Only(leaders) },
@@ -42,7 +42,12 @@ public sealed partial class CompGUIWindow_GuildMain
         return new("GuildMain", RectShape.Fill())
         {
             window, window.compRoleTypeState, scene,
-            new Node("Column", Kit.Column()) { title, rankSign, memberSign, chat, letters, gear, track, sheet }, office, manage, wait, help, rewards, news, editor,
+            new Node("Room", RectShape.Fill(0, 0, 0, Kit.HudBottom))
+            {
+                new Node("Column", Kit.Column()) { new CompGUIFitHeight { leastHeight = 1280 - Kit.HudBottom } }
+                    .With(title, rankSign, memberSign, chat, letters, gear, track, sheet),
+            },
+            office, manage, wait, card, help, rewards, news, editor,
         };
     }
 
@@ -58,7 +63,7 @@ public sealed partial class CompGUIWindow_GuildMain
         out CompGUIGuildMemberViewGroup o_Members)
     {
         CompGUIGuildMemberViewGroup group = null!;
-        var cards = new CompElementGroup { template = () => Card(member => p_Window().Show_Member(member)) };
+        var cards = new CompElementGroup { template = () => Card(member => p_Window().FromGUI_PlayerDetailButton_OnClick(member)) };
         var line = new Node("Line", new RectShape { AnchorMax = new(0, 1), Pivot = new(0, 0.5f) })
         {
             new HorizontalList { spacing = 8, padding = new(4, 2, 4, 2), fitsContent = true }, cards,
@@ -70,7 +75,7 @@ public sealed partial class CompGUIWindow_GuildMain
         group = o_Members = new() { memberItemGroup = cards, pages = turner };
         o_Pen = Kit.SignButton("Write", RectShape.At(1, 0.5f, 0, 0, 58, 54), "icon/quill-ink/Silver",
             () => p_Window().FromGUI_NoticeModifyButton_OnClick(), ButtonLook.Violet, 32);
-        return new("Sheet", RectShape.Band(0, Kit.HudBottom - 4, 240, 6))
+        return new("Sheet", RectShape.Band(0, -4, 240, 6))
         {
             new Image { spriteName = "Panel_Cream" }, o_Members,
             new Node("Notice", RectShape.Band(1, -12, 56, 18)) { Kit.Label("Words", RectShape.Fill(40, 0, 62, 0), out o_Notice, _notice), o_Pen }, field,
@@ -117,7 +122,7 @@ public sealed partial class CompGUIWindow_GuildMain
             Decision("Dissolve", "icon/broken-heart/Silver", Str_UI_GuildConfirmPopup_DisbandGuildTitle,
                 () => p_Window().FromGUI_GuildDissolutionButton_OnClick(), ButtonLook.Red),
         ];
-        return Kit.Pop("Office", Str_UI_Guild_Office, o_OfOwner[0], o_OfOwner[1],
+        return Kit.Pop("GuildOffice", Str_UI_Guild_Office, o_OfOwner[0], o_OfOwner[1],
             Decision("Leave", "icon/exit-door/Silver", Str_UI_GuildConfirmPopup_SecessionTitle, () => p_Window().FromGUI_MemberLeaveButton_OnClick(), ButtonLook.Grey),
             o_OfOwner[2]);
     }

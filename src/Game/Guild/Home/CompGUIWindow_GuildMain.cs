@@ -12,6 +12,7 @@ public sealed partial class CompGUIWindow_GuildMain : CompGUIWindow
     public required Node noticeTextGo, noticeModifyButtonGroupGo, guildJoinWaitButtonGo;
     public required InputField noticeInputField;
     public required CompGUIGuildMarathonRewardGroup compMarathonReward;
+    public required CompGUIUserRankItem playerDetailComp;
     public required GuildCircle circle;
 
     /// <summary>As the server last told it; none before that.</summary>
@@ -91,11 +92,22 @@ public sealed partial class CompGUIWindow_GuildMain : CompGUIWindow
         newSeasonPopGo.SetActive(false);
     }
 
-    private void Show_Member(NetDataGuildMember p_Member) { }
+    public void FromGUI_PlayerDetailButton_OnClick(NetDataGuildMember p_Member)
+    {
+        playerDetailComp.Node.SetActive(true);
+        playerDetailComp.Set(new CompGUIUserRankItem.Data
+        {
+            userName = p_Member.playerName, level = p_Member.playerLevel, goddessClothId = p_Member.goddessClothId,
+            challengeGrade = CompGUIUserRankItem.Data.Get_ChallengeGrade(p_Member.playerLevel), guildName = p_Member.guildName,
+            guildContributionLevel = p_Member.contributionLevel, dataGuildEmblem = p_Member.guildEmblem,
+            charArray = [.. (p_Member.netDataTeamPreset?.netDataCharacter_List ?? []).Select(
+                static dragon => new CompGUIUserRankItem.Data.Character(dragon.characterId, dragon.awakeningLevel))],
+        });
+    }
 
     private void Init()
     {
-        foreach (Node pop in new[] { memberManagePop, joinWaitPop, newSeasonPopGo, activitySeasonRewardInfoPop, marathonRewardHelpPopGo, officePop, guildModifierComp.Node })
+        foreach (Node pop in new[] { memberManagePop, joinWaitPop, newSeasonPopGo, activitySeasonRewardInfoPop, marathonRewardHelpPopGo, officePop, playerDetailComp.Node, guildModifierComp.Node })
             pop.SetActive(false);
         SetActiveNoticeModify(false);
         ShowRemainingSeasonTime();

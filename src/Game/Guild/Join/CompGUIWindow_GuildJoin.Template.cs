@@ -83,7 +83,7 @@ public sealed partial class CompGUIWindow_GuildJoin
     /// <summary>The banner that was looked for, large before the others.</summary>
     private static Node Hit(Func<CompGUIWindow_GuildJoin> p_Window, out CompGUIGuildDataViewItem o_Item)
     {
-        Node flag = Flag(p_Window), pop = new("Hit", RectShape.Fill(), active: false) { new CompGUIPop(), Kit.Cover(out Node cover, 0.7f) };
+        Node flag = Flag(p_Window), pop = new("FoundGuild", RectShape.Fill(), active: false) { new CompGUIPop(), Kit.Cover(out Node cover, 0.7f) };
         o_Item = flag.Get<CompGUIGuildDataViewItem>()!;
         cover.Add(new Button { onClick = { () => pop.SetActive(false) } });
         Animator motion = Kit.PopMotion();
