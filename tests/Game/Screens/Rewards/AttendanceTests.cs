@@ -29,6 +29,17 @@ public sealed class AttendanceTests : GameTest
     }
 
     [Fact]
+    public void All_days_stay_in_sight()
+    {
+        Start("Attendance_NewUser", 2, 0);
+        Open();
+        string before = Places();
+        Take(0);
+        Close_Reward();
+        Assert.Equal(before, Places());
+    }
+
+    [Fact]
     public void A_full_row_is_seen_before_a_new_one_begins()
     {
         Start("Attendance_Default", 15, 13);
@@ -80,6 +91,8 @@ public sealed class AttendanceTests : GameTest
         Game.Click("CompGUIJPopWindowItem_Reward/Confirm");
         Game.Wait(0.5);
     }
+
+    private string Places() => string.Join('\n', Game.Find("Days").Children.Select(static day => $"{day.IsActive} {day.Position} {day.LossyScale} {day.Rect!.Size}"));
 
     private string States() => string.Join(' ', Game.Find("Days").Children.Select(static day => day.Get<CompGUIStateGroup>()!.SelectedId));
 }

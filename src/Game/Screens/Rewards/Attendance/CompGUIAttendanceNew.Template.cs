@@ -14,6 +14,7 @@ public sealed partial class CompGUIAttendanceNew
         {
             new GridList { cellSize = new(CellWidth, CellHeight), spacing = new(10), columns = 4, align = Align.Upper, fitsContent = true },
         };
+        // In the same canvas as the days, whose size they keep on their way.
         var store = new Node("Store", RectShape.Of(0, 0), active: false);
         var pool = new CompLocalPool
         {
@@ -33,7 +34,7 @@ public sealed partial class CompGUIAttendanceNew
         return Kit.PopPanel(
             "GUIAttendanceNew", Str_UI_MainMenu_Attendance,
             new Node("Tabs", RectShape.Of(592, 70)) { new HorizontalList { spacing = 8, sharesLength = true, fillsAcross = true }, tabs, tabGroup },
-            banner, tip, days, caption).With(pool, calendar).With(store);
+            banner, tip, days, caption, store).With(pool, calendar);
     }
 
     /// <summary>A picture of its own for each kind of calendar.</summary>
