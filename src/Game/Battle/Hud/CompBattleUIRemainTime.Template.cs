@@ -4,7 +4,7 @@ public sealed partial class CompBattleUIRemainTime
 {
     internal static void Add(Node p_Controller, Node p_Canvas)
     {
-        p_Canvas.Add(new Node("RemainTime", RectShape.At(0.5f, 1, 0, -156, 320, 30))
+        p_Canvas.Add(new Node("RemainTime", RectShape.At(0.5f, 1, 0, -98, 320, 30))
         {
             new UiGroup { touches = false }, Kit.Gauge("Bar", RectShape.Fill(), "Gold", out Image progress, 4),
             Kit.Icon("Clock", RectShape.At(0, 0.5f, -20, 2, 50, 50), "icon/stopwatch/Silver"),

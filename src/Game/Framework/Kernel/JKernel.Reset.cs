@@ -4,7 +4,7 @@ public sealed partial class JKernel
 {
     private bool _isResetting, _isAskingForReset;
 
-    /// <summary>Clears everything and boots again. Nothing more happens while that is under way.</summary>
+    /// <summary>Clears everything and boots again. Nothing more happens while that is under way. Developers are asked first.</summary>
     public static void ResetAll()
     {
         JKernel kernel = Instance!;
@@ -12,6 +12,9 @@ public sealed partial class JKernel
         if (DebugMode) kernel.Ask_ForReset();
         else kernel.StartSequence(kernel.CR_ResetAll());
     }
+
+    /// <summary>For those who have given up what a cancelled question would return to.</summary>
+    public static void ResetAll_WithoutAsking() => Instance!.StartSequence(Instance.CR_ResetAll());
 
     /// <summary>Time stands still only while the question is open, however it ends.</summary>
     private void Ask_ForReset()

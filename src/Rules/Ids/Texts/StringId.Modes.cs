@@ -34,6 +34,7 @@ public static partial class StringId
     public const string Str_UI_AutoHandPlay_OffImpossibleMsg = nameof(Str_UI_AutoHandPlay_OffImpossibleMsg);
     public const string Str_UI_AutoHandPlay_OffImpossibleTitle = nameof(Str_UI_AutoHandPlay_OffImpossibleTitle);
     public const string Str_UI_AutoHandPlay_StartMsg = nameof(Str_UI_AutoHandPlay_StartMsg);
+    public const string Str_UI_Battle_FaultReturnCampaign = nameof(Str_UI_Battle_FaultReturnCampaign);
     public const string Str_UI_Battle_PopupGiveUpDesc = nameof(Str_UI_Battle_PopupGiveUpDesc);
     public const string Str_UI_Battle_PopupGiveUpTitle = nameof(Str_UI_Battle_PopupGiveUpTitle);
     public const string Str_UI_BattleControllerLegnedaryBoss_StepTitle = nameof(Str_UI_BattleControllerLegnedaryBoss_StepTitle);

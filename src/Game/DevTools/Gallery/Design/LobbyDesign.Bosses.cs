@@ -43,20 +43,6 @@ internal static partial class LobbyDesign
         new("Gift", RectShape.Of(54, 54)) { new Image { spriteName = "Round_Dark", catchesTouches = false },
             Kit.Icon("Icon", RectShape.Of(40, 40), p_Icon) };
 
-    private static void Show_Damage()
-    {
-        _ = new Skirmish("Fire_BossLair");
-        DesignPages.Open_Over(
-            Kit.Cover(out _, 0.62f), Kit.Confetti(RectShape.At(0.5f, 0.5f, 0, -200, 10, 10), 80, 1200),
-            Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -56, 680, 130), "Str_StageResult_Success", Kit.GloryStyle with { Size = 92 }),
-            DamagePillars.Build(RectShape.At(0.5f, 0, 0, 330, 690, 560), (Moth, 0.12f, "184,220"), (Tidebell, 0.24f, "368,900"),
-                (Noon, 0.38f, "584,030"), (Kiln, 0.17f, "261,440"), (Bramble, 0.09f, "138,100")),
-            new Node("Sheet", RectShape.Band(0, 0, 330)) { new Image { spriteName = "Panel_Cream" } }.With(
-                new Node("Gifts", RectShape.Band(1, -34, 124)) { new HorizontalList { spacing = 16, align = Align.Center } }.With(
-                    Card("UI_Asset_DragonStone_Fire", "240"), Card("UI_Asset_Essence_Fire", "36"), Card("Asset_ContributionCoin", "12")),
-                Kit.WordButton("Confirm", RectShape.At(0.5f, 0, 0, 40, 320, 100), Str_Word_Confirm, new Button(), ButtonLook.Green, 36)));
-    }
-
     private static Node Card(string p_Icon, string p_Count) => new("Card", RectShape.Of(116, 116))
     {
         new Image { spriteName = "Frame_Legendary" }, Kit.Icon("Icon", RectShape.Of(80, 80), p_Icon),

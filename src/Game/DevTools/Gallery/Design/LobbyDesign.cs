@@ -7,7 +7,6 @@ internal static partial class LobbyDesign
     {
         ["lair"] = Show_Lair,
         ["stair"] = Show_Stair,
-        ["damage"] = Show_Damage,
         ["duel"] = Show_Duel,
         ["rift"] = Show_Rift,
         ["journey"] = Show_Journey,

@@ -1,0 +1,50 @@
+namespace ROzuredura;
+
+/// <summary>What may follow a battle, in the order in which modes take it: the result, the server, the guild's thanks, the reward.</summary>
+public abstract partial class CompBattleController_Mode
+{
+    /// <summary>A panel over the field with who did how much. It is gone as soon as the player has read it.</summary>
+    protected Node Show_Result(Func<Node> p_Template)
+    {
+        Node result = p_Template();
+        Node.Add(result);
+        CompGUIPartyMemberDamageRanking ranking = result.GetInChildren<CompGUIPartyMemberDamageRanking>(true)!;
+        ranking.partyMember_List = Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List();
+        ranking.Refresh();
+        return result;
+    }
+
+    protected static IEnumerator<Wait> CR_Flush()
+    {
+        bool isAnswered = false;
+        JPop.PopWaiting(null, "", 0.5f);
+        new JWWW.RequestExecutor_RefreshAction(null, _ => isAnswered = true);
+        yield return Wait.Until(() => isAnswered);
+        JPop.PopWaitingClose();
+    }
+
+    protected static void Show_Contribution(ContentActionItem p_Action, string p_ContentId)
+    {
+        if (p_Action.addedGuildContributionExp > 0)
+        {
+            CompGUIWindowManager.Instance!.PopGetGuildContributionReward(
+                p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp,
+                p_Action.addedGuildRewardAssets ?? [],
+                PlayerData.table.Get_SubTable<SubTable_GuildRewardByContent>().Get_Item(p_ContentId)?.isCoinEvent == true);
+        }
+        Show_StackPoints(p_Action.stackPointChangeInfoDic);
+    }
+
+    protected static void Show_StackPoints(Dictionary<string, (int prevPoint, int addPoint)> p_Changes)
+    {
+        if (PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0))
+            CompGUIWindowManager.Instance!.PopGetStackPoint(p_Changes);
+    }
+
+    /// <summary>Goes on when the reward is closed, by hand or by its own time.</summary>
+    protected static IEnumerator<Wait> CR_Reward(string p_TitleId, List<Asset> p_Assets, float p_LifeTime = CompGUIJPopWindowItem_Reward.DefaultLifeTime)
+    {
+        Node? reward = CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(p_TitleId), p_Assets, p_LifeTime: p_LifeTime);
+        yield return Wait.Until(() => !reward.Exists());
+    }
+}

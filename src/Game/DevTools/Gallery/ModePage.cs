@@ -1,0 +1,46 @@
+namespace ROzuredura;
+
+/// <summary>A battle beside the campaign as it runs. "-won" and "-lost" begin shortly before its end.</summary>
+internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Component
+{
+    private const double EndSeconds = 5;
+
+    private static readonly Dictionary<string, (ModeId Id, string Team, Func<PlayerData, ActionItem> Start)> _modes = new()
+    {
+        ["dailyboss"] = (ModeId.DailyBoss, "DailyBoss_Fire", static player => ActionItem_DailyBoss_Start.Run(player, JTimer.Get_UTCNow(), "DailyBoss_Fire", 2)),
+    };
+
+    private CompBattleController _battle = null!;
+    private bool _isOver;
+
+    public static IReadOnlyDictionary<string, Action> Pages { get; } = _modes.Keys.SelectMany(static name => new (string, Action)[]
+    {
+        (name, () => Open(name, null)), ($"{name}-won", () => Open(name, AllyFlagsType.Evil)), ($"{name}-lost", () => Open(name, AllyFlagsType.Good)),
+    }).ToDictionary();
+
+    protected override void WhenCreated()
+    {
+        Stage.Current.Keep(Node);
+        CompGUIWindowManager.Create();
+        _battle = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{p_ModeId}"))!.Create().Get<CompBattleController>()!;
+    }
+
+    protected override void EachFrame()
+    {
+        if (_isOver || p_Loser is not { } loser || !_battle.IsPlaying || _battle.ElapsedTime < EndSeconds) return;
+        _isOver = true;
+        CompBattleController.Kill_Ally(loser);
+    }
+
+    private static void Open(string p_Name, AllyFlagsType? p_Loser)
+    {
+        (ModeId id, string team, Func<PlayerData, ActionItem> start) = _modes[p_Name];
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        var dragons = player.Get_SubPlayerData<SubPlayerData_Character>();
+        ActionItem_Character_SaveTeam.Run(player, JTimer.Get_UTCNow(), team,
+            [.. dragons.Get_DataCharacter_List(CharacterType.Uncommon).Where(static (_, i) => i % 9 == 4).Take(dragons.Get_UncommonEnterMaxCount(id))
+                .Select(static dragon => dragon.characterId)]);
+        start(player);
+        Stage.Current.Add(new Node("Mode") { new ModePage(id, p_Loser) });
+    }
+}

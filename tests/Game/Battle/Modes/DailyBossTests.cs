@@ -1,0 +1,75 @@
+namespace ROzuredura.Tests.Game.Battle.Modes;
+
+public sealed class DailyBossTests : ModeTest
+{
+    private const string World = "DailyBoss_Fire";
+
+    private SubPlayerData_DailyBoss Record => Game.PlayerData.Get_SubPlayerData<SubPlayerData_DailyBoss>();
+
+    [Fact]
+    public void A_victory_takes_a_key_shows_who_did_it_pays_and_leads_home()
+    {
+        CompBattleController_DailyBoss battle = Enter();
+        int keys = Record.Get_ChallengeCount(JTimer.Get_UTCNow());
+        Beat(AllyFlagsType.Evil);
+        Game.Until(() => battle.Node.GetInChildren<CompGUIPartyMemberDamageRanking>() != null);
+        Assert.Equal(keys - 1, Record.Get_ChallengeCount(JTimer.Get_UTCNow()));
+        Game.Wait(2);
+        Game.Click("Result/Confirm");
+        Game.Until(static () => JPop.IsPopWindowShow);
+        Game.Wait(1);
+        Game.Click("CompGUIJPopWindowItem_Reward/Confirm");
+        Game.Until(() => IsHome);
+    }
+
+    [Fact]
+    public void A_defeat_costs_nothing_and_leads_home()
+    {
+        CompBattleController_DailyBoss battle = Enter();
+        int keys = Record.Get_ChallengeCount(JTimer.Get_UTCNow());
+        CompBattleController.Kill_Ally(AllyFlagsType.Good);
+        Game.Until(() => battle.Node.GetInChildren<CompGUIPartyMemberDamageRanking>() != null);
+        Assert.Equal((StageFailType.AllDead, keys), (battle.stageFailType, Record.Get_ChallengeCount(JTimer.Get_UTCNow())));
+        Game.Wait(2);
+        Game.Click("Result/Confirm");
+        Game.Until(() => IsHome);
+    }
+
+    [Fact]
+    public void A_fight_that_cannot_be_counted_leads_home_all_the_same()
+    {
+        Enter();
+        Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_DailyBossTicket)!.Apply_Set(0);
+        Beat(AllyFlagsType.Evil);
+        Game.Until(() => IsHome);
+        Assert.NotEmpty(Game.TakeErrors());
+    }
+
+    [Fact]
+    public void Whoever_hesitates_to_retreat_loses_no_time_and_whoever_does_goes_home_once()
+    {
+        CompBattleController_DailyBoss battle = Enter();
+        Game.Click("Back");
+        Game.Wait(1);
+        double remaining = battle.RemainingTime;
+        Game.Wait(3);
+        Game.Click("JPopWindow/Buttons/Sub");
+        Game.Until(() => !battle.IsGamePaused);
+        Assert.Equal(remaining, battle.RemainingTime, 0.1);
+
+        int switches = 0;
+        CompGameMain.Instance!.OnModeChanged += _ => switches++;
+        Game.Click("Back");
+        Game.Wait(1);
+        Game.Click("JPopWindow/Buttons/Confirm");
+        battle.Go_Campaign();
+        Game.Until(() => IsHome);
+        Assert.Equal(1, switches);
+    }
+
+    private CompBattleController_DailyBoss Enter()
+    {
+        Assert.Equal(ActionResultType.Success, ActionItem_DailyBoss_Start.Run(Game.PlayerData, JTimer.Get_UTCNow(), World, 0).actionResultType);
+        return Enter<CompBattleController_DailyBoss>(ModeId.DailyBoss);
+    }
+}
