@@ -46,6 +46,7 @@ public sealed partial class CompBattleUIMenu
             if (entry.NotiInfoId != "") parts.MenuNoti.additinalNotiInfoIdList.Add(entry.NotiInfoId);
         }
         entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
+        entries.Find("GrowthReward")?.Add(Promise());
         parts.Boost.Node.SetActive(Stage.Current.Templates.Find(EggBoostPath) != null);
         foreach (Node part in new[] { chat, boss, panel, bar }) p_Canvas.Add(part);
         p_Controller.Add(menu);
@@ -86,6 +87,16 @@ public sealed partial class CompBattleUIMenu
             panel.Rect!.Position = new(0, 146 - 60 * (1 - part) * (1 - part));
         });
         return new("Menu", RectShape.Fill()) { o_Anim, panel };
+    }
+
+    /// <summary>The seal of a promise that still has gifts to give.</summary>
+    private static Node Promise()
+    {
+        Node seal = Kit.Icon("Seal", RectShape.At(0, 1, 2, -4, 40, 40), "icon/wax-seal/Rose");
+        return new("Promise", RectShape.Fill())
+        {
+            new CompGUIViewGrowthRewardShowState { showState = new() { { seal, true } }, hideState = new() { { seal, false } } }, seal,
+        };
     }
 
     /// <summary>A touch on the question mark tells what the second one is for.</summary>

@@ -11,6 +11,8 @@ internal static class HomePages
         ["dress"] = static () => Open_Wardrobe("Cloth_Midnight"),
         ["drawing"] = static () => Open_Wardrobe("Cloth_Emberdance"),
         ["profile"] = Open_Profile,
+        ["growth"] = static () => Open_Growth(true),
+        ["promise"] = static () => Open_Growth(false),
     };
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
@@ -54,5 +56,15 @@ internal static class HomePages
                 worldClearInfo_Dic = new() { [world] = new() { bestStageIndex = 411 - index * 9, bestMultipliedDuration = 380 + index } },
             })),
         });
+    }
+
+    /// <summary>Some gifts are taken.</summary>
+    private static void Open_Growth(bool p_HasPromise)
+    {
+        DateTime now = JTimer.Get_UTCNow();
+        foreach (string id in new[] { "Growth_First_5", "Growth_First_10", "Growth_First_15" })
+            if (p_HasPromise) ActionItem_GrowthReward_Take.Run(Player, now, id);
+        Player.Get_SubPlayerData<SubPlayerData_GrowthReward>().Get_DataGroup("Growth_First")!.isOpen = p_HasPromise;
+        Stage.Current.Templates.Find("GUI/Prefab/GUIGrowthReward_Prefab")!.Create();
     }
 }

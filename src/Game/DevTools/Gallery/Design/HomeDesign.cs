@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 /// <summary>What hangs on the walls at home: growth, news and help.</summary>
@@ -9,55 +7,10 @@ internal static class HomeDesign
 
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
-        ["growth"] = static () => Open_Growth("Growth_First", true), ["growth-closed"] = static () => Open_Growth("Growth_Grand", false),
         ["news"] = Open_News, ["help"] = Open_Help,
     };
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
-
-    private static void Open_Growth(string p_Group, bool p_IsOpen)
-    {
-        List<SubTableItem_GrowthRewardItem> items = Player.table.Get_SubTable<SubTable_GrowthRewardGroup>().Get_Item(p_Group)!.Item_List;
-        float reached = items.Count(item => item.playerLevel <= Player.level) + (p_IsOpen ? 0.2f : 2.4f);
-        Node wall = GrowthLook.Wall(items.Count, reached, out ModelView dragon, out Text now, out Node marks);
-        dragon.modelName = p_IsOpen ? "dragon_tree_rare_clover_2" : "dragon_fire_epic_saffron_3";
-        now.text = $"Lv.{Player.level}";
-        for (int i = 0; i < items.Count; i++)
-        {
-            marks.Add(GrowthLook.OnWall(i, out GrowthLook.Mark mark));
-            mark.level.text = JTableManager.Get_StringFormat(Str_UI_GrowthProduct_PlayerLevel, items[i].playerLevel);
-            mark.icon.spriteName = AssetId.Asset_Gem;
-            mark.count.text = items[i].assetCount.ToString("n0", CultureInfo.CurrentCulture);
-            (!p_IsOpen ? mark.closedState : items[i].playerLevel > Player.level ? mark.highState : i < 3 ? mark.takenState : mark.readyState).Apply();
-        }
-        var tabs = new Node("Tabs", RectShape.At(0.5f, 1, 0, -112, 620, 104))
-        {
-            new HorizontalList { spacing = 14, sharesLength = true, fillsAcross = true },
-        };
-        for (int i = 1; i <= 2; i++)
-        {
-            bool isChosen = i == 1 == (p_Group == "Growth_First");
-            tabs.Add(new Node("Tab", RectShape.Of(0, 0))
-            {
-                new Image { spriteName = isChosen ? "Button_Gold" : "Button_Violet" }, new Button(),
-                Kit.Icon("Deed", RectShape.At(0, 0.5f, 10, 4, 92, 92), $"UI_Shop_Growth_{i}"),
-                Kit.Localized("Name", RectShape.Fill(104, 4, 14, 14), i == 1 ? "Str_Growth_First" : "Str_Growth_Grand",
-                    Kit.LabelStyle with { Size = 23, SmallestSize = 14 }),
-            });
-        }
-        var column = new Node("Column", Kit.Column())
-        {
-            Kit.Icon("Toy", RectShape.At(0.5f, 1, 260, -1072, 132, 132), "Present"),
-            Kit.Icon("Cat", RectShape.At(0.5f, 1, 130, -1086, 150, 150), "Cat"),
-            Kit.Scroll(RectShape.Fill(0, 232, 0, p_IsOpen ? 0 : 130), Kit.Stack("Walls", 0, new(0, 0, 0, 0), wall), out ScrollView scroll),
-            Kit.Sign("Title", RectShape.At(0.5f, 1, 0, -24, 440, 74), Str_UI_GrowthProduct_Title, 30), tabs, Close(),
-        };
-        if (!p_IsOpen) column.Add(Kit.CallButton("Promise", RectShape.At(0.5f, 0, 0, 22, 520, 96), "icon/wax-seal/Rose",
-            Str_UI_GrowthProduct_Promise, new Button(), ButtonLook.Green, 34));
-        DesignPages.Open_Over(Kit.Room("Room_Nursery", 0x6A3A4A), column);
-        column.SettleLayout();
-        scroll.normalizedPosition = new(0, 0);
-    }
 
     private static void Open_News()
     {
@@ -99,9 +52,4 @@ internal static class HomeDesign
         }
         DesignPages.Open_Over(Kit.Room("Room_Nursery", 0x6A3A4A), Kit.Cover(out _, 0.3f), BoardLook.Board(Str_UI_Help_Title, out _, answer, cards));
     }
-
-    private static Node Close() => new("Close", RectShape.At(1, 1, -14, -26, 68, 64))
-    {
-        new Image { spriteName = "Button_Red" }, new Button(), Kit.Label("Cross", RectShape.Fill(0, 0, 0, 8), "×", Kit.LabelStyle with { Size = 40 }),
-    };
 }

@@ -1,0 +1,46 @@
+namespace ROzuredura;
+
+/// <summary>A wall on which a dragon is measured. It is as high as it has marks, and the dragon's head reaches the player's level.</summary>
+public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
+{
+    public const float MarkHeight = 78, FloorHeight = 96;
+
+    private const float LeastHeight = 1.9f, Fill = 0.655f;
+
+    private static readonly string[] _dragons = ["dragon_tree_rare_clover", "dragon_fire_epic_saffron"];
+
+    public required ModelView dragon;
+    public required Node line;
+    public required Text levelText;
+    public required ScrollView scroll;
+
+    public void Set(DataGrowthRewardGroup p_T)
+    {
+        int[] levels = [.. p_T.DataItem_List.Select(static item => item.SubTableItem.playerLevel)];
+        float outgrown = Get_Outgrown(levels, JPlayerDataManager.MyPlayerData.level);
+        float head = FloorHeight + Math.Max(LeastHeight, outgrown) * MarkHeight, size = (head - FloorHeight) / Fill;
+        Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + 40);
+        dragon.modelName = $"{_dragons[p_T.SubTableItem.index % _dragons.Length]}_{1 + (int)(outgrown / (levels.Length + 1) * 4)}";
+        (dragon.Node.Rect!.SizeDelta, dragon.Node.Rect.Position) = (new(size), new(204 - size / 2, FloorHeight - size * 0.115f));
+        line.Rect!.Position = new(6, head - 4);
+        levelText.text = $"Lv.{JPlayerDataManager.MyPlayerData.level}";
+        Node.SettleLayout();
+        scroll.normalizedPosition = new(0, Math.Clamp((head - 500) / Node.Rect.Size.Y, 0, 1));
+    }
+
+    /// <summary>How many marks, and how much of the way to the next one.</summary>
+    private static float Get_Outgrown(int[] p_Levels, int p_Level)
+    {
+        int count = p_Levels.Count(level => level <= p_Level);
+        if (count == p_Levels.Length) return count + 0.2f;
+        int before = count == 0 ? 0 : p_Levels[count - 1];
+        return count + (float)(p_Level - before) / (p_Levels[count] - before);
+    }
+}
+
+/// <summary>The gifts come in the order in which they can be taken, but each hangs at its own height.</summary>
+public sealed class CompGUIGrowthMark : Component, ISet<DataGrowthRewardItem>
+{
+    public void Set(DataGrowthRewardItem p_T) => Node.Rect!.Position = new(
+        Node.Rect.Position.X, CompGUIGrowthWall.FloorHeight + (p_T.DataGroup!.DataItem_List.IndexOf(p_T) + 1) * CompGUIGrowthWall.MarkHeight - 35);
+}
