@@ -7,7 +7,8 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         DragonPages.Pages
             .Concat(GuildPages.Pages)
             .Concat(HomePages.Pages)
-            .Concat(RankingPages.Pages))
+            .Concat(RankingPages.Pages)
+            .Concat(ShopPages.Pages))
     {
         ["lab"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true),
         ["road"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab1, true),
@@ -50,13 +51,15 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
     protected override void EachFrame()
     {
         if (_isShown || !JKernel.IsInitDone) return;
-        _isShown = _isLoggedIn;
+        _isShown = JDozaIAP.IsInitialized;
         if (_isShown)
         {
             p_Show();
             return;
         }
+        if (_isLoggedIn) return;
         _isLoggedIn = true;
+        DOZAOrbelPlugin.InitPlugin();
         Stage.Current.LoadScene(JKernel.EmptyScene);
         RichPlayer.LogIn(p_Tables(ROzureduraConfig.Language));
         CompGUIWindowManager.Create();

@@ -41,6 +41,9 @@ public sealed partial class ROzureduraConfig : JScriptableSingleton<ROzureduraCo
     /// <summary>Tells in which country a client is.</summary>
     public string countryServiceUrl = "";
 
+    /// <summary>Buys from the device's own store instead of the platform's.</summary>
+    public bool useEngineStore;
+
     public string emailAddress = "";
     public List<PageInfo> homePageInfo_List = [];
 

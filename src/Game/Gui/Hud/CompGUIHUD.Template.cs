@@ -6,7 +6,7 @@ public sealed partial class CompGUIHUD
     [
         AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonStone, AssetId.Asset_DragonSoul,
         AssetId.Asset_HealthStone, AssetId.Asset_AncientJewel, AssetId.Asset_BlackShard,
-        AssetId.Asset_ShinyShard, AssetId.Asset_CrackCoin,
+        AssetId.Asset_ShinyShard, AssetId.Asset_CrackCoin, AssetId.Asset_HonorCoin, AssetId.Asset_ContributionCoin,
     ];
 
     [Template("GUI/Prefab/GUIHUD_Prefab")]

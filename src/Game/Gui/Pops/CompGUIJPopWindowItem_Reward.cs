@@ -6,7 +6,8 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
     public const float DefaultLifeTime = 15;
 
     public required JPopWindowItem jPopWindowItem;
-    public required CompGUIAssetGroup mainAssetGroup, subAssetGroup;
+    public required CompGUIAssetGroup mainAssetGroup;
+    public CompGUIAssetGroup? subAssetGroup;
     public List<Asset>? mainAsset_List, subAsset_List;
 
     /// <summary>The title jumps, and the assets come one after the other.</summary>
@@ -53,8 +54,9 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
         if (enableTitleEffect) titleAnimator?.Play("Show");
     }
 
-    private void Show(CompGUIAssetGroup p_Group, List<Asset>? p_Assets)
+    private void Show(CompGUIAssetGroup? p_Group, List<Asset>? p_Assets)
     {
+        if (p_Group == null) return;
         p_Group.Node.SetActive(p_Assets is { Count: > 0 });
         p_Group.Set(p_Assets);
         if (!enableAssetEffect || p_Assets == null) return;

@@ -24,6 +24,9 @@ public readonly struct DozaReply
 
     public bool IsEmpty => !Members.Any();
 
+    /// <summary>An object, if only an empty one.</summary>
+    public bool Exists => _json.ValueKind == JsonValueKind.Object;
+
     public bool Has(string p_Key) => Find(p_Key).ValueKind != JsonValueKind.Undefined;
 
     public string Text(string p_Key, string p_Default = "") => Text_Of(Find(p_Key)) ?? p_Default;
@@ -36,6 +39,8 @@ public readonly struct DozaReply
 
     public float Float(string p_Key) => Find(p_Key) is { ValueKind: JsonValueKind.Number } value ? value.GetSingle() : 0;
 
+    public double Double(string p_Key) => Find(p_Key) is { ValueKind: JsonValueKind.Number } value ? value.GetDouble() : 0;
+
     public bool Bool(string p_Key) => Find(p_Key).ValueKind == JsonValueKind.True;
 
     public DozaReply Record(string p_Key) => new(Find(p_Key));
@@ -47,6 +52,9 @@ public readonly struct DozaReply
         { ValueKind: JsonValueKind.Object } record => record.EnumerateObject().Select(static member => new DozaReply(member.Value)),
         _ => [],
     };
+
+    /// <summary>The elements of an array and of nothing else.</summary>
+    public IEnumerable<DozaReply> Elements(string p_Key) => Find(p_Key).ValueKind == JsonValueKind.Array ? Records(p_Key) : [];
 
     public IEnumerable<string> Texts(string p_Key) =>
         Find(p_Key) is { ValueKind: JsonValueKind.Array } list ? list.EnumerateArray().Select(Text_Of).OfType<string>() : [];

@@ -22,6 +22,8 @@ public sealed class DozaRequest
 
     public DozaRequest Add(string p_Key, IEnumerable<string> p_Texts) => Add_Member(p_Key, $"[{string.Join(",", p_Texts.Select(Quote))}]");
 
+    public DozaRequest Add_Records(string p_Key, IEnumerable<DozaRequest> p_Records) => Add_Member(p_Key, $"[{string.Join(",", p_Records)}]");
+
     /// <summary>The value is JSON already.</summary>
     public DozaRequest Add_Member(string p_Key, string p_Json)
     {

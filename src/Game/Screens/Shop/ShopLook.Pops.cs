@@ -1,6 +1,5 @@
 namespace ROzuredura;
 
-/// <summary>The question before a purchase, and the moment after it.</summary>
 internal static partial class ShopLook
 {
     /// <summary>The ware on a counter, in the light. Whoever sells it looks over the edge, so he is not behind his own counter meanwhile.</summary>
@@ -27,8 +26,7 @@ internal static partial class ShopLook
             Kit.Label("Desc", RectShape.At(0.5f, 1, 0, -498, 560, 66), out o_Desc,
                 Kit.BodyStyle with { Size = 23, SmallestSize = 15, LineHeight = 1.15f }),
             new Node("Inside", RectShape.At(0.5f, 0, 0, 128, 596, 100)) { contents },
-            Kit.Label("Stock", RectShape.At(0, 0, 44, 52, 150, 34), out ware.stock,
-                Kit.BodyStyle with { Size = 22, AlignX = 0, Wraps = false, SmallestSize = 14 }),
+            Stock(RectShape.At(0, 0, 34, 52, 156, 34), ware, Kit.BodyStyle with { Size = 20, Wraps = false, SmallestSize = 13 }),
             Price(RectShape.At(0.5f, 0, 0, 28, 270, 86), ware, 38),
             new Node("Close", RectShape.At(1, 1, 14, -94, 68, 64))
             {
@@ -39,40 +37,47 @@ internal static partial class ShopLook
     }
 
     /// <summary>Everything jumps out of what was bought, and everybody is glad.</summary>
-    public static Node Received(out Image o_Picture, out Text o_Name, out Node o_Goods, out ModelView o_Left, out ModelView o_Right,
-        out Button o_Thanks) =>
-        new("Received", RectShape.Fill())
+    public static Node Received(JPopWindowItem p_Item, string p_Seller, string p_Friend, out Ware o_Ware, out CompGUIAssetGroup o_Goods)
     {
-        new Image { color = Color.Of(0x1E0F38, 0.94f) },
-        Kit.Rays(RectShape.At(0.5f, 0.5f, 0, -40, 1500, 1500)),
-        Kit.Glow("Light", RectShape.At(0.5f, 0.5f, 0, -60, 900, 900), 0xFFB84C, 0.75f),
-        new Node("Title", RectShape.At(0.5f, 1, 0, -150, 680, 110)) { new Text { style = Kit.GloryStyle },
-            new JGuiLocalization { strId = Str_UI_Shop_Received } },
-        Kit.Label("Name", RectShape.At(0.5f, 1, 0, -252, 600, 44), out o_Name, Kit.LabelStyle with { Size = 30, Wraps = false, SmallestSize = 18 }),
-        (o_Goods = new Node("Goods", RectShape.At(0.5f, 0.5f, 0, 140, 680, 300))),
-        Kit.Standing("Picture", RectShape.At(0.5f, 0.5f, 0, -190, 380, 380), out o_Picture),
-        Kit.Twinkles(RectShape.At(0.5f, 0.5f, 0, 60, 10, 10), new(560, 460), 14),
-        new Node("Left", RectShape.At(0.5f, 0, -250, 150, 230, 230)) { (o_Left = new ModelView { turn = -30 }) },
-        new Node("Right", RectShape.At(0.5f, 0, 250, 150, 230, 230)) { (o_Right = new ModelView { turn = 30 }) },
-        Kit.WordButton("Thanks", RectShape.At(0.5f, 0, 0, 56, 300, 92), Str_ShopMsg_BuyComplete, o_Thanks = new Button(), ButtonLook.Green, 36),
-        Kit.Confetti(RectShape.At(0.5f, 0.5f, 0, -60, 10, 10), 90, 1150),
-    };
+        Ware ware = o_Ware = new();
+        var gains = new CompElementGroup { template = Gain };
+        o_Goods = new CompGUIAssetGroup { assetIconGroup = gains };
+        return new("Window", RectShape.Fill())
+        {
+            new UiGroup(), (p_Item.animator = Kit.FadeMotion()), new Image { color = Color.Of(0x1E0F38, 0.94f) },
+            Kit.Rays(RectShape.At(0.5f, 0.5f, 0, -40, 1500, 1500)),
+            Kit.Glow("Light", RectShape.At(0.5f, 0.5f, 0, -60, 900, 900), 0xFFB84C, 0.75f),
+            Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -150, 680, 110), Str_UI_Shop_Received, Kit.GloryStyle),
+            Kit.Label("Name", RectShape.At(0.5f, 1, 0, -252, 600, 44), out ware.name, Kit.LabelStyle with { Size = 30, Wraps = false, SmallestSize = 18 }),
+            new Node("Goods", RectShape.At(0.5f, 0.5f, 0, 190, 700, 180)) { new HorizontalList { spacing = 62, align = Align.Center }, gains, o_Goods },
+            Kit.Standing("Picture", RectShape.At(0.5f, 0.5f, 0, -190, 380, 380), out ware.picture),
+            Kit.Twinkles(RectShape.At(0.5f, 0.5f, 0, 60, 10, 10), new(560, 460), 14),
+            Glad("Seller", -250, p_Seller), Glad("Friend", 250, p_Friend),
+            Kit.WordButton("Confirm", RectShape.At(0.5f, 0, 0, 56, 300, 92), Str_ShopMsg_BuyComplete,
+                p_Item.confirmButton = new Button { isConfirm = true }, size: 36),
+            Kit.Confetti(RectShape.At(0.5f, 0.5f, 0, -60, 10, 10), 90, 1150),
+        };
+    }
 
     /// <summary>One of the things that jump out, in its own light.</summary>
-    public static Node Gain(float p_X, float p_Y, float p_Size, out Image o_Picture, out Text o_Count) =>
-        new("Gain", RectShape.At(0.5f, 0.5f, p_X, p_Y, p_Size, p_Size))
+    private static Node Gain()
     {
-        Jump(),
-        Kit.Glow("Light", RectShape.Of(p_Size * 1.8f, p_Size * 1.8f), 0xFFF0B0, 0.8f),
-        Kit.Picture("Picture", RectShape.Fill(), out o_Picture),
-        Kit.Label("Count", RectShape.At(0.5f, 0, 0, -22, p_Size * 1.4f, 46), out o_Count,
-            Kit.LabelStyle with { Size = 36, Outline = 5, Wraps = false, SmallestSize = 20 }),
-    };
+        var icon = new CompGUIViewAssetIcon();
+        var amount = new CompGUIViewAssetAmount { format = "×{0:n0}" };
+        return new("Gain", RectShape.Of(140, 140))
+        {
+            Kit.JumpMotion(), icon, amount, Kit.Glow("Light", RectShape.Of(250, 250), 0xFFF0B0, 0.8f),
+            Kit.Picture("Picture", RectShape.Fill(), out icon.assetIconImage),
+            Kit.Label("Count", RectShape.At(0.5f, 0, 0, -22, 200, 46), out amount.amountText,
+                Kit.LabelStyle with { Size = 36, Outline = 5, Wraps = false, SmallestSize = 20 }),
+        };
+    }
 
-    private static Animator Jump()
+    private static Node Glad(string p_Name, float p_X, string p_Model)
     {
-        Animator motion = Kit.JumpMotion();
-        motion.StateOnEnable = "Show";
-        return motion;
+        Node node = Kit.Figure(p_Name, RectShape.At(0.5f, 0, p_X, 150, 230, 230), out ModelView model, turn: p_X * 0.12f);
+        model.modelName = p_Model;
+        model.Play("happy");
+        return node;
     }
 }

@@ -48,6 +48,7 @@ public sealed partial class ServerActionItem_Shop_Buy
             {
                 p_PlayerData.SubPlayerData_Asset.Apply_Add_Asset(picked, out List<AssetChangeInfo> changes);
                 granted = changes.ConvertAll(static change => change.addedAsset);
+                p_PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Apply_AddMemberToCampaignTeam_FromAsset(granted, false);
             }
         }
         return granted;

@@ -5,9 +5,9 @@ namespace ROzuredura;
 
 /// <summary>
 /// Stands in for the platform on machines that have none. Everybody is a guest with an identity of his own, which a file keeps,
-/// and there are no stores to connect.
+/// and buys from a store that takes no money.
 /// </summary>
-public sealed class LocalDozaPlugin : DozaNativePlugin
+public sealed partial class LocalDozaPlugin : DozaNativePlugin
 {
     private const string FileName = "doza.dat", Player = "Player", RemotePush = "RemotePush";
     private const string NotSupported =
@@ -25,6 +25,7 @@ public sealed class LocalDozaPlugin : DozaNativePlugin
 
     protected override void WhenCreated()
     {
+        _store = new LocalStore();
         if (PersistentDataPath.FileExists(FileName))
             foreach ((string name, string json) in DozaReply.Parse(PersistentDataPath.Load_Text(FileName, p_Encoded: true)).Members)
                 _values[name] = json;
@@ -68,7 +69,7 @@ public sealed class LocalDozaPlugin : DozaNativePlugin
                 o_Reply.Add_Member("remotePush", _values[RemotePush]);
                 return true;
             default:
-                return false;
+                return Answer_Store(p_Operation, p_Request, o_Reply);
         }
     }
 
