@@ -26,10 +26,11 @@ internal sealed class LocalStore
             .Select(static row => new StoreProduct(JDozaIAP.Create_ProductId(row.shopItemId), JTableManager.Get_String(Str_UI_Shop_Free), "")),
     ];
 
-    /// <summary>What is still open is not sold again. None when the purchase can't be kept.</summary>
+    /// <summary>What is still open is not sold again. None for what it doesn't have, and when the purchase can't be kept.</summary>
     public StoreReceipt? Sell(string p_ProductId)
     {
         if (_openPurchases.Find(receipt => receipt.ProductId == p_ProductId) is { } open) return open;
+        if (!Products.Exists(product => product.ProductId == p_ProductId)) return null;
         var sold = new StoreReceipt(p_ProductId, $"{Guid.NewGuid():N}");
         _openPurchases.Add(sold);
         if (Save()) return sold;

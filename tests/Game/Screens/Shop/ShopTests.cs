@@ -1,0 +1,103 @@
+using ROzuredura.Engine;
+using ROzuredura.Tests.Game.Connection;
+
+namespace ROzuredura.Tests.Game.Screens.Shop;
+
+/// <summary>A customer, the shop and the game server.</summary>
+public sealed class ShopTests : OnlineTest
+{
+    private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+
+    [Fact]
+    public void What_costs_nothing_comes_from_the_store()
+    {
+        Enter();
+        Open(CompGUIWindow_Shop.TabType.Charge);
+        Assert.Equal("Free", Game.TextOf("Wares/Ware/Cash"));
+        long gems = Count(AssetId.Asset_Gem);
+        Game.Click("Wares/Ware/Buy");
+        Assert.Equal(("Handful of Gems", "Free", "every week"), (Game.TextOf("Confirm/Name"), Game.TextOf("Confirm/Cash"), Game.TextOf("Confirm/Stock")));
+        Buy();
+        Assert.Equal(gems + 100, Count(AssetId.Asset_Gem));
+        Assert.True(JPop.IsPopMessageRiseShow);
+        Assert.Equal("All yours", Game.TextOf("Wares/Ware/Sold"));
+
+        Open(CompGUIWindow_Shop.TabType.General);
+        Open(CompGUIWindow_Shop.TabType.Charge);
+        Assert.Equal("Pocketful of Gems", Game.TextOf("Wares/Ware/Name"));
+    }
+
+    [Fact]
+    public void A_basket_is_unpacked_and_a_dragon_in_it_joins_the_team()
+    {
+        Enter();
+        Open(CompGUIWindow_Shop.TabType.Package);
+        int team = Team();
+        Game.Click("Package/Basket/Buy");
+        Buy();
+        Game.Wait(1);
+        Assert.Equal(3, Game.Find("Received/Goods").Children.Count(static gain => gain.IsActive));
+        Assert.Equal(team + 1, Team());
+        Game.Click("Received/Confirm");
+        Online.Flush();
+    }
+
+    [Fact]
+    public void Who_lacks_gems_is_led_to_them()
+    {
+        Enter();
+        Open(CompGUIWindow_Shop.TabType.General);
+        CheatActionItem_AssetCountable_Consume.Run(Player, JTimer.Get_UTCNow(), AssetId.Asset_Gem, Count(AssetId.Asset_Gem));
+        Game.Click("General/Ware/Buy");
+        Buy();
+        Assert.True(Shop.popBuyConfirm.IsActive);
+        CheatActionItem_Campaign_StageSuccess.Run(Player, JTimer.Get_UTCNow(), 40, 90);
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.5);
+        Assert.Equal(CompGUIWindow_Shop.TabType.Charge, Shop.tabType);
+        Assert.False(Shop.popBuyConfirm.IsActive);
+    }
+
+    [Fact]
+    public void Nothing_happens_to_a_purchase_whose_panel_has_closed()
+    {
+        Enter();
+        Open(CompGUIWindow_Shop.TabType.Charge);
+        Game.Click("Wares/Ware/Buy");
+        Shop.Close_PopBuyConfirm();
+        Shop.Buy_ShopItem();
+        Assert.True(JTouchInput.AllowUIInput);
+    }
+
+    private static CompGUIWindow_Shop Shop => CompGUIWindowManager.Instance!.Get_Window<CompGUIWindow_Shop>(WindowId.Shop)!;
+
+    private static long Count(string p_AssetId) => Player.SubPlayerData_Asset.Get_Asset<AssetMoney>(p_AssetId)!.Count;
+
+    private static int Team() =>
+        Player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.Campaign)!.Count;
+
+    private void Enter()
+    {
+        Online.IsForDevelopers = true;
+        Online.StartGame();
+        DOZAOrbelPlugin.InitPlugin();
+        Online.Enter();
+        Online.Until(static () => JDozaIAP.IsInitialized);
+        CompGUIWindowManager.Create();
+    }
+
+    private void Open(CompGUIWindow_Shop.TabType p_Tab)
+    {
+        Shop.tabType = p_Tab;
+        Game.Open(WindowId.Shop);
+        Game.Wait(0.3);
+    }
+
+    private void Buy()
+    {
+        Game.Click("Confirm/BuyPanel/Buy");
+        Online.Until(static () => JTouchInput.AllowUIInput && !JPop.IsPopWaitingShow);
+        Game.Frame();
+    }
+}
