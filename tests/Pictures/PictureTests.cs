@@ -28,6 +28,7 @@ public sealed class PictureTests
     [InlineData("raise", "English")]
     [InlineData("dragons", "Korean")]
     [InlineData("awaken", "English")]
+    [InlineData("shop", "Korean")]
     [InlineData("menu", "English", MostBehindMenu)]
     [InlineData("stove", "Korean", MostBehindMenu)]
     [InlineData("settings", "English", MostBehindMenu)]

@@ -51,13 +51,12 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
     protected override void EachFrame()
     {
         if (_isShown || !JKernel.IsInitDone) return;
-        _isShown = JDozaIAP.IsInitialized;
+        _isShown = _isLoggedIn;
         if (_isShown)
         {
             p_Show();
             return;
         }
-        if (_isLoggedIn) return;
         _isLoggedIn = true;
         DOZAOrbelPlugin.InitPlugin();
         Stage.Current.LoadScene(JKernel.EmptyScene);

@@ -93,6 +93,7 @@ public sealed partial class JDozaIAP
             else RulesLog.Warning($"{JDozaIAPPrefix}An open purchase of {productId} is left to the store.");
         }
         _iAPInitStatus = IAPInitStatusType.Initialized;
+        Check_IsIAPInitialized();
     });
 
     private void Retry(Action p_Ask)

@@ -24,13 +24,15 @@ public sealed partial class CompGUIWindow_Shop : CompGUIWindow
     {
         ActionItem_Shop_RefreshAll.Run(Player, JTimer.Get_UTCNow());
         CurrentShopTab!.Open();
+        JDozaIAP.Instance.OnCheckIAPInitialized += OnIAPIntializedSuccess;
         if (JDozaIAP.IsInitialized) return;
         JPop.PopLoadingImmediately(0.5f);
-        JDozaIAP.Instance.Check_IsIAPInitialized(OnIAPIntializedSuccess, OnIAPIntializedSuccess, OnIAPIntializedSuccess);
+        JDozaIAP.Instance.Check_IsIAPInitialized();
     }
 
     public override void Exit()
     {
+        JDozaIAP.Instance.OnCheckIAPInitialized -= OnIAPIntializedSuccess;
         Close_PopBuyConfirm();
         foreach (CompGUITabButton button in CompGUIHUD.Instance.TabGroup.Get_TabButton_List(tabDatas.Length))
         {
@@ -71,7 +73,7 @@ public sealed partial class CompGUIWindow_Shop : CompGUIWindow
     }
 
     /// <summary>Whatever the store said: prices and open purchases are shown as they are now.</summary>
-    private static void OnIAPIntializedSuccess()
+    private static void OnIAPIntializedSuccess(JDozaIAP.IAPInitStatusType p_Status)
     {
         if (JPop.IsPopLoadingShow) JPop.PopLoadingClose();
         foreach (CompGUIViewShopItemCash view in CompGUIViewShopItemCash.enabled_List) view.Refresh();

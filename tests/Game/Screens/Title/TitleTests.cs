@@ -88,7 +88,7 @@ public sealed class TitleTests : OnlineTest
         {
             ["AuthV4.setup"] = 2, ["AuthV4Helper.signIn"] = 1, ["AuthV4.showSignIn"] = 3, ["IAPV4.marketConnect"] = 1,
         };
-        platform.Later = operation => (failures[operation] = failures.GetValueOrDefault(operation) - 1) >= 0
+        platform.Later = operation => operation == "IAPV4.getProductInfo" ? null : (failures[operation] = failures.GetValueOrDefault(operation) - 1) >= 0
             ? $"\"resultAPI\":{ScriptedPlugin.Failed}"
             : """ "resultAPI":{},"playerInfo":{"playerId":5,"playerToken":"t","did":"d"} """;
         Online.Until(() => IsTapAwaited, mostSeconds: 90);
