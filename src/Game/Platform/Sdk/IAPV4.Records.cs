@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace ROzuredura;
@@ -41,8 +42,8 @@ public static partial class IAPV4
         {
             var text = new StringBuilder($"[{GetType().Name}]");
             (string, object)[] common = [("type", type), ("product", product), ("additionalInfo", $"{additionalInfo}\n"), ("vorniapReceipt", $"{Mask}\n")];
-            foreach ((string name, object value) in common.Concat(Fields)) text.Append($"\n    {name}: {value}");
-            return text.Append($"\n bypassInfo: {Mask}\n").ToString();
+            foreach ((string name, object value) in common.Concat(Fields)) text.Append(CultureInfo.InvariantCulture, $"\n    {name}: {value}");
+            return text.Append(CultureInfo.InvariantCulture, $"\n bypassInfo: {Mask}\n").ToString();
         }
     }
 
