@@ -38,7 +38,7 @@ internal sealed record LaunchOptions
         {
             case "--show":
                 Show = value;
-                Window = Window with { IsUpright = value.StartsWith("game/", StringComparison.Ordinal) };
+                Window = Window with { IsUpright = !value.StartsWith("gallery", StringComparison.Ordinal) };
                 break;
             case "--language": Language = value; break;
             case "--picture": Window = Window with { PicturePath = value, Step = 1 / 60.0, KeepsPlace = false }; break;

@@ -71,6 +71,13 @@ internal readonly record struct CameraView(Matrix4x4 Matrix, Vector3 Eye, Vector
     /// <summary>How many pixels high a unit is seen at a place.</summary>
     public float PixelsPerUnit(Vector3 place) => Scale * Pixels.Y / Math.Max(0.1f, Vector3.Dot(place - Eye, Ahead));
 
+    /// <summary>False for what stands so far aside that not even its top reaches into the picture.</summary>
+    public bool Shows(Vector3 place)
+    {
+        Vector4 seen = Vector4.Transform(new Vector4(place, 1), Matrix);
+        return MathF.Abs(seen.X) < seen.W + 2;
+    }
+
     private static float Level(Vector3 direction) => new Vector2(direction.X, direction.Z).Length();
 
     /// <summary>

@@ -17,8 +17,10 @@ internal sealed class DisplayRenderer : IDisposable
     private readonly Painter _painter;
     private readonly QuadRenderer _quads;
     private readonly WorldRenderer _world;
+    private readonly Surroundings _surroundings;
     private readonly int _samples;
     private RenderTarget _target;
+    private bool _hasWorldAside;
 
     public DisplayRenderer(IGpu gpu, int samples)
     {
@@ -27,14 +29,14 @@ internal sealed class DisplayRenderer : IDisposable
         _painter = new Painter(_atlas);
         _quads = new QuadRenderer(gpu, _atlas);
         _world = new WorldRenderer(gpu, _atlas, _quads);
+        _surroundings = new Surroundings(gpu);
     }
 
     public void Draw(Stage stage)
     {
         Display display = stage.Display;
         Vector2 size = display.Size;
-        BeginPicture((int)size.X, (int)size.Y, display.Margin);
-        _world.BeginPicture();
+        BeginPicture((int)size.X, (int)size.Y, display.Margin, display.Margin > 0 && WorldRenderer.GoesOnAside(display));
         _atlas.MakeRoom();
         display.Sort();
         _world.Prepare(display);
@@ -42,10 +44,10 @@ internal sealed class DisplayRenderer : IDisposable
         for (int i = 0; i < display.Cameras.Count; i++)
         {
             Camera camera = display.Cameras[i];
-            if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size);
+            if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size, display.Margin);
             _world.Draw(stage, camera, _target);
         }
-        if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size);
+        if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size, display.Margin);
         if (!HasTarget(display.Margin)) return;
         _gpu.BeginTarget(default);
         _gpu.Clear(Behind);
@@ -66,19 +68,19 @@ internal sealed class DisplayRenderer : IDisposable
         return next > first;
     }
 
-    /// <summary>Beside the picture the world stays as it was last seen while a screen covers it; a window alone would forget it.</summary>
     private bool HasTarget(int margin) => _samples > 1 || margin > 0;
 
-    private void BeginPicture(int width, int height, int margin)
+    private void BeginPicture(int width, int height, int margin, bool hasWorldAside)
     {
         if (HasTarget(margin)) FitTarget(width + margin * 2, height, margin);
         else DropTarget();
+        if (_hasWorldAside && !hasWorldAside && margin > 0) _surroundings.Catch(_target);
+        _hasWorldAside = hasWorldAside;
         _gpu.BeginTarget(_target);
-        _gpu.SetViewport(0, 0, width, height);
-        if (margin > 0) _gpu.SetClip(0, 0, width, height);
-        else _gpu.ClearClip();
-        _gpu.Clear(Behind);
         _gpu.ClearClip();
+        _gpu.Clear(Behind);
+        if (margin > 0 && !hasWorldAside) _surroundings.Draw(width, height, margin);
+        _gpu.SetViewport(0, 0, width, height);
     }
 
     private void FitTarget(int width, int height, int margin)
@@ -86,9 +88,7 @@ internal sealed class DisplayRenderer : IDisposable
         if ((_target.Width, _target.Height, _target.Margin) == (width, height, margin)) return;
         DropTarget();
         _target = _gpu.CreateTarget(width, height, _samples, hasDepth: true) with { Margin = margin };
-        _gpu.BeginTarget(_target);
-        _gpu.ClearClip();
-        _gpu.Clear(Behind);
+        _hasWorldAside = false;
     }
 
     private void DropTarget()
@@ -97,7 +97,7 @@ internal sealed class DisplayRenderer : IDisposable
         _target = default;
     }
 
-    private void DrawPainted(Vector2 size)
+    private void DrawPainted(Vector2 size, int margin)
     {
         _quads.Upload(_painter.Batch.Vertices);
         bool isReady = false;
@@ -109,7 +109,7 @@ internal sealed class DisplayRenderer : IDisposable
                 isReady = false;
                 continue;
             }
-            if (!isReady) BeginQuads(size);
+            if (!isReady) BeginQuads(size, margin);
             isReady = true;
             _gpu.SetClip((int)step.Clip.X, (int)step.Clip.Y, (int)step.Clip.Z, (int)step.Clip.W);
             _quads.SetMask(step.Mask.MovedBy(_target.Margin));
@@ -119,10 +119,10 @@ internal sealed class DisplayRenderer : IDisposable
         _painter.Batch.Clear();
     }
 
-    private void BeginQuads(Vector2 size)
+    private void BeginQuads(Vector2 size, int margin)
     {
-        _gpu.SetViewport(0, 0, (int)size.X, (int)size.Y);
+        _gpu.SetViewport(-margin, 0, (int)size.X + margin * 2, (int)size.Y);
         _gpu.SetState(Blending.Premultiplied, DepthUse.None, Culling.None);
-        _quads.Begin(Matrix4x4.CreateOrthographicOffCenter(0, size.X, 0, size.Y, -1, 1));
+        _quads.Begin(Matrix4x4.CreateOrthographicOffCenter(-margin, size.X + margin, 0, size.Y, -1, 1));
     }
 }

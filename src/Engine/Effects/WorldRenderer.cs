@@ -14,7 +14,6 @@ internal sealed class WorldRenderer
     private readonly ShadowRenderer _shadows;
     private readonly GroundRenderer _grounds;
     private readonly WorldQuads _pictures;
-    private bool _hasBroadGround;
 
     public WorldRenderer(IGpu gpu, Atlas atlas, QuadRenderer quads)
     {
@@ -37,7 +36,7 @@ internal sealed class WorldRenderer
         Display display = stage.Display;
         Vector2 min = camera.ViewportMin * display.Size, size = (camera.ViewportMax - camera.ViewportMin) * display.Size;
         Ground? ground = FindGround(display, camera);
-        int margin = FindMargin(display, camera, ground);
+        int margin = IsBroad(camera) && GoesOnAside(display) ? display.Margin : 0;
         Vector2 broad = size with { X = size.X + margin * 2 };
         CameraView view = CameraView.Of(camera, broad, broad.X / size.X);
         if (ground != null) view = view.Over(ground.Node.Position.Y, ground.Horizon);
@@ -50,7 +49,7 @@ internal sealed class WorldRenderer
         bool hasShadows = !float.IsNaN(floor)
             && view.FindFloor(floor, out Vector2 low, out Vector2 high)
             && _shadows.Catch(low, high, floor, display.Light.Sun, picture);
-        if (ground != null) _grounds.PlaceProps(ground, view);
+        if (ground != null) _grounds.PlaceProps(ground, view, margin > 0);
         _figures.Upload();
         _pictures.Begin(camera.Node);
         int onGround = AddPictures(display, camera, onGround: true);
@@ -60,15 +59,20 @@ internal sealed class WorldRenderer
 
         _gpu.SetViewport((int)min.X - margin, (int)min.Y, (int)broad.X, (int)broad.Y);
         _gpu.ClearDepth();
-        if (ground != null) _grounds.Draw(ground, view, stage.Time.Game);
+        if (ground != null) _grounds.Draw(ground, view, stage.Time.Game, margin > 0);
         if (hasShadows) _shadows.Draw(view, display.Light);
         DrawPictures(view, 0, onGround, DepthUse.None);
         _figures.Draw(view, display.Light);
         DrawPictures(view, onGround, _pictures.Count - onGround, DepthUse.Test);
     }
 
-    /// <summary>Nothing was drawn yet.</summary>
-    public void BeginPicture() => _hasBroadGround = false;
+    /// <summary>A broad window shows more of the world beside the picture, but only where there is ground.</summary>
+    public static bool GoesOnAside(Display display)
+    {
+        foreach (Camera camera in display.Cameras)
+            if (IsBroad(camera) && FindGround(display, camera) != null) return true;
+        return false;
+    }
 
     /// <summary>A figure in an interface. The rectangles count pixels from the lower left corner.</summary>
     public void Draw(IPaintedView view, Vector4 area, Vector4 clip, WorldLight light)
@@ -79,13 +83,7 @@ internal sealed class WorldRenderer
         view.Draw(_figures, new(area.Z, area.W), light);
     }
 
-    /// <summary>The world goes on beside the picture, but only over ground that covers what was there before.</summary>
-    private int FindMargin(Display display, Camera camera, Ground? ground)
-    {
-        if (display.Margin == 0 || camera.ViewportMin.X > 0 || camera.ViewportMax.X < 1) return 0;
-        _hasBroadGround |= ground != null;
-        return _hasBroadGround ? display.Margin : 0;
-    }
+    private static bool IsBroad(Camera camera) => camera.ViewportMin.X <= 0 && camera.ViewportMax.X >= 1;
 
     private static Ground? FindGround(Display display, Camera camera)
     {

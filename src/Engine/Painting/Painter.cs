@@ -12,6 +12,7 @@ public sealed partial class Painter
     private readonly Stack<Vector4> _clips = [];
     private Matrix3x2 _canvas = Matrix3x2.Identity, _toPixels = Matrix3x2.Identity;
     private Vector4 _clip;
+    private float _breadth, _margin;
 
     internal Painter(Atlas atlas) => Atlas = atlas;
 
@@ -35,22 +36,39 @@ public sealed partial class Painter
     internal Atlas Atlas { get; }
     internal QuadBatch Batch { get; } = new();
 
-    /// <summary>Begins a canvas that lies on the picture in this way. Transform, alpha and clips start anew.</summary>
-    public void BeginCanvas(Matrix3x2 toPixels, Vector2 pixels)
+    /// <summary>
+    /// Begins a canvas that lies on the picture in this way. Transform, alpha and clips start anew. What reaches beyond the picture is
+    /// still seen in the margins on both sides.
+    /// </summary>
+    public void BeginCanvas(Matrix3x2 toPixels, Vector2 pixels, int margin = 0)
     {
         _canvas = toPixels;
         Density = MathF.Sqrt(MathF.Abs(toPixels.GetDeterminant()));
         Transform = Matrix3x2.Identity;
         Alpha = 1;
         _clips.Clear();
-        _clip = new(0, 0, MathF.Ceiling(pixels.X), MathF.Ceiling(pixels.Y));
+        (_breadth, _margin) = (pixels.X, margin);
+        _clip = new(-margin, 0, MathF.Ceiling(pixels.X) + margin * 2, MathF.Ceiling(pixels.Y));
     }
 
-    /// <summary>Only what lies inside the rectangle, and inside the ones before it, shows until the clip is popped.</summary>
+    /// <summary>Broadens a rectangle to both edges of the window.</summary>
+    public void FillMargins(ref Vector2 min, ref Vector2 size)
+    {
+        (Vector2 low, Vector2 high) = FindPixels(min, size);
+        float left = Math.Max(0, low.X + _margin) / MathF.Abs(_toPixels.M11), right = Math.Max(0, _breadth + _margin - high.X) / MathF.Abs(_toPixels.M11);
+        min.X -= _toPixels.M11 > 0 ? left : right;
+        size.X += left + right;
+    }
+
+    /// <summary>
+    /// Only what lies inside the rectangle, and inside the ones before it, shows until the clip is popped. One as broad as the picture leaves
+    /// the margins open.
+    /// </summary>
     public void PushClip(Vector2 min, Vector2 size)
     {
         _clips.Push(_clip);
         (Vector2 low, Vector2 high) = FindPixels(min, size);
+        if (low.X < 1 && high.X > _breadth - 1) (low.X, high.X) = (low.X - _margin, high.X + _margin);
         low = Vector2.Max(new(MathF.Round(low.X), MathF.Round(low.Y)), new(_clip.X, _clip.Y));
         high = Vector2.Min(new(MathF.Round(high.X), MathF.Round(high.Y)), new(_clip.X + _clip.Z, _clip.Y + _clip.W));
         _clip = new(low, Math.Max(0, high.X - low.X), Math.Max(0, high.Y - low.Y));
@@ -60,7 +78,7 @@ public sealed partial class Painter
 
     /// <summary>What follows shows only where this picture would, until the mask is lifted. There is one at a time.</summary>
     public void Mask(Sprite sprite, Vector2 min, Vector2 size) =>
-        Batch.Mask = PaintMask.Of(Atlas.Find(sprite, Vector2.Abs(size) * Density), min, size, _toPixels);
+        Batch.Mask = PaintMask.Of(Atlas.Find(sprite, Vector2.Abs(size) * Density), min, size, _toPixels * Matrix3x2.CreateTranslation(_margin, 0));
 
     public bool IsMasked => Batch.Mask != default;
 

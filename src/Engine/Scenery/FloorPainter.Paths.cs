@@ -105,7 +105,7 @@ internal sealed partial class FloorPainter
         for (int i = 0; i < 260; i++)
         {
             (float x, float y, uint color) = (Chance(Left, Right), Chance(0, Size), i % 2 == 0 ? _look.FieldLight : _look.Joint);
-            Everywhere(y, 60, () => _canvas.Circle(x, y, 34, Soft(color, 60, 11)));
+            Everywhere(x, y, 60, () => _canvas.Circle(x, y, 34, Soft(color, 60, 11)));
         }
         const int rows = 22;
         const float height = Size / (float)rows;
@@ -117,7 +117,7 @@ internal sealed partial class FloorPainter
             float y = row * height + 8 + Chance(-4, 4);
             float left = x + Chance(-9, 9);
             uint color = Pick(_look.Stones);
-            Everywhere(y, 60, () => Stone(SKRect.Create(left, y, width, tall), tall * 0.47f, color));
+            Everywhere(x, y, 60, () => Stone(SKRect.Create(left, y, width, tall), tall * 0.47f, color));
         }
     }
 

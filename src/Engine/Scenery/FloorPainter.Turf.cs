@@ -16,7 +16,7 @@ internal sealed partial class FloorPainter
             (float x, float y) = (Chance(Middle - PathHalf, Middle + PathHalf), Chance(0, Size));
             uint color = _look.Stones[2 + i % 2];
             int way = (int)(y / height) % 2 == 0 ? 1 : -1;
-            Everywhere(y, 20, () =>
+            Everywhere(x, y, 20, () =>
             {
                 using SKPaint blade = Line(color, 3, 70);
                 _canvas.DrawLine(x, y, x + 5 * way, y - 12, blade);

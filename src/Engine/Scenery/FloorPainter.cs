@@ -1,3 +1,4 @@
+using System.Numerics;
 using ROzuredura.Engine.Painting;
 using SkiaSharp;
 using static ROzuredura.Engine.Painting.Brushes;
@@ -14,26 +15,34 @@ internal sealed partial class FloorPainter
     private readonly GroundLook _look;
     private readonly SKCanvas _canvas;
     private readonly SKPath _path;
+    private readonly bool _isBeyond;
     private uint _seed;
 
-    private FloorPainter(GroundLook look, SKCanvas canvas)
+    private FloorPainter(GroundLook look, SKCanvas canvas, bool isBeyond)
     {
         _look = look;
         _canvas = canvas;
+        _isBeyond = isBeyond;
         _seed = Names.Hash(look.Name) | 1;
-        _path = Band(PathHalf, 1);
+        _path = isBeyond ? new SKPath() : Band(PathHalf, 1);
     }
 
-    public static SKBitmap Paint(GroundLook look)
+    public static SKBitmap Paint(GroundLook look) => Paint(look, isBeyond: false, Planting.Of(look));
+
+    /// <summary>Land or water without a path. All four edges continue one another.</summary>
+    public static SKBitmap PaintBeyond(GroundLook look) => Paint(look, isBeyond: true, Planting.Beyond(look));
+
+    private static SKBitmap Paint(GroundLook look, bool isBeyond, List<(PropLook Look, Matrix4x4 Place)> props)
     {
         var picture = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Opaque));
         using var canvas = new SKCanvas(picture);
-        var painter = new FloorPainter(look, canvas);
+        var painter = new FloorPainter(look, canvas, isBeyond);
         painter.PaintField();
         if (look.Water != 0) painter.PaintWater();
-        painter.PaintPath();
+        if (!isBeyond) painter.PaintPath();
+        else if (look.Water != 0) painter.PaintSurf(props);
         painter.PaintGrowth();
-        PropShadows.Paint(picture, look);
+        PropShadows.Paint(picture, look, props);
         painter._path.Dispose();
         return picture;
     }
@@ -48,16 +57,24 @@ internal sealed partial class FloorPainter
 
     private uint Pick(uint[] colors) => colors[(int)(Chance() * 0.999f * colors.Length)];
 
-    /// <summary>What crosses an edge is painted at the other edge too.</summary>
-    private void Everywhere(float y, float reach, Action paint)
+    /// <summary>What crosses an edge is painted at the other edge too; where there is no path, also from side to side.</summary>
+    private void Everywhere(float x, float y, float reach, Action paint)
     {
+        float across = _isBeyond ? Shift(x) : 0, along = Shift(y);
         paint();
-        float shift = y < reach ? Size : y > Size - reach ? -Size : 0;
-        if (shift == 0) return;
-        _canvas.Save();
-        _canvas.Translate(0, shift);
-        paint();
-        _canvas.Restore();
+        if (across != 0) Paint(across, 0);
+        if (along != 0) Paint(0, along);
+        if (across != 0 && along != 0) Paint(across, along);
+
+        float Shift(float at) => at < reach ? Size : at > Size - reach ? -Size : 0;
+
+        void Paint(float right, float down)
+        {
+            _canvas.Save();
+            _canvas.Translate(right, down);
+            paint();
+            _canvas.Restore();
+        }
     }
 
     /// <summary>A strip along the middle. Its borders swing in whole waves, so that they meet again at the edges.</summary>
@@ -88,33 +105,12 @@ internal sealed partial class FloorPainter
             (float x, float y, float width, float height) = (Chance(0, Size), Chance(0, Size), Chance(40, 190), Chance(30, 120));
             uint color = i % 2 == 0 ? _look.FieldLight : _look.FieldDark;
             int alpha = (int)Chance(22, 56);
-            Everywhere(y, 160, () =>
+            Everywhere(x, y, 210, () =>
             {
                 using SKPaint patch = Soft(color, alpha, 14);
                 _canvas.DrawOval(x, y, width, height, patch);
             });
         }
-    }
-
-    /// <summary>On both sides the land ends in shallow water, or in something hotter.</summary>
-    private void PaintWater()
-    {
-        using SKPath land = Band(ShoreHalf, 1.8f);
-        _canvas.Save();
-        _canvas.ClipPath(land, SKClipOperation.Difference, antialias: true);
-        _canvas.Everywhere(Flat(_look.Water));
-        for (int i = 0; i < 90; i++)
-        {
-            (float x, float y, float width) = (Chance(0, Size), Chance(0, Size), Chance(30, 90));
-            Everywhere(y, 20, () =>
-            {
-                using SKPaint glint = Line(Mix(_look.Water, 0xFFFFFF, 0.45f), 5, 150);
-                _canvas.DrawLine(x, y, x + width, y, glint);
-            });
-        }
-        foreach ((float width, int alpha) in (ReadOnlySpan<(float, int)>)[(120, 70), (64, 110), (20, 230)])
-            _canvas.Shape(land, Line(Mix(_look.Water, 0xFFFFFF, 0.75f), width, alpha));
-        _canvas.Restore();
     }
 
     private void PaintPath()
@@ -154,11 +150,12 @@ internal sealed partial class FloorPainter
         for (int i = 0; i < 3400; i++)
         {
             (float x, float y) = (Chance(0, Size), Chance(0, Size));
-            if (_path.Contains(x, y) && _path.Contains(x, y - 14) || _look.Water != 0 && MathF.Abs(x - Middle) > ShoreHalf - 50) continue;
+            if (_path.Contains(x, y) && _path.Contains(x, y - 14) || _look.Water != 0 && (_isBeyond || MathF.Abs(x - Middle) > ShoreHalf - 50))
+                continue;
             uint flower = _look.Flowers.Length > 0 && i % 11 == 0 ? Pick(_look.Flowers) : 0;
             float size = Chance(0.8f, 1.3f);
             bool isLight = i % 2 == 0;
-            Everywhere(y, 30, () =>
+            Everywhere(x, y, 30, () =>
             {
                 if (flower != 0) Flower(x, y, size, flower);
                 else if (_look.IsGrassy) Tuft(x, y, size, isLight ? _look.FieldLight : Mix(_look.FieldDark, 0x1E5448, 0.15f));

@@ -20,6 +20,9 @@ public sealed class Ground : Component
 
     internal List<(PropLook Look, Matrix4x4 Place)> Props { get; private set; } = [];
 
+    /// <summary>On every further piece of land beside the one with the path.</summary>
+    internal List<(PropLook Look, Matrix4x4 Place)> PropsBeyond => field ??= Planting.Beyond(Look);
+
     protected internal override void WhenEnabled()
     {
         if (Props.Count == 0) Props = Planting.Of(Look);

@@ -59,6 +59,8 @@ public sealed record PropGroup(PropLook Look, int Count, Between Distance, Betwe
     /// <summary>Signs and lamps face whoever comes along the path.</summary>
     public bool FacesPath => Look.Kind is PropKind.Banner or PropKind.Lantern or PropKind.Totem;
 
+    public bool StandsInWater => Look.Kind is PropKind.Rock or PropKind.Spire or PropKind.Coral or PropKind.Crystal;
+
     /// <summary>These stand in even rows and look at the middle.</summary>
     public bool LinesPath => Look.Kind is PropKind.Stand or PropKind.Floodlight or PropKind.Rib;
 }

@@ -6,7 +6,13 @@ namespace ROzuredura.Engine.Scenery;
 /// <summary>The painted parts of one place on the graphics card.</summary>
 internal sealed class GroundPictures(uint floor, uint light, uint land, uint clouds)
 {
+    private Task<SKBitmap>? _paintingBeyond;
+
     public uint Floor => floor;
+
+    /// <summary>What lies beside the floor, painted only for windows that show it; 0 until then.</summary>
+    public uint Beyond { get; private set; }
+
     public uint Light => light;
     public uint Land => land;
     public uint Clouds => clouds;
@@ -25,8 +31,17 @@ internal sealed class GroundPictures(uint floor, uint light, uint land, uint clo
         return new(textures[0], textures[1], textures[2], textures[3]);
     }
 
+    public void AddBeyond(IGpu gpu, GroundLook look)
+    {
+        _paintingBeyond ??= Task.Run(() => FloorPainter.PaintBeyond(look));
+        if (Beyond != 0 || !_paintingBeyond.IsCompleted) return;
+        using SKBitmap picture = _paintingBeyond.GetAwaiter().GetResult();
+        Beyond = gpu.CreateTexture(picture.Width, picture.Height, picture.GetPixels(), hasMipmaps: true, repeats: true);
+    }
+
     public void Delete(IGpu gpu)
     {
         foreach (uint texture in (ReadOnlySpan<uint>)[floor, light, land, clouds]) gpu.DeleteTexture(texture);
+        if (Beyond != 0) gpu.DeleteTexture(Beyond);
     }
 }

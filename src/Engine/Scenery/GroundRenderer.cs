@@ -10,13 +10,14 @@ namespace ROzuredura.Engine.Scenery;
 internal sealed class GroundRenderer
 {
     private const int Rows = 64;
-    private const float FloorWidth = 30, CloudSpeed = 0.004f;
+    private const float FloorHalf = 30, BeyondStart = 9, BeyondHalf = 20, CloudSpeed = 0.004f;
+    private const int PiecesBeyond = 2;
 
     private readonly IGpu _gpu;
     private readonly FigureRenderer _figures;
-    private readonly uint _floor, _sky, _floorMesh, _skyMesh;
-    private readonly LightUniforms _light;
-    private readonly int _place, _tile, _area, _look;
+    private readonly FloorShader _floor, _beyond;
+    private readonly uint _sky, _floorMesh, _skyMesh;
+    private readonly int _area, _look;
     private readonly Dictionary<GroundLook, GroundPictures> _pictures = [];
     private readonly Dictionary<GroundLook, Task<SKBitmap[]>> _painting = [];
 
@@ -24,10 +25,8 @@ internal sealed class GroundRenderer
     {
         _gpu = gpu;
         _figures = figures;
-        _floor = gpu.CreateShader(ShaderText.Read("Floor.vert"), ShaderText.Read("Floor.frag"));
+        (_floor, _beyond) = (new(gpu, ""), new(gpu, "BEYOND"));
         _sky = gpu.CreateShader(ShaderText.Read("Sky.vert"), ShaderText.Read("Sky.frag"));
-        _light = new LightUniforms(gpu, _floor);
-        (_place, _tile) = (gpu.FindUniform(_floor, "uFloor"), gpu.FindUniform(_floor, "uTile"));
         (_area, _look) = (gpu.FindUniform(_sky, "uArea"), gpu.FindUniform(_sky, "uLook"));
         _floorMesh = CreateStrip(Rows);
         _skyMesh = CreateStrip(1);
@@ -41,29 +40,49 @@ internal sealed class GroundRenderer
         expected.Clear();
     }
 
-    public void PlaceProps(Ground ground, in CameraView view)
+    public void PlaceProps(Ground ground, in CameraView view, bool isBroad)
     {
-        Vector3 origin = ground.Node.Position;
-        (float from, float to) = (view.Eye.Z - 2, view.Eye.Z + view.HazeEnd);
-        foreach ((PropLook look, Matrix4x4 place) in ground.Props)
-        {
-            Figure figure = _figures.Find(look, FigureDetail.Small);
-            float z = place.M43 + origin.Z;
-            for (z += MathF.Ceiling((from - z) / Ground.Period) * Ground.Period; z < to; z += Ground.Period)
-                _figures.Add(figure, look, place with { M41 = place.M41 + origin.X, M42 = origin.Y, M43 = z });
-        }
+        foreach ((PropLook look, Matrix4x4 place) in ground.Props) Place(ground, view, look, place, 0);
+        if (!isBroad) return;
+        foreach ((PropLook look, Matrix4x4 place) in ground.PropsBeyond)
+            for (int piece = 1; piece <= PiecesBeyond; piece++)
+            {
+                Place(ground, view, look, place, piece * Ground.Period);
+                Place(ground, view, look, place, -piece * Ground.Period);
+            }
     }
 
-    public void Draw(Ground ground, in CameraView view, double time)
+    public void Draw(Ground ground, in CameraView view, double time, bool isBroad)
     {
         GroundPictures pictures = Find(ground.Look);
         DrawSky(pictures, view, (float)(time % 10000));
         _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.None);
-        _light.Set(view, ground.Look.Light);
-        float start = view.Eye.Z - 4;
-        _gpu.Set(_place, new Vector4(ground.Node.Position.X, ground.Node.Position.Y, start, Math.Min(view.HazeEnd * 1.1f, 400) + 4));
-        _gpu.Set(_tile, new Vector4(FloorWidth, Ground.Period, Ground.Period, 0));
-        _gpu.BindTexture(0, pictures.Floor);
+        DrawFloor(_floor, pictures.Floor, ground, view, 0, FloorHalf);
+        if (!isBroad) return;
+        pictures.AddBeyond(_gpu, ground.Look);
+        if (pictures.Beyond == 0) return;
+        _gpu.SetState(Blending.Premultiplied, DepthUse.None, Culling.None);
+        DrawFloor(_beyond, pictures.Beyond, ground, view, -BeyondStart - BeyondHalf, BeyondHalf);
+        DrawFloor(_beyond, pictures.Beyond, ground, view, BeyondStart + BeyondHalf, BeyondHalf);
+    }
+
+    private void Place(Ground ground, in CameraView view, PropLook look, in Matrix4x4 place, float aside)
+    {
+        Figure figure = _figures.Find(look, FigureDetail.Small);
+        Vector3 origin = ground.Node.Position;
+        (float from, float to) = (view.Eye.Z - 2, view.Eye.Z + view.HazeEnd);
+        (float x, float z) = (place.M41 + origin.X + aside, place.M43 + origin.Z);
+        for (z += MathF.Ceiling((from - z) / Ground.Period) * Ground.Period; z < to; z += Ground.Period)
+            if (aside == 0 || view.Shows(new(x, origin.Y, z))) _figures.Add(figure, look, place with { M41 = x, M42 = origin.Y, M43 = z });
+    }
+
+    private void DrawFloor(FloorShader shader, uint picture, Ground ground, in CameraView view, float middle, float half)
+    {
+        Vector3 origin = ground.Node.Position;
+        shader.Light.Set(view, ground.Look.Light);
+        _gpu.Set(shader.Place, new Vector4(origin.X + middle, origin.Y, view.Eye.Z - 4, Math.Min(view.HazeEnd * 1.1f, 400) + 4));
+        _gpu.Set(shader.Tile, new Vector4(half, Ground.Period, Ground.Period, origin.X));
+        _gpu.BindTexture(0, picture);
         _gpu.DrawQuads(_floorMesh, 0, Rows);
     }
 

@@ -11,7 +11,7 @@ internal static class PropShadows
     private const int Size = 512;
     private const float PerUnit = Size / Ground.Period, Blur = 0.75f;
 
-    public static void Paint(SKBitmap floor, GroundLook look)
+    public static void Paint(SKBitmap floor, GroundLook look, List<(PropLook Look, Matrix4x4 Place)> props)
     {
         var format = new SKImageInfo(Size, Size, SKColorType.Alpha8, SKAlphaType.Premul);
         using var sharp = new SKBitmap(format);
@@ -20,7 +20,7 @@ internal static class PropShadows
         {
             canvas.Clear(SKColors.Transparent);
             using var solid = new SKPaint { Color = SKColors.White };
-            foreach ((PropLook prop, Matrix4x4 place) in Planting.Of(look)) Draw(canvas, Flatten(prop.Sculpt(0.65f), place, look.Light.Sun), solid);
+            foreach ((PropLook prop, Matrix4x4 place) in props) Draw(canvas, Flatten(prop.Sculpt(0.65f), place, look.Light.Sun), solid);
         }
         using (var canvas = new SKCanvas(soft))
         {

@@ -7,7 +7,8 @@ internal static class CanvasWalk
 {
     public static void Draw(Canvas canvas, Painter painter)
     {
-        painter.BeginCanvas(canvas.ToPixels, canvas.Node.Stage.Display.Size);
+        Display display = canvas.Node.Stage.Display;
+        painter.BeginCanvas(canvas.ToPixels, display.Size, display.Margin);
         Color tint = Color.White;
         for (Node? above = canvas.Node.Parent; above != null; above = above.Parent)
             if (above.Get<UiGroup>() is { IsRunning: true } group) tint = tint.WithAlpha(tint.A * group.alpha);

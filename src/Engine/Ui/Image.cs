@@ -19,6 +19,9 @@ public sealed class Image : Graphic
     /// <summary>The picture adds light instead of covering.</summary>
     public bool glows;
 
+    /// <summary>In a broad window the picture covers it to both edges; what has a shape of its own grows as far as that takes.</summary>
+    public bool fillsWindow;
+
     /// <summary>The picture itself is not seen, but what lies below its object shows only inside it.</summary>
     public bool isMask { get; set; }
 
@@ -41,6 +44,16 @@ public sealed class Image : Graphic
         {
             painter.Mask(shown, min, size);
             return;
+        }
+        if (fillsWindow)
+        {
+            painter.FillMargins(ref min, ref size);
+            if (shown.KeepsShape)
+            {
+                Vector2 covering = shown.Size * Math.Max(size.X / shown.Size.X, size.Y / shown.Size.Y);
+                min += (size - covering) / 2;
+                size = covering;
+            }
         }
         if (keepsShape)
         {

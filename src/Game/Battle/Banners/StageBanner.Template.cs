@@ -16,9 +16,9 @@ public abstract partial class StageBanner
     /// <summary>Dark behind the words from side to side, open at both ends.</summary>
     protected static Node Strip(float p_Height, uint p_Color) => new("Strip", RectShape.Of(1300, p_Height))
     {
-        new Image { spriteName = "Beam", color = Color.Of(p_Color, 0.94f) },
-        new Node("Upper", RectShape.Band(1, 0, 4)) { new Image { spriteName = "Beam", color = Color.Of(0xFFD98A) } },
-        new Node("Lower", RectShape.Band(0, 0, 4)) { new Image { spriteName = "Beam", color = Color.Of(0xFFD98A) } },
+        new Image { spriteName = "Beam", color = Color.Of(p_Color, 0.94f), fillsWindow = true },
+        new Node("Upper", RectShape.Band(1, 0, 4)) { new Image { spriteName = "Beam", color = Color.Of(0xFFD98A), fillsWindow = true } },
+        new Node("Lower", RectShape.Band(0, 0, 4)) { new Image { spriteName = "Beam", color = Color.Of(0xFFD98A), fillsWindow = true } },
     };
 
     protected static Animator Entrance(Node p_Body, params Node[] p_Parts) => Kit.Entrance(IsShowId, p_Body, 0.45f, p_Parts);

@@ -20,7 +20,7 @@ public sealed partial class CompGUIHUD
             new Canvas { order = 5 },
             new Node("Shade", RectShape.Band(1, 0, Kit.HudTop + 40))
             {
-                new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.75f), catchesTouches = false },
+                new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.75f), catchesTouches = false, fillsWindow = true },
             },
             new Node("Back", RectShape.At(0, 1, 14, -14, 82, 70))
             {
@@ -54,7 +54,7 @@ public sealed partial class CompGUIHUD
         o_Group = new CompGUITabGroup { compTabButtonGroup = buttons };
         return new("Tabs", RectShape.Band(0, 0, Kit.HudBottom))
         {
-            new Image { spriteName = "Nav_Bar" }, o_Group,
+            new Image { spriteName = "Nav_Bar", fillsWindow = true }, o_Group,
             new Node("Buttons", RectShape.Fill(8, 0, 8, 0)) { new HorizontalList { sharesLength = true, fillsAcross = true }, buttons },
         };
     }

@@ -22,16 +22,28 @@ public static partial class Kit
     public static Node Backdrop(Image land) => new("Backdrop", RectShape.Fill())
     {
         land,
-        new Node("Dusk", RectShape.Fill()) { new Image { color = Color.Of(0x3A2C6E, 0.72f), catchesTouches = false } },
-        new Node("Edge", RectShape.Fill()) { new Image { spriteName = "Vignette", catchesTouches = false } },
+        new Node("Dusk", RectShape.Fill()) { new Image { color = Color.Of(0x3A2C6E, 0.72f), catchesTouches = false, fillsWindow = true } },
+        new Node("Edge", RectShape.Fill()) { new Image { spriteName = "Vignette", catchesTouches = false, fillsWindow = true } },
     };
 
-    /// <summary>A hill at the foot of its place. There is room above and below it, so that it grows with the breadth of the window.</summary>
-    public static Node Land(string spriteName) => Panel("Land", RectShape.Band(0, -108, 600), spriteName);
+    /// <summary>A hill at the foot of its place. Broad windows see its mirror images at both sides.</summary>
+    public static Node Land(string spriteName)
+    {
+        const float width = 720;
+        var land = new Node("Land", RectShape.Band(0, -108, 600));
+        for (int i = -1; i <= 1; i++)
+        {
+            Node hill = Panel("Hill", RectShape.Of(width, 600), spriteName);
+            hill.Rect!.Position = new(i * (width - 2), 0);
+            if (i != 0) hill.LocalScale = new(-1, 1, 1);
+            land.Add(hill);
+        }
+        return land;
+    }
 
     /// <summary>Darkens what lies behind and keeps touches from it.</summary>
     public static Node Cover(out Node cover, float alpha = 0.72f) =>
-        cover = new("Cover", RectShape.Fill()) { new Image { color = Color.Of(0x140A2A, alpha) } };
+        cover = new("Cover", RectShape.Fill()) { new Image { color = Color.Of(0x140A2A, alpha), fillsWindow = true } };
 
     /// <summary>The red plate on the upper edge of a panel.</summary>
     public static Node Header(out Text title, float width = 460) =>

@@ -23,9 +23,9 @@ public static partial class Kit
     /// <summary>A painted place such as "Room_Shop". Broad windows see its mirror images at both sides, tall ones more of its floor.</summary>
     public static Node Room(string spriteName, uint floor)
     {
-        var room = new Node("Room", RectShape.Fill()) { new Image { color = Color.Of(floor) } };
+        var room = new Node("Room", RectShape.Fill()) { new Image { color = Color.Of(floor), fillsWindow = true } };
         return room.With(Parts(spriteName)).With(new Node("Edge",
-            RectShape.Fill()) { new Image { spriteName = "Vignette", color = Color.White.WithAlpha(0.6f), catchesTouches = false } });
+            RectShape.Fill()) { new Image { spriteName = "Vignette", color = Color.White.WithAlpha(0.6f), catchesTouches = false, fillsWindow = true } });
     }
 
     /// <summary>A place whose things belong to the screen's, such as a stage on which somebody stands: both grow and shrink together.</summary>

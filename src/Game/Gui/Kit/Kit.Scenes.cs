@@ -8,10 +8,24 @@ public static partial class Kit
     /// </summary>
     public static Node Scene(string spriteName, out Node place, float up = 0) => new("Scene", RectShape.Fill())
     {
-        new Image { color = Color.Of(0x140C34) }, new UiClip(),
-        (place = new Node("Place", RectShape.At(0.5f, 1, 0, 80 + up, 720, 1440)) { new Image { spriteName = spriteName, catchesTouches = false },
-            new SceneFit() }),
+        new Image { color = Color.Of(0x140C34), fillsWindow = true },
+        (place = new Node("Place", RectShape.At(0.5f, 1, 0, 80 + up, 720, 1440))
+        {
+            new Image { spriteName = spriteName, catchesTouches = false }, new SceneFit(),
+            Aside(spriteName, -2), Aside(spriteName, -1), Aside(spriteName, 1), Aside(spriteName, 2),
+        }),
     };
+
+    /// <summary>In a broad window the scene goes on at dusk, in its own mirror images.</summary>
+    private static Node Aside(string spriteName, int place)
+    {
+        var aside = new Node("Aside", RectShape.At(0.5f, 0.5f, place * 719, 0, 720, 1440))
+        {
+            new Image { spriteName = spriteName, color = Color.Of(0xA294CC), catchesTouches = false },
+        };
+        if (place is 1 or -1) aside.LocalScale = new(-1, 1, 1);
+        return aside;
+    }
 
     /// <summary>A screen's name between the way back and the counters, before their shade.</summary>
     public static Node ScreenTitle(string strId)

@@ -35,7 +35,7 @@ public sealed partial class CompGUIWindow_Lab
         };
         return new($"Lab{p_TabIndex}", RectShape.Fill())
         {
-            window, Kit.Backdrop(new Image { spriteName = "Vista_Neutral" }),
+            window, Kit.Backdrop(new Image { spriteName = "Vista_Neutral", fillsWindow = true }),
             new Node("Hill", above) { new UiClip(), Kit.Land("Vista_Neutral"), Goddess() },
             new Node("Column", Kit.Column())
             {

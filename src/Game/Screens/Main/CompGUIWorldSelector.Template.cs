@@ -70,7 +70,7 @@ public sealed partial class CompGUIWorldSelector
             p_Canvas, new JUI_AssignCameraToCanvasByLayer(),
             new Node("Shade", RectShape.Band(1, 0, 260))
             {
-                new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.6f), catchesTouches = false },
+                new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.6f), catchesTouches = false, fillsWindow = true },
             },
             Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -52, 680, 90), Str_UI_WorldSelect_Title, Kit.GloryStyle with { Size = 54 }),
             new Node("DragArea", RectShape.Fill()) { new Image { color = Color.Clear }, p_Wheel.jUI_DragEvent, choose, Hint(p_Wheel) },

@@ -43,7 +43,7 @@ public sealed partial class JGameStarter
 
     private static Node Publisher() => new("Publisher", RectShape.Fill())
     {
-        new Image { color = Color.Of(0xFFF6E6) },
+        new Image { color = Color.Of(0xFFF6E6), fillsWindow = true },
         Kit.Icon("Sign", RectShape.At(0.5f, 0.5f, 0, 70, 190, 190), "icon/fluffy-flame/Ember"),
         Kit.Label(
             "Name", RectShape.At(0.5f, 0.5f, 0, -90, 640, 120), "doza",
@@ -52,7 +52,7 @@ public sealed partial class JGameStarter
 
     private static Node Developer() => new("Developer", RectShape.Fill())
     {
-        new Image { color = Color.Of(0x2B2052) },
+        new Image { color = Color.Of(0x2B2052), fillsWindow = true },
         new Node("Light", RectShape.Of(760, 760))
         {
             new Image { spriteName = "Glow", color = Color.Of(0x7A5AE0, 0.6f), glows = true, catchesTouches = false },
@@ -66,7 +66,7 @@ public sealed partial class JGameStarter
     {
         var dusk = new Node("Dusk", RectShape.Band(0, 170, 340))
         {
-            new Image { spriteName = "Fade", color = _night.WithAlpha(0.85f), catchesTouches = false },
+            new Image { spriteName = "Fade", color = _night.WithAlpha(0.85f), catchesTouches = false, fillsWindow = true },
         };
         dusk.Rect!.Pivot = new(0.5f);
         dusk.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI);

@@ -7,7 +7,7 @@ public sealed partial class JPopWaiting
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopWaiting), JCamera.JUICameraType.UITop, 1, out _);
         var group = new UiGroup();
         UiGroup signGroup = new();
-        var background = new Image();
+        var background = new Image { fillsWindow = true };
         Node sign = new Node("Sign", RectShape.Of(150, 150))
         {
             signGroup, new WaitingSign { group = signGroup }, new Image { spriteName = "Panel_Navy" }, Kit.Egg(RectShape.Of(100, 100)),
@@ -27,7 +27,7 @@ public sealed partial class JPopLoading
         var group = new UiGroup();
         canvas.Add(new Node("Cover", RectShape.Fill())
         {
-            group, new Image { color = Color.Of(0x2B2052) },
+            group, new Image { color = Color.Of(0x2B2052), fillsWindow = true },
             Kit.Egg(RectShape.At(0.5f, 0.5f, 0, 60, 170, 170)),
             Kit.Label("Words", RectShape.At(0.5f, 0.5f, 0, -90, 620, 90), out Text text, Kit.TitleStyle),
         });
@@ -44,12 +44,12 @@ public sealed partial class JPopFader
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopFader), JCamera.JUICameraType.UI, 4, out _);
         var group = new UiGroup();
-        var image = new Image();
+        var image = new Image { fillsWindow = true };
         canvas.Add(new Node("Cover", RectShape.Fill()) { group, image });
         var fader = new JPopFader
         {
             fadeCanvasGroup = group, faderImage = image,
-            faderColors = [Color.Of(0x140A2A), Color.White, Color.Of(0x5A1838)],
+            faderColors = [Color.Of(0x140A2A), Color.Of(0x4A2A66), Color.Of(0x5A1838)],
         };
         canvas.Add(fader);
         return fader;

@@ -13,7 +13,7 @@ public sealed partial class JPopScreenSaver
         };
         canvas.Add(new Node("Night", RectShape.Fill())
         {
-            group, new Image { color = Color.Of(0x080410) },
+            group, new Image { color = Color.Of(0x080410), fillsWindow = true },
             mover,
             Kit.Slider("Slide", RectShape.At(0.5f, 0, 0, 110, 560, 84), out Slider slider, "»"),
         });

@@ -32,7 +32,7 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node Build()
     {
-        Image land = new() { catchesTouches = false }, distance = new();
+        Image land = new() { catchesTouches = false }, distance = new() { fillsWindow = true };
         Node hill = Hill(), plate = Plate();
         Node[] panels = Panels(), pops = Pops();
         selectedCharView_Array = [hill, .. hill.Children, plate, .. panels, .. _statLines, .. pops];

@@ -32,7 +32,7 @@ internal static class DragonTabs
         };
         return
         [
-            Kit.Backdrop(new Image { spriteName = "Vista_Neutral" }),
+            Kit.Backdrop(new Image { spriteName = "Vista_Neutral", fillsWindow = true }),
             new Node("Hill", above)
             {
                 new UiClip(), Kit.Land("Vista_Neutral"),
