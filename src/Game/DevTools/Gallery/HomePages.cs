@@ -11,6 +11,14 @@ internal static class HomePages
         ["dress"] = static () => Open_Wardrobe("Cloth_Midnight"),
         ["drawing"] = static () => Open_Wardrobe("Cloth_Emberdance"),
         ["profile"] = Open_Profile,
+        ["news"] = Open_News,
+        ["help"] = static () => Stage.Current.Templates.Find("GUI/Prefab/GUIHelp_Prefab")!.Create(),
+        ["answer"] = static () =>
+        {
+            CompGUIFAQ help = Stage.Current.Templates.Find("GUI/Prefab/GUIHelp_Prefab")!.Create().Get<CompGUIFAQ>()!;
+            help.popAnswer.SetActive(true);
+            help.popAnswer.Set(JTableManager.RootTable!.Get_SubTable<SubTable_FAQ>().Get_Item("FAQ_Stuck")!);
+        },
         ["growth"] = static () => Open_Growth(true),
         ["promise"] = static () => Open_Growth(false),
     };
@@ -66,5 +74,15 @@ internal static class HomePages
             if (p_HasPromise) ActionItem_GrowthReward_Take.Run(Player, now, id);
         Player.Get_SubPlayerData<SubPlayerData_GrowthReward>().Get_DataGroup("Growth_First")!.isOpen = p_HasPromise;
         Stage.Current.Templates.Find("GUI/Prefab/GUIGrowthReward_Prefab")!.Create();
+    }
+
+    private static void Open_News()
+    {
+        const string paper = "The Valley Post, no. 12\n\nnoodlewing has won the ranked league, 4 times by now. Asked for the secret, noodlewing said: \"Breakfast.\"\n\n"
+            + "The rift over the hills has opened again. Whoever goes there should take a scarf.\n\nLost: one egg. Found: one very small dragon. "
+            + "Both parties are content.\n\nWeather: mostly fire, with some water towards the evening.";
+        DateTime now = JTimer.Get_UTCNow();
+        ServerActionItem_Notice_Add.Run(Player, now, "paper", EnvelopeCode.Encode(paper), ROzureduraConfig.Language, now);
+        Stage.Current.Templates.Find("GUI/Prefab/GUINotice_Prefab")!.Create();
     }
 }

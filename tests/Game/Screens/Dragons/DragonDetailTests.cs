@@ -57,7 +57,7 @@ public sealed class DragonDetailTests : DragonScreenTest
             (Kiln + 0, () => { }, ["Unlearn", "StoneRefundPop/Refund"], "No stones to give back."),
             (Drizzle + 1, () => Dragon(Drizzle + 0).dataSkill_List[0].Apply_Set_Level(20), ["Skill/Train"], "With 4 stars it can learn more."),
             (Kiln + 0, () => Take("Asset_FireStone"), ["Skill/Train"], "Not enough Ember Stones. Old Chimney sits on a heap of them."),
-            (Kiln + 0, () => Take(AssetId.Asset_Gold), ["Lessons/Train"], "Not enough gold."),
+            (Kiln + 0, () => Take(AssetId.Asset_Gold), ["Lessons/Train"], "Not enough for the next level."),
             (Kiln + 0, () => Dragon(Kiln + 0).DataEvolSet.level = Dragon(Kiln + 0).LimitLevel, ["Lessons/Train"], "Reach level "),
         ];
         List<string> heard = [];
