@@ -3,7 +3,10 @@ using static ROzuredura.StringId;
 
 namespace ROzuredura.Client;
 
-/// <summary>Where a run keeps its data. Only one game at a time may use the player's; pictures get a new one that goes with them.</summary>
+/// <summary>
+/// Where a run keeps its data. Only one game at a time may use the player's. Developers have their own, so that no cheat ever touches a
+/// save, and pictures get a new one that goes with them.
+/// </summary>
 internal sealed class DataFolder : IDisposable
 {
     /// <summary>With less a start would end halfway.</summary>
@@ -20,7 +23,7 @@ internal sealed class DataFolder : IDisposable
             return;
         }
         if (options.Window.PicturePath != null) _temporary = Directory.CreateTempSubdirectory(LaunchOptions.Title).FullName;
-        Files = _temporary == null ? TextFolder.OfUser(LaunchOptions.Title) : new TextFolder(_temporary);
+        Files = _temporary == null ? TextFolder.OfUser(options.IsForDevelopers ? $"{LaunchOptions.Title} for developers" : LaunchOptions.Title) : new TextFolder(_temporary);
         _lock = Take(Files.Path!);
     }
 

@@ -10,6 +10,7 @@ internal sealed record LaunchOptions
 
     public const string Usage = $"""
         {Title} [options]
+          --developers      play with the console, a server that allows cheats and a save of its own
           --show NAME       open a developer's page: gallery, gallery/PAGE, game/PAGE or design/PAGE
           --language NAME   English or Korean
           --size WxH        the window's size, 720x1280 if not given
@@ -17,6 +18,7 @@ internal sealed record LaunchOptions
           --after SECONDS   when to make the picture, 2 if not given
         """;
 
+    public bool IsForDevelopers { get; private set; }
     public string? Show { get; private set; }
     public string? Language { get; private set; }
     public WindowOptions Window { get; private set; } = new() { Title = Title, KeepsPlace = true };
@@ -24,10 +26,17 @@ internal sealed record LaunchOptions
     public static LaunchOptions Parse(ReadOnlySpan<string> arguments)
     {
         var options = new LaunchOptions();
-        for (; arguments.Length > 0; arguments = arguments[2..])
+        while (arguments.Length > 0)
         {
+            if (arguments[0] == ServerRole.ForDevelopers)
+            {
+                options.IsForDevelopers = true;
+                arguments = arguments[1..];
+                continue;
+            }
             if (arguments.Length < 2) throw new FormatException($"{arguments[0]} needs a value.");
             options.Take(arguments[0], arguments[1]);
+            arguments = arguments[2..];
         }
         return options;
     }

@@ -42,6 +42,7 @@ internal static class Program
         using var client = new GameClient(new Store(data.Files), options.Show == null ? TimeProvider.System : new StillClock());
         using LogFile? log = data.Files.Path is { } folder ? LogFile.TryOpen(folder, client.Stage.Log) : null;
         client.Stage.Log.Written += TellDeveloper;
+        client.Stage.App.IsEditor = options.IsForDevelopers;
         if (options.Language is { } language) ROzureduraConfig.Set_Language(language);
         if (options.Show is { } page)
         {
@@ -50,7 +51,7 @@ internal static class Program
             GameWindow.Run(client.Stage, options.Window with { IsAlone = true });
             return;
         }
-        using var server = new ServerProcess(data.Files.Path!);
+        using var server = new ServerProcess(data.Files.Path!, options.IsForDevelopers);
         using var signals = new EndSignals(client.Stage);
         client.Boot(server);
         if (options.Window.PicturePath != null) client.Stage.InputDue += Tap;

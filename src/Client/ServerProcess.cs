@@ -15,6 +15,7 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
 
     private readonly Lock _lock = new();
     private readonly string _folder;
+    private readonly bool _isForDevelopers;
     private readonly SaveCopy _copy;
     private Process? _process;
     private string _complaint = "";
@@ -23,9 +24,10 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
     private volatile string? _address, _failure;
 
     /// <param name="folder">Where the game keeps its data; its keys must be there.</param>
-    public ServerProcess(string folder)
+    public ServerProcess(string folder, bool isForDevelopers = false)
     {
         _folder = folder;
+        _isForDevelopers = isForDevelopers;
         _copy = new SaveCopy(ServerOptions.Get_DatabasePath(folder));
         lock (_lock) Start();
     }
@@ -75,6 +77,7 @@ internal sealed class ServerProcess : IOwnServer, IDisposable
         if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(ServerProcess).Assembly.Location);
         start.ArgumentList.Add(ServerRole.Name);
         start.ArgumentList.Add(_folder);
+        if (_isForDevelopers) start.ArgumentList.Add(ServerRole.ForDevelopers);
         if (_address is { } former)
         {
             start.ArgumentList.Add(ServerRole.Port);

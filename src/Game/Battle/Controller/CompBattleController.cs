@@ -23,6 +23,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     protected CompBattleGoodPartySpawn? _compBattleGoodPartySpawn;
     protected CompBattleEvilPartySpawn? _compBattleEvilPartySpawn;
     protected CompBattleDragonCombine? _compBattleDragonCombine;
+    protected CompBattleCheat? _compBattleCheat;
 
     private readonly List<Ally> _ally_List = [new(), new(), new()];
     private Vector2 _screenSize, _followedScreenSize;
@@ -79,6 +80,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         JKernel.DontDestroyOnLoad(Node);
         StageStatus = StageStatusType.None;
         JTouchInput.Instance.Create_JTouchInput_TouchFloor(100, 100);
+        if (!JCheater.IsNull) Node.Add(Create_Cheat());
         Find_Components();
         Init_IBattleControllerEvent();
         Connect_Components();
@@ -148,6 +150,9 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         if (p_IsInvokeEvent) Invoke_OnSetActiveUI(p_IsShow);
     }
 
+    /// <summary>Debug mode gives every battle its buttons on the console.</summary>
+    protected virtual CompBattleCheat Create_Cheat() => new();
+
     /// <summary>Silences and empties everything; the main screen runs it before another mode begins.</summary>
     public virtual IEnumerator<Wait> CR_DestroyMe()
     {
@@ -169,6 +174,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         _compBattleGoodPartySpawn = Node.Get<CompBattleGoodPartySpawn>();
         _compBattleEvilPartySpawn = Node.Get<CompBattleEvilPartySpawn>();
         _compBattleDragonCombine = Node.Get<CompBattleDragonCombine>();
+        _compBattleCheat = Node.Get<CompBattleCheat>();
         CompBattleGameCamera = Node.Get<CompBattleGameCamera>();
     }
 
@@ -180,5 +186,6 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         _compBattleGoodPartySpawn?.OnCompActorSpawned += Invoke_OnCompActorSpawned;
         _compBattleEvilPartySpawn?.OnCompActorSpawned += Invoke_OnCompActorSpawned;
         _compBattleDragonCombine?.OnCombinedDragon += Invoke_OnCombinedDragon;
+        _compBattleCheat?.OnStageSuccess += StageSuccess;
     }
 }

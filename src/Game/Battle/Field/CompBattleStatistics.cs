@@ -6,6 +6,8 @@ namespace ROzuredura;
 public sealed class CompBattleStatistics : Component,
     IBattleControllerEvent_OnInitFirstStage, IBattleControllerEvent_OnStageSuccess, IBattleControllerEvent_OnStageFail
 {
+    private const int MostDragons = 4;
+
     private static readonly HostStatic<CompBattleStatistics?> _instance = new(static () => null);
 
     public readonly Dictionary<int, StageClearClearInfo> stageClearInfo_Dic = [];
@@ -41,6 +43,22 @@ public sealed class CompBattleStatistics : Component,
         latestStageClearDuration = _compBattleController.MultipliedStageClearDuration * 0.1f;
         int stage = _compBattleController.stageIndex;
         stageClearInfo_Dic[stage] = new(stage, latestStageClearDuration);
+    }
+
+    /// <summary>The last stage, and how much each dragon of the player does, beside what it could do.</summary>
+    public string Get_Summary()
+    {
+        IEnumerable<string> dragons = _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List()
+            .OrderByDescending(static member => member.triedDPS).Take(MostDragons)
+            .Select(static member => string.Create(
+                CultureInfo.CurrentCulture, $"{member.characterId}  {member.triedDPS:n0} / {member.currentStat.DamagePerSec:n0}{(member.aliveStatus == AliveStatus.Alive ? "" : "  †")}"));
+        string failed = firstFailStageIndex < 0 ? "" : $"   lost {firstFailStageIndex + 1}";
+        return string.Create(CultureInfo.CurrentCulture, $"{_compBattleController.CurrentStageNumString}   last {latestStageClearDuration:f1} s{failed}\n{string.Join('\n', dragons)}");
+    }
+
+    public void Log_All()
+    {
+        if (stageClearInfo_Dic.Count > 0) Calc_Duration(stageClearInfo_Dic.Keys.Min(), stageClearInfo_Dic.Keys.Max());
     }
 
     /// <summary>Writes the clear times of these stages to the log.</summary>

@@ -56,6 +56,8 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
             campaign.Node.Get<CompBattleUIRush>()!.Show(Create_Rush());
         }),
         ["army"] = static () => Open(Show_Army),
+        ["console"] = static () => Open_Tool(JCheater.DoShow),
+        ["log"] = static () => Open_Tool(JReporter.Show),
     };
 
     private CompBattleController_Campaign _campaign = null!;
@@ -79,6 +81,15 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     }
 
     private static void Open(Action<CompBattleController_Campaign> p_Show) => Stage.Current.Add(new Node("Campaign") { new CampaignPage(p_Show) });
+
+    private static void Open_Tool(Action p_Show)
+    {
+        GameConfig.Instance.showDebugGUI = true;
+        Stage.Current.Log.OnlyErrors = false;
+        JCoreSingleton<JReporter>.Create();
+        JCoreSingleton<JCheater>.Create();
+        Open(_ => p_Show());
+    }
 
     /// <summary>With all buttons, also of screens that are still to come.</summary>
     private static void Open_Menu()

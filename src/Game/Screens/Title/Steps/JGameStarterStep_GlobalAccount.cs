@@ -36,7 +36,8 @@ public sealed class JGameStarterStep_GlobalAccount : JGameStarterStepBase
             RulesLog.Info($"{LogTag}GlobalAccount에 계정이 없습니다. 새로운 계정이 생성될 예정입니다!");
             candidate = PhysicalServer.Get_PhysicalServerInfo_ByCountryCode(JMarketPlatform.Instance.countryCode).name;
         }
-        if (JKernel.DebugMode) Ask_Tester(candidate);
+        // The game's own server is all regions in one.
+        if (JKernel.DebugMode && GameSurroundings.Current.OwnServer == null) Ask_Tester(candidate);
         else Select(candidate);
     }
 
