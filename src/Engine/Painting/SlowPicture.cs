@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace ROzuredura.Engine.Painting;
@@ -7,19 +8,20 @@ internal sealed class SlowPicture
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    private static volatile Task _latest = Task.CompletedTask;
+    private static readonly ConcurrentDictionary<Task, bool> Begun = new();
 
     private readonly Lazy<Task<SKImage>> _task;
 
     public SlowPicture(Func<SKImage> make) => _task = new(() =>
     {
         Task<SKImage> task = Task.Run(make);
-        _latest = Task.WhenAll(_latest, task);
+        Begun.TryAdd(task, true);
+        _ = task.ContinueWith(static done => Begun.TryRemove(done, out _), TaskScheduler.Default);
         return task;
     });
 
     /// <summary>For whoever wants to see everything that was asked for.</summary>
-    public static void WaitForAll() => _latest.Wait();
+    public static void WaitForAll() => Task.WaitAll([.. Begun.Keys]);
 
     /// <summary>Asking begins the work.</summary>
     public bool IsReady => _task.Value.IsCompleted;

@@ -6,7 +6,7 @@ namespace ROzuredura.Tests.Game.DevTools;
 public sealed class BattleCheatTests : GameTest
 {
     /// <summary>They begin the game anew or ask a server.</summary>
-    private static readonly string[] Elsewhere = ["Restart Game", "Refresh Action"];
+    private static readonly string[] Elsewhere = ["Restart Game", "Refresh Action", "길드 가입"];
 
     private readonly CompBattleController _campaign;
 

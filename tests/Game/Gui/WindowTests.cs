@@ -58,8 +58,8 @@ public sealed class WindowTests : GameTest
     {
         Game.Open(WindowId.Shop);
         Take_Calls();
-        Game.Open(WindowId.GuildPvp);
-        Assert.Equal(2, Game.TakeErrors().Length);
+        Game.Open((WindowId)99);
+        Assert.Single(Game.TakeErrors());
         Assert.Equal(WindowId.Shop, Windows.currentWindowId);
         Assert.Empty(Take_Calls());
         Assert.True(Game.Find("GUIWindowManager/Shop").IsActive);
