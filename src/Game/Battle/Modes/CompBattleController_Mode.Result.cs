@@ -23,7 +23,7 @@ public abstract partial class CompBattleController_Mode
         JPop.PopWaitingClose();
     }
 
-    protected static void Show_Contribution(ContentActionItem p_Action, string p_ContentId)
+    internal static void Show_Contribution(ContentActionItem p_Action, string p_ContentId)
     {
         if (p_Action.addedGuildContributionExp > 0)
         {

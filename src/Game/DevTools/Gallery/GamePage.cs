@@ -12,6 +12,8 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
     {
         ["lab"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true),
         ["road"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab1, true),
+        ["lair"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.BossAttributeSelect, true),
+        ["stair"] = Show_Stair,
         ["hud"] = static () => Open(new("Wealth", true, AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul)),
         ["reward"] = static () => CompGUIJPopWindowItem_Reward.Create_GetReward(
             JTableManager.Get_String(Str_Word_Reward),
@@ -62,6 +64,19 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         Stage.Current.LoadScene(JKernel.EmptyScene);
         RichPlayer.LogIn(p_Tables(ROzureduraConfig.Language));
         CompGUIWindowManager.Create();
+    }
+
+    /// <summary>To a boss whose lower floors the player has cleared.</summary>
+    private static void Show_Stair()
+    {
+        var record = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_DailyBoss>();
+        for (int i = 0; i < 6; i++)
+        {
+            record.Apply_Start("DailyBoss_Fire", i);
+            record.Apply_Success(100, out _, out _);
+        }
+        CompGUIWindowManager.Instance!.Get_Window<CompGUIWindow_DailyBossStepSelect>(WindowId.DailyBossStepSelect)!.worldId = "DailyBoss_Fire";
+        CompGUIWindowManager.Instance.Change_Window(WindowId.DailyBossStepSelect, true);
     }
 
     private static void Open(TabbedWindow p_Window)

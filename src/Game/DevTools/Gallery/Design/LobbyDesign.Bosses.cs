@@ -2,47 +2,6 @@ namespace ROzuredura;
 
 internal static partial class LobbyDesign
 {
-    private static void Show_Lair() => Open(WindowId.BossAttributeSelect, static () =>
-    {
-        Node scene = Kit.Scene("Scene_Street", out Node street);
-        int index = 0;
-        foreach (SubTableItem_DailyBossAttribute row in Tables.Get_SubTable<SubTable_DailyBossAttribute>().tableItem_Dic.Values)
-        {
-            var door = new LairDoor();
-            street.Add(door.Build(Kit.Spot(index % 2 * 352 + 14, 212 + index / 2 * 476, 340, 448)));
-            door.Show(row, DayOfWeek.Tuesday);
-            index++;
-        }
-        return [scene, Kit.ScreenTitle(Str_UI_MainMenu_DailyBoss), LairKeys.Build(3, 5, "01:24:09")];
-    });
-
-    private static void Show_Stair() => Open(WindowId.DailyBossStepSelect, static () =>
-    {
-        SubTableItem_DailyBossAttribute row = Tables.Get_SubTable<SubTable_DailyBossAttribute>().Get_Item(AttributeId.Fire)!;
-        Node steps = Kit.Stack("Steps", 6, new(14, 10, 20, 30));
-        for (int i = 9; i >= 3; i--)
-            steps.Add(LairPath.Step(i, 6, Words(row.strId_DailyBossListNameFormat, i + 1), new(), Gift(row.delegateRewardIconSpriteName_Array[0]),
-                Gift(row.delegateRewardIconSpriteName_Array[1])));
-        Node boss = Kit.Figure("Boss", RectShape.At(0.5f, 0, 0, 14, 370, 370), out ModelView model, 0.7f, 12);
-        model.modelName = LairPath.BossOf(row.attributeId);
-        return
-        [
-            Kit.Scene("Scene_Tower", out _),
-            new Node("Top", RectShape.Band(1, 0, 430)) { new UiClip(), Kit.Land("Vista_Fire_Canyon"),
-                Kit.Embers("Smoke", RectShape.At(0.5f, 0, 0, 60, 10, 10), 22, 330, 420, 0xFFE08A, 0xFF7A3C), boss },
-            Kit.ScreenTitle(out _, Tables.Get_SubTable<SubTable_World>().Get_Item(row.worldId)!.StrName, 40),
-            new Node("Says", RectShape.At(1, 1, -18, -112, 218, 112)) { new Image { spriteName = "Panel_Tip", catchesTouches = false },
-                Kit.Label("Words", RectShape.Fill(14, 8, 14, 10), row.Description1,
-                    Kit.BodyStyle with { Size = 18, Italic = true, SmallestSize = 12, LineHeight = 1.15f }) },
-            Kit.Scroll(RectShape.Fill(0, 434, 0, 244), steps, out _),
-            LairPath.Team(RectShape.At(0.5f, 0, 0, 146, 692, 92), new(), 6, Tidebell, Pearl, Lantern, Moth), LairKeys.Build(3, 5, "01:24:09"),
-        ];
-    });
-
-    private static Node Gift(string p_Icon) =>
-        new("Gift", RectShape.Of(54, 54)) { new Image { spriteName = "Round_Dark", catchesTouches = false },
-            Kit.Icon("Icon", RectShape.Of(40, 40), p_Icon) };
-
     private static Node Card(string p_Icon, string p_Count) => new("Card", RectShape.Of(116, 116))
     {
         new Image { spriteName = "Frame_Legendary" }, Kit.Icon("Icon", RectShape.Of(80, 80), p_Icon),

@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>A saved team in a row: places that are still locked, places that are open, and the dragons on them.</summary>
-public sealed class CompGUITeamPreset : Component
+public sealed partial class CompGUITeamPreset : Component
 {
     public required CompElementGroup lockIconGroup, openIconGroup, charIconGroup;
     public int maxCount = 6, openCount = 5;

@@ -1,0 +1,60 @@
+using System.Globalization;
+
+namespace ROzuredura;
+
+/// <summary>The keys to the lairs, the time to the next one, and a locksmith.</summary>
+public sealed partial class CompGUIDailyBossChallengeCount : Component
+{
+    public required GUIState normalState, maxState;
+    public required Text[] currentCountText_Array;
+    public required Text limitCountText, remainTimeText;
+    public required Button addButton;
+
+    /// <summary>A key on every hook that is not empty.</summary>
+    public required CompElementGroup keyGroup;
+
+    private readonly UpdateInterval _remainedTimeUpdateInterval = new(0.25f);
+    private AssetEnergy _assetDailyBossTicket = null!;
+
+    private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+
+    protected override void WhenCreated()
+    {
+        _assetDailyBossTicket = Player.Get_SubPlayerData<SubPlayerData_DailyBoss>().Get_ChallengeTicket();
+        limitCountText.text = _assetDailyBossTicket.MaxCountByTime.ToString(CultureInfo.InvariantCulture);
+        addButton.onClick.Add(OnAddButtonClicked);
+    }
+
+    protected override void EachFrame()
+    {
+        if (!_remainedTimeUpdateInterval.IsOnTime((float)Node.Stage.Time.Real)) return;
+        long count = _assetDailyBossTicket.Count;
+        int most = _assetDailyBossTicket.MaxCountByTime;
+        foreach (Text text in currentCountText_Array) text.text = count.ToString(CultureInfo.InvariantCulture);
+        (count < most ? normalState : maxState).Apply();
+        double seconds = _assetDailyBossTicket.Get_RemainSec_ToCount_ForDisplay(JTimer.Get_UTCNow(), -1);
+        remainTimeText.text = $"({TimeUtil.Get_TimeString(seconds, TimeUtil.GetTimeStringType.Flexible)})";
+        List<Node> hooks = keyGroup.Get_Element_List(most);
+        for (int i = 0; i < hooks.Count; i++) hooks[i].Get<CompGUIStateGroup>()!.Apply(i < count ? "Key" : "Empty");
+    }
+
+    public void OnAddButtonClicked()
+    {
+        if (Player.Get_SubPlayerData<SubPlayerData_DailyBoss>().Get_TicketChargeCostAsset() is not { } cost) return;
+        JPop.PopWindow(
+            JTableManager.Get_String(Str_DailyBossChargePopup_BuyTitle), JTableManager.Get_StringFormat(Str_DailyBossChargePopup_BuyDesc, 1),
+            JTableManager.Get_String(Str_Word_Confirm), Action_ChargeTicket, JTableManager.Get_String(Str_Word_Cancel),
+            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.Count.ToString(CultureInfo.InvariantCulture));
+    }
+
+    public void Action_ChargeTicket()
+    {
+        ActionItem_DailyBoss_ChargeTicket action = ActionItem_DailyBoss_ChargeTicket.Run(Player, JTimer.Get_UTCNow());
+        if (action.actionResultType == ActionResultType.Success)
+            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_DailyBoss_SuccessRechargeChallengeTicket), p_BgType: JPopMessage.BgType.Success);
+        if (action.actionResultType != ActionResultType.Fail) return;
+        if (action is { failType: ActionItem_DailyBoss_ChargeTicket.FailType.NotEnoughCost, notEnoughAsset: { } missing })
+            CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
+        else Refusal.Pop(Str_UI_DailyBoss_FailIRechargeChallengeTicketLimit);
+    }
+}
