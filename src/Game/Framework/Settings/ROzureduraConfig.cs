@@ -44,6 +44,9 @@ public sealed partial class ROzureduraConfig : JScriptableSingleton<ROzureduraCo
     /// <summary>Buys from the device's own store instead of the platform's.</summary>
     public bool useEngineStore;
 
+    /// <summary>The platform can show its terms, and a form for questions.</summary>
+    public bool hasPlatformPages;
+
     public string emailAddress = "";
     public List<PageInfo> homePageInfo_List = [];
 

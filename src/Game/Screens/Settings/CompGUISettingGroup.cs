@@ -33,7 +33,7 @@ internal static class CompGUISettingGroup
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
             Row("FrameRate", Choices(out Toggle slow, out Toggle smooth, "30", "60"))
                 .With(new CompGUISettingFrameRate { frame30Toggle = slow, frame60Toggle = smooth }),
-            ScreenSaver(out Node minutes), minutes, Language(), Etc());
+            ScreenSaver(out Node minutes), minutes, Language(), CompGUISettingEtc.Create());
     }
 
     private sealed record Amount(Slider Slider, Button Add, Button Minus, Text Words, GUIState On, GUIState Off);
@@ -105,24 +105,6 @@ internal static class CompGUISettingGroup
         (list.Rect!.AnchorMin, list.Rect.AnchorMax, list.Rect.Pivot, list.Rect.SizeDelta) = (new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), new(284, 52));
         Node current = Kit.Label("Current", RectShape.Fill(170, 0, 300, 0), out Text words, _nameStyle with { Size = 21 });
         return Row("Language", list).With(current).With(new CompGUISettingLanguage { currentLanguageText = words, toggleGroup = choices });
-    }
-
-    private static Node Etc()
-    {
-        TextStyle style = _nameStyle with { Size = 19 };
-        Text client = new() { style = style }, table = new() { style = style }, uid = new() { style = style }, offset = new() { style = style };
-        var etc = new Node("Etc", RectShape.Of(592, 60))
-        {
-            new GridList { columns = 2, cellSize = new(284, 28), spacing = new(8, 2) },
-            new CompGUISettingEtc { clientVersionText = client, tableVersionText = table, uidText = uid, utcOffsetText = offset },
-        };
-        foreach ((string name, Text value) in new[] { ("Version", client), ("Tables", table), ("Player", uid), ("Clock", offset) })
-            etc.Add(new Node(name, RectShape.Of(284, 28))
-            {
-                Kit.Localized("Name", RectShape.Fill(10, 0, 150, 0), $"Str_UI_Setting_{name}", style),
-                new Node("Value", RectShape.Fill(140, 0, 0, 0)) { value },
-            });
-        return etc;
     }
 
     /// <summary>Two plates side by side; the chosen one is lit.</summary>
