@@ -78,7 +78,7 @@ public sealed partial class Painter
 
     /// <summary>What follows shows only where this picture would, until the mask is lifted. There is one at a time.</summary>
     public void Mask(Sprite sprite, Vector2 min, Vector2 size) =>
-        Batch.Mask = PaintMask.Of(Atlas.Find(sprite, Vector2.Abs(size) * Density), min, size, _toPixels * Matrix3x2.CreateTranslation(_margin, 0));
+        Batch.Mask = PaintMask.Of(Atlas.Find(sprite, Vector2.Abs(size) * Density), min, size, _toPixels);
 
     public bool IsMasked => Batch.Mask != default;
 

@@ -29,6 +29,7 @@ public static class Gallery
         ["icons"] = static () => new IconPage(GalleryNames.Icons),
         ["expressions"] = static () => new FacePage(),
         ["poses"] = static () => new PosePage(),
+        ["goddess"] = static () => new GoddessPage(),
         ["battle"] = static () => new BattlePage(),
         ["scenes"] = static () => new ScenePage(),
         ["wares"] = static () => new IconPage(GalleryNames.Wares),
