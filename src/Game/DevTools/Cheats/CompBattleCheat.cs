@@ -19,6 +19,8 @@ public partial class CompBattleCheat : Component, IBattleControllerEvent_OnInitE
 
     protected override void WhenCreated() => _compBattleController = Node.Get<CompBattleController>()!;
 
+    protected override void WhenDestroyed() => Cheat_Clear();
+
     void IBattleControllerEvent_OnInitEveryStage.Run() => Cheat_Init();
 
     void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => Cheat_Clear();

@@ -50,9 +50,6 @@ public sealed partial class CompGUIWindowManager
         reward.Play(p_AddedExp);
     }
 
-    [Obsolete("Refusal.Pop(Str_...) says it, see Screens in docs/architecture.md.", error: true)]
-    public static void Pop_Fail(string p_Message, Sprite? p_Icon = null) => Refusal.Pop_Text(p_Message);
-
     /// <summary>Of all bonuses only the event's has a chest to fill.</summary>
     public void PopGetStackPoint(Dictionary<string, (int prevPoint, int addPoint)> p_StackPointChangeInfoDic)
     {
