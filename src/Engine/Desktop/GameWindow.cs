@@ -1,5 +1,4 @@
 using ROzuredura.Engine.Desktop;
-using ROzuredura.Engine.Painting;
 
 namespace ROzuredura.Engine;
 
@@ -46,9 +45,8 @@ public static class GameWindow
 
         void Draw()
         {
-            bool isSeen = options.PicturePath == null || stage.Time.Real > options.PictureAfterSeconds - SeenSeconds;
-            if (isSeen || stage.Time.Frame % UnseenFrames == 0) window.Draw(stage);
-            if (isSeen && options.PicturePath != null) SlowPicture.WaitForAll();
+            if (options.PicturePath == null || stage.Time.Real > options.PictureAfterSeconds - SeenSeconds || stage.Time.Frame % UnseenFrames == 0)
+                window.Draw(stage);
         }
     }
 }

@@ -13,7 +13,7 @@ internal sealed class DisplayRenderer : IDisposable
     private static readonly WorldLight IndoorLight = new();
 
     private readonly IGpu _gpu;
-    private readonly Atlas _atlas = new();
+    private readonly Atlas _atlas;
     private readonly Painter _painter;
     private readonly QuadRenderer _quads;
     private readonly WorldRenderer _world;
@@ -22,10 +22,12 @@ internal sealed class DisplayRenderer : IDisposable
     private RenderTarget _target;
     private bool _hasWorldAside;
 
-    public DisplayRenderer(IGpu gpu, int samples)
+    /// <param name="isPatient">Waits for whatever is still being painted.</param>
+    public DisplayRenderer(IGpu gpu, int samples, bool isPatient = false)
     {
         _gpu = gpu;
         _samples = samples;
+        _atlas = new Atlas { IsPatient = isPatient };
         _painter = new Painter(_atlas);
         _quads = new QuadRenderer(gpu, _atlas);
         _world = new WorldRenderer(gpu, _atlas, _quads);

@@ -21,6 +21,9 @@ internal sealed class Atlas : IDisposable
     private readonly Dictionary<LetterKey, LetterMark> _letters = [];
     private readonly LetterBrush _brush = new();
 
+    /// <summary>Waits for what takes long to paint, so that nothing is missing.</summary>
+    public bool IsPatient { get; init; }
+
     /// <summary>Rises when all regions have become invalid.</summary>
     public int Generation { get; private set; }
 
@@ -46,7 +49,7 @@ internal sealed class Atlas : IDisposable
     {
         (Sprite, int, int) key = (sprite, Step(pixels.X), Step(pixels.Y));
         if (_sprites.TryGetValue(key, out Region known)) return known;
-        return sprite.Source is { IsReady: false } ? default : _sprites[key] = Paint(sprite, key.Item2, key.Item3);
+        return sprite.Source is { IsReady: false } && !IsPatient ? default : _sprites[key] = Paint(sprite, key.Item2, key.Item3);
     }
 
     public LetterMark Find(LetterKey key)
