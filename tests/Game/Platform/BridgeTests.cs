@@ -76,6 +76,22 @@ public sealed class BridgeTests : GameTest
     }
 
     [Fact]
+    public void Stores_have_receipts_of_their_own_kind_and_nobody_reads_them_in_a_log()
+    {
+        const string apple = """{"type":"APPLE_APPSTORE","bypassInfo":"secret"}""";
+        IAPV4.marketConnect((_, types) => _heard.Add(string.Join(' ', types)));
+        IAPV4.restore((_, receipts) => _heard.Add(string.Join(' ', receipts.Select(static receipt => receipt.GetType().Name))));
+        IAPV4.purchase("gems", null, (_, receipt) => _heard.Add($"{receipt?.bypassInfo} {((IAPV4.IAPV4ReceiptApple)receipt!).originReceipt == apple}"));
+        IAP.initialize((_, types) => _heard.Add(string.Join(' ', types)));
+        Reply("IAPV4", "marketConnect", 0, "\"iapV4TypeList\":[\"ONESTORE\",\"XYZ\"]");
+        Reply("IAPV4", "restore", 1, $"\"iapV4ReceiptList\":[{{}}],\"iapv4ReceiptList\":[{apple},{{}}]");
+        Reply("IAPV4", "purchase", 2, $"\"iapV4Receipt\":{apple}");
+        Reply("IAP", "initialize", 3, "\"iapTypeList\":[\"ONESTORE\",\"XYZ\"]");
+        Assert.Equal(["ONESTORE GOOGLE_PLAYSTORE", "IAPV4ReceiptApple IAPV4ReceiptGoogle", "secret True", "ONESTORE"], _heard);
+        Assert.DoesNotContain("secret", $"{IAPV4.IAPV4ReceiptJsonTo4Receipt(DozaReply.Parse(apple))}", StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Settings_without_an_answer_have_defaults_and_tokens_are_never_written_down()
     {
         Assert.Equal((Configuration.ZoneType.SANDBOX, ""), (Configuration.getZone(), Configuration.getPermissions()));
@@ -84,4 +100,7 @@ public sealed class BridgeTests : GameTest
         Assert.Equal((Configuration.ZoneType.REAL, false), (Configuration.getZone(), AuthV4.getAgeGateU13()));
         Assert.DoesNotContain("secret", $"{new AuthV4.PlayerInfo(DozaReply.Parse("""{"playerToken":"secret"}"""))}", StringComparison.Ordinal);
     }
+
+    private void Reply(string p_Class, string p_Method, int p_Handler, string p_Parts) =>
+        _bridge.callEngine($$"""{"class":"{{p_Class}}","method":"{{p_Method}}","handler":{{p_Handler}},"resultAPI":{},{{p_Parts}}}""");
 }

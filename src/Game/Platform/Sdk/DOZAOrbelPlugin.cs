@@ -44,6 +44,7 @@ public sealed partial class DOZAOrbelPlugin : Component
             case "AuthV4": AuthV4.executeEngine(reply); break;
             case "AuthV4Helper": AuthV4.Helper.executeEngine(reply); break;
             case "IAPV4": IAPV4.executeEngine(reply); break;
+            case "IAP": IAP.executeEngine(reply); break;
             case "Push": Push.executeEngine(reply); break;
             case "ProviderGoogle": ProviderGoogle.executeEngine(reply); break;
         }
