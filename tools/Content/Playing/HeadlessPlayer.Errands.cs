@@ -11,7 +11,7 @@ internal sealed partial class HeadlessPlayer
         ClaimGifts();
         TameDragons();
         SearchArtifacts();
-        TakeFreeGoods();
+        GoShopping();
         BrowseMarket();
         WarmEggs();
         FightDailyBosses();

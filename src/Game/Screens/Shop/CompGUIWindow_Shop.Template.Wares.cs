@@ -85,7 +85,7 @@ public sealed partial class CompGUIWindow_Shop
             },
             new CompGUIViewShopItemStockState
             {
-                infiniteState = p_Ware.remainedState, remainedState = p_Ware.remainedState, noStockState = p_Ware.soldState,
+                infiniteState = p_Ware.infiniteState, remainedState = p_Ware.remainedState, noStockState = p_Ware.soldState,
             },
             new CompGUIViewShopItemPendingState { pendingState = p_Ware.pendingState, notPendingState = p_Ware.notPendingState },
         ];

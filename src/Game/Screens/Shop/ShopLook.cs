@@ -19,8 +19,8 @@ internal static partial class ShopLook
         /// <summary>Paid at the store, and paid with an asset.</summary>
         public GUIState cashState = new(), assetState = new();
 
-        /// <summary>There is some, or the player has taken the last one.</summary>
-        public GUIState remainedState = new(), soldState = new();
+        /// <summary>There is no end to it, there is some, or the player has taken the last one.</summary>
+        public GUIState infiniteState = new(), remainedState = new(), soldState = new();
 
         /// <summary>Whether it waits at the store.</summary>
         public GUIState pendingState = new(), notPendingState = new();
@@ -52,13 +52,14 @@ internal static partial class ShopLook
         Ware ware = o_Ware = new();
         Node thing = Kit.Standing("Picture", RectShape.At(0.5f, 0, 0, 114, p_Size, p_Size), out ware.picture);
         Node cover = Kit.Icon("Cover", RectShape.At(0.5f, 0, 0, 108, p_Size * 0.92f, p_Size * 0.92f), "Cloth_Cover");
-        ware.remainedState = new() { { cover, false }, { thing, true } };
-        ware.soldState = new() { { cover, true }, { thing, false } };
+        Node amount = Kit.Label("Amount", RectShape.At(0.5f, 0, 0, 122, 140, 36), out ware.amount, _amount);
+        ware.remainedState = new() { { cover, false }, { thing, true }, { amount, true } };
+        ware.soldState = new() { { cover, true }, { thing, false }, { amount, false } };
         return new("Ware", RectShape.Of(160, 280))
         {
             Kit.Glow("Light", RectShape.At(0.5f, 0, 0, 80, p_Size * 1.6f, p_Size * 1.5f), 0xFFC880, 0.42f),
             thing, cover,
-            Kit.Label("Amount", RectShape.At(0.5f, 0, 0, 122, 140, 36), out ware.amount, _amount),
+            amount,
             Kit.Label("Name", RectShape.At(0.5f, 0, 0, 84, 158, 34), out ware.name, Kit.SignStyle with { Size = 19 }),
             Price(RectShape.At(0.5f, 0, 0, 20, 132, 58), ware), Stock(RectShape.At(0.5f, 0, 0, 0, 150, 22), ware, _stock),
         };
@@ -144,6 +145,7 @@ internal static partial class ShopLook
         Node stock = new Node("Stock", p_Rect).With(words);
         p_Ware.remainedState.Add(stock, true);
         p_Ware.soldState.Add(stock, false);
+        p_Ware.infiniteState.Add(stock, false);
         return stock;
 
         Node Word(string p_StrId) => Kit.Localized("Often", RectShape.Fill(), p_StrId, p_Style);
