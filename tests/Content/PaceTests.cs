@@ -52,6 +52,8 @@ public sealed class PaceTests(ITestOutputHelper output) : GameTest
         JTimer.Set_UtcFromServer(now, out _);
         JPlayerDataManager.MyPlayerData = player;
         JPlayerDataManager.IsPlayerDataInitProcessDone = JWWW.IsLogInDone = true;
+        // Where he stands himself he may be stuck, and only what is won on both sides can be compared.
+        player.Get_SubPlayerData<SubPlayerData_Campaign>()._currentStageIndex -= StageCount;
         player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_AutoHandPlay)!.Apply_Set(0);
         player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Apply_Set(0);
         CompGUIWindowManager.Create();

@@ -51,6 +51,7 @@ public sealed class PurchaseTests : ServerTest
         ScriptedClient client = await Enter();
         long gems = client.Player.CountOf(AssetId.Asset_Gem);
         Assert.True((await Buy(client, Gold)).success);
+        Assert.True((await Buy(client, Gold)).success);
         Assert.Equal(gems - 300, client.Player.CountOf(AssetId.Asset_Gem));
         Assert.Equal(PurchaseFailResultType.Fail_Server_ProductError, (await Buy(client, Gold)).purchaseFailResultType);
         await AssertSameState(client);
