@@ -32,6 +32,17 @@ internal static class GuildPages
         ["founding"] = static () => Open_Join().FromGUI_CreateButtonClicked(),
         ["emblem"] = static () => Open_Bench(GuildSymbolType.Symbol1),
         ["thread"] = static () => Open_Bench(GuildSymbolType.Background),
+        ["halls"] = static () => Open_Halls(),
+        ["hall"] = static () =>
+        {
+            CompGUIWindow_GuildBoss halls = Open_Halls();
+            halls.OnCellDetailButtonClicked(halls.bingoBoard.cellArray[7]);
+        },
+        ["hallteam"] = static () =>
+        {
+            CompGUIWindow_GuildBoss halls = Open_Halls();
+            halls.OnChallengeButtonClicked(halls.bingoBoard.cellArray[3]);
+        },
         ["guildranks"] = static () =>
         {
             CompGUIWindow_GuildRank.Open(CompGUIWindow_GuildRank.TabGroupType.Main);
@@ -90,6 +101,28 @@ internal static class GuildPages
             })),
         });
         return home;
+    }
+
+    /// <summary>A letter a hall: free, in a fight, or done.</summary>
+    private static CompGUIWindow_GuildBoss Open_Halls()
+    {
+        const string plan = "DFDFDDDDDDFFBDFFDFFFFFFFD";
+        (Own.uid, Own.emblem, Own.dataBoss.ticketCount) = (Home, Create_Guild(0).emblem, 1);
+        var halls = Open<CompGUIWindow_GuildBoss>(WindowId.GuildBoss);
+        DateTime now = JTimer.Get_UTCNow();
+        NetDataGuildBingo board = NetDataGuildBingo.CreateBingo("2026-03-02", JTableManager.RootTable!);
+        for (int i = 0; i < plan.Length; i++)
+        {
+            if (plan[i] == 'F') continue;
+            ref NetDataGuildBingo.Cell cell = ref board.cellArray[i];
+            (string name, string dragon, _) = _people[i % _people.Length];
+            cell.state = plan[i] == 'D' ? NetDataGuildBingo.CellStateType.Clear : NetDataGuildBingo.CellStateType.InBattle;
+            (cell.clearPhase, cell.startUtcTime) = (2 + i % 4, now);
+            cell.userBasic = new() { uid = 100 + i, nickname = name, level = 30, guildName = "Hearthkin", guildEmblem = Own.emblem };
+            cell.teamPreset = new() { netDataCharacter_List = [new() { characterId = dragon }] };
+        }
+        halls.Show_Boards(new() { bingoBinary_Curr = Packed.Create(board), bossRank = 4 });
+        return halls;
     }
 
     private static DataGuild Create_Guild(int p_Index)

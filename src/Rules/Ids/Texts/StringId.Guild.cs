@@ -18,6 +18,7 @@ public static partial class StringId
     public const string Str_UI_GuildBoss_FailMsgNotPlayReward = nameof(Str_UI_GuildBoss_FailMsgNotPlayReward);
     public const string Str_UI_GuildBoss_FailMsgNotReadyReward = nameof(Str_UI_GuildBoss_FailMsgNotReadyReward);
     public const string Str_UI_GuildBoss_GetRewardTitle = nameof(Str_UI_GuildBoss_GetRewardTitle);
+    public const string Str_UI_GuildBoss_Quiet = nameof(Str_UI_GuildBoss_Quiet);
     public const string Str_UI_GuildBoss_Step = nameof(Str_UI_GuildBoss_Step);
     public const string Str_UI_GuildBoss_StepClear_Format = nameof(Str_UI_GuildBoss_StepClear_Format);
     public const string Str_UI_GuildBoss_Title = nameof(Str_UI_GuildBoss_Title);
@@ -72,6 +73,10 @@ public static partial class StringId
     public const string Str_UI_Guild_GuildChatSend = nameof(Str_UI_Guild_GuildChatSend);
     public const string Str_UI_Guild_GuildChatTitle = nameof(Str_UI_Guild_GuildChatTitle);
     public const string Str_UI_Guild_GuildMaster = nameof(Str_UI_Guild_GuildMaster);
+    public const string Str_UI_Guild_HallTeam = nameof(Str_UI_Guild_HallTeam);
+    public const string Str_UI_Guild_HallTeamAbout = nameof(Str_UI_Guild_HallTeamAbout);
+    public const string Str_UI_Guild_HallsAbout = nameof(Str_UI_Guild_HallsAbout);
+    public const string Str_UI_Guild_HallsEmpty = nameof(Str_UI_Guild_HallsEmpty);
     public const string Str_UI_Guild_IntroductionHint = nameof(Str_UI_Guild_IntroductionHint);
     public const string Str_UI_Guild_JoinLock = nameof(Str_UI_Guild_JoinLock);
     public const string Str_UI_Guild_JoinOpen = nameof(Str_UI_Guild_JoinOpen);
@@ -143,6 +148,8 @@ public static partial class StringId
     public const string Str_UI_Guild_SimpleMsgSuccessSaveCompleteMsg = nameof(Str_UI_Guild_SimpleMsgSuccessSaveCompleteMsg);
     public const string Str_UI_Guild_SimpleMsgSuccessSignUpRequestCompleteMsg = nameof(Str_UI_Guild_SimpleMsgSuccessSignUpRequestCompleteMsg);
     public const string Str_UI_Guild_TakeBack = nameof(Str_UI_Guild_TakeBack);
+    public const string Str_UI_Guild_Today = nameof(Str_UI_Guild_Today);
+    public const string Str_UI_Guild_Yesterday = nameof(Str_UI_Guild_Yesterday);
     public const string Str_UI_NoneGuildPopCreate_EmblemBackground = nameof(Str_UI_NoneGuildPopCreate_EmblemBackground);
     public const string Str_UI_NoneGuildPopCreate_EmblemOutline = nameof(Str_UI_NoneGuildPopCreate_EmblemOutline);
     public const string Str_UI_NoneGuildPopCreate_EmblemSymbol0 = nameof(Str_UI_NoneGuildPopCreate_EmblemSymbol0);

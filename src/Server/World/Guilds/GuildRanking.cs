@@ -16,7 +16,7 @@ internal static class GuildRanking
         long yesterday = p_Session.LocalNow.Date.AddDays(-1).Ticks;
         return Rank(
             p_Session,
-            guild => guild.uid == record.guild?.uid ? own : (long)(guild.memberCount * (5 + 20 * Dice.Roll(guild.uid, yesterday))));
+            guild => guild.uid == record.guild?.uid ? own : (long)(guild.memberCount * (1 + 4 * Dice.Roll(guild.uid, yesterday))));
     }
 
     /// <summary>The player's guild takes part as it is now.</summary>

@@ -1,0 +1,104 @@
+using System.Globalization;
+
+namespace ROzuredura;
+
+public sealed partial class CompGUIWindow_GuildBoss
+{
+    /// <summary>A reward that waits opens yesterday's board.</summary>
+    internal void Show_Boards(GuildBossResponse p_Response)
+    {
+        (_prevBingoInfo, _currBingoInfo) = (Read(p_Response.bingoBinary_Prev), Read(p_Response.bingoBinary_Curr));
+        prevRankText.text = JTableManager.Get_StringFormat(Str_Word_Rank, p_Response.bossRank);
+        if (Boss.canGetReward) tabType = TabType.prevSeason;
+        tabGroup.Select_Tab((int)tabType, false);
+        Show_Team();
+        _isEntering = false;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        DateTime now = JTimer.Get_UTCNow();
+        _isCalcTime = Boss.IsCalcTime(Player, now);
+        bool isToday = tabType == TabType.currSeason;
+        if (SelectedBingoInfo.IsThere) Show_Board(SelectedBingoInfo, now, isToday);
+        Show_Scores(SelectedBingoInfo, isToday);
+
+        ticketText.text = $"{Boss.ticketCount}";
+        compSeasonRemainTime.targetTime = Boss.Get_CalcStartUtcTime(Player, now);
+        compSeasonRemainTime.Refresh();
+        calcTimeText.text = JTableManager.Get_StringFormat(
+            Str_UI_GuildBossStage_LockChallengeTime, Get_Clock(Boss.Get_CalcStartUtcTime(Player, now)), Get_Clock(Boss.Get_CalcEndUtcTime(Player, now)));
+        compSeasonRemainTime.Node.SetActive(isToday);
+        calcTimeText.Node.Parent!.SetActive(isToday);
+        prevRankGo.SetActive(!isToday && _prevBingoInfo.IsThere);
+        SetCover(CalcCoverType());
+    }
+
+    private CoverType CalcCoverType() => tabType == TabType.currSeason ? _isCalcTime ? CoverType.CalcTime : CoverType.None
+        : _prevBingoInfo.IsThere ? CoverType.Prev : CoverType.Empty;
+
+    private void SetCover(CoverType p_CoverType)
+    {
+        coverEmpty.SetActive(p_CoverType == CoverType.Empty);
+        coverConnect.SetActive(p_CoverType == CoverType.Connect);
+        coverPrev.SetActive(p_CoverType == CoverType.Prev);
+        coverCalcTime.SetActive(p_CoverType == CoverType.CalcTime);
+    }
+
+    private void Show_Board(BingoInfo p_Info, DateTime p_Now, bool p_IsToday)
+    {
+        CompGUIGuildBingoCell.StateType[] states =
+            p_Info.Get_States(Player.uid, p_Now, p_IsToday, Boss.ticketCount > 0 && !_isCalcTime, Boss.canChallengeManyTimes);
+        for (int i = 0; i < Math.Min(bingoBoard.cellArray.Length, states.Length); i++)
+        {
+            (NetDataGuildBingo.Cell cell, CompGUIGuildBingoCell view) = (p_Info.dataBingo.cellArray[i], bingoBoard.cellArray[i]);
+            (view.clearPhase, view.multiply, view.isSpecialStage, view.stateType) = (cell.clearPhase, cell.multiply, cell.isSpecialStage, states[i]);
+            view.attributeId = Player.table.Get_SubTable<SubTable_World>().Get_Item(cell.worldId)?.mainAttributeId ?? AttributeId.Neutral;
+            view.fighter?.charId = cell.teamPreset?.netDataCharacter_List.FirstOrDefault()?.characterId ?? "";
+            view.Refresh();
+        }
+        foreach (NetDataGuildBingo.Line line in p_Info.dataBingo.lineArray)
+        {
+            bool isFull = p_Info.dataBingo.IsLineClear(line.type, line.index);
+            bingoBoard.Get_Bonus(line.type, line.index)?.score = line.score;
+            bingoBoard.SetActiveBingoLine(line.type, line.index, isFull);
+            bingoBoard.SetActiveBingoLineBonus(line.type, line.index, isFull);
+        }
+    }
+
+    private void Show_Scores(BingoInfo p_Info, bool p_IsToday)
+    {
+        SubTableItem_GuildBingoReward[] steps = [.. Player.table.Get_SubTable<SubTable_GuildBingoReward>().tableItem_Dic.Values];
+        SubTableItem_GuildBingoReward reached = p_Info.GetRewardItem(Player.table) ?? steps[0];
+        (checkScoreImage.fillAmount, bingoScoreImage.fillAmount) = (Get_Way(p_Info.checkScore, steps), Get_Way(p_Info.TotalScore, steps));
+        checkScoreText.text = p_Info.checkScore.ToString(CultureInfo.InvariantCulture);
+        bingoScoreText.text = p_Info.bingoScore.ToString(CultureInfo.InvariantCulture);
+        totalScoreText.text = p_Info.TotalScore.ToString(CultureInfo.InvariantCulture);
+        rewardStepText.text = JTableManager.Get_StringFormat(Str_UI_GuildBoss_StepClear_Format, reached.step);
+        rewardAsset.Node.SetActive(reached.rewardAssetCount > 0);
+        if (AssetCountable.Create_Asset(reached.rewardAssetId, reached.rewardAssetCount, Player) is { } reward) rewardAsset.Set(reward);
+        getRewardButtonState.Apply(!p_IsToday && Boss.canGetReward ? "Enable" : "Disable");
+        for (int i = 0; i < rewardStepStateArray.Length; i++) rewardStepStateArray[i].Apply(i < reached.step ? "Enable" : "Disable");
+    }
+
+    /// <summary>How far a score has come on the bar, on which all rewards are equally far apart.</summary>
+    private static float Get_Way(long p_Score, SubTableItem_GuildBingoReward[] p_Steps)
+    {
+        int next = Array.FindIndex(p_Steps, step => step.needScore > p_Score);
+        if (next < 0) return 1;
+        int from = p_Steps[next - 1].needScore;
+        return (next - 1 + (float)(p_Score - from) / (p_Steps[next].needScore - from)) / (p_Steps.Length - 1);
+    }
+
+    private void Show_Team()
+    {
+        compGuiTeamPreset.Set(ModeId.GuildBoss, TeamPresetId.GuildBoss);
+        compGuiTeamPreset.Refresh();
+    }
+
+    private static BingoInfo Read(byte[]? p_Binary) =>
+        new(p_Binary == null ? default : XmlUtil.Deserialize<NetDataGuildBingo>(EncodeUtil.Decompress(p_Binary, Packed.MaxLength), out _));
+
+    private static string Get_Clock(DateTime p_UtcTime) => TimeUtil.GetDeviceTimeFromUtc(p_UtcTime).ToString("HH:mm", CultureInfo.InvariantCulture);
+}
