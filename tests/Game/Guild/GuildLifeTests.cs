@@ -41,6 +41,62 @@ public sealed class GuildLifeTests : OnlineTest
         Assert.Equal((false, false), (Own.IsJoinGuild, Own.isReleaseGuild));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hall_is_fought_for_and_stays_as_it_was_left(bool wins)
+    {
+        Start();
+        Join();
+        Windows.Change_Window(WindowId.GuildBoss, true);
+        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
+        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        int cell = Array.FindIndex(halls.bingoBoard.cellArray, static view => view.stateType == CompGUIGuildBingoCell.StateType.Challengeable);
+        Game.Click(halls.bingoBoard.cellArray[cell].Node.Find("Call")!);
+        Game.Wait(0.4);
+        Game.Click("HallTeam/Fight");
+        Assert.True(JPop.IsPopMessageRiseShow);
+        Send_Team();
+        Game.Click("HallTeam/Fight");
+        Online.Until(() => CompBattleController.Instance is CompBattleController_GuildBoss { IsPlaying: true });
+
+        var battle = (CompBattleController_GuildBoss)CompBattleController.Instance!;
+        for (int round = 1; wins && round <= 5; round++)
+        {
+            Online.Until(() => battle.roundText.text == $"{round}" && battle.compRemainTime.Enabled);
+            Assert.InRange(battle.RemainingTime, 59, 60);
+            CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+        }
+        if (!wins) CompBattleController.Kill_Ally(AllyFlagsType.Good);
+        Online.Until(() => Game.Stage.FindActive("Result") != null && !JPop.IsPopWaitingShow);
+        Game.Wait(1.5);
+        Game.Click("Result/Confirm");
+        Online.Until(() => CompBattleController.Instance is CompBattleController_Campaign { IsPlaying: true } && Windows.CurrentWindow == halls && IsQuiet);
+        Assert.Equal((0, wins ? 5 : 0, wins ? CompGUIGuildBingoCell.StateType.Check : CompGUIGuildBingoCell.StateType.None),
+            (Own.dataBoss.ticketCount, halls.bingoBoard.cellArray[cell].clearPhase, halls.bingoBoard.cellArray[cell].stateType));
+    }
+
+    /// <summary>Four dragons that the server knows too.</summary>
+    private void Send_Team()
+    {
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        RichPlayer.Fill(player, JTimer.Get_UTCNow());
+        ActionItem_Character_SaveTeam.Run(player, JTimer.Get_UTCNow(), TeamPresetId.GuildBoss, [
+            .. player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter_List(CharacterType.Uncommon).Where(static dragon => dragon.count > 0).DistinctBy(static dragon => dragon.DataEvolSet)
+                .Take(4).Select(static dragon => dragon.characterId),
+        ]);
+        Game.Wait(2.5);
+    }
+
+    private void Join()
+    {
+        GuildJoinResponse list = Online.Ask<GuildJoinResponse>(static done =>
+            new JWWW.RequestExecutor_GuildJoin(new() { actionType = GuildJoinRequest.ActionType.SelectNetDataGuildList }, done));
+        NetDataGuild guild = GuildUtil.Get_Guilds(list.openNetDataGuildBinaryList, "").First(static guild => guild.memberCount is > 3 and < 10);
+        Online.Ask<GuildJoinResponse>(done => new JWWW.RequestExecutor_GuildJoin(
+            new() { actionType = GuildJoinRequest.ActionType.GuildJoin, dataGuild = guild.ConvertToDataGuild() }, done));
+    }
+
     /// <summary>Presses the button that agrees, and lets the window go.</summary>
     private void Answer()
     {
@@ -51,9 +107,10 @@ public sealed class GuildLifeTests : OnlineTest
 
     private void Start()
     {
-        Online.StartTitle(hasMain: true);
-        Online.Until(() => Game.Stage.FindActive("Tap") != null && !JPop.IsPopWaitingShow);
-        Game.Click("Tap");
+        Online.IsForDevelopers = true;
+        Online.StartGame();
+        Online.Enter();
+        Game.Stage.LoadScene(JGameStarter.JGameMainSceneName);
         Online.Until(() => CompBattleController.Instance is { IsPlaying: true } && !JPop.IsPopLoadingShow && IsQuiet);
         JPop.PopTalkingSceneClose();
     }

@@ -57,6 +57,13 @@ internal static class GuildPages
 
     private static SubPlayerData_Guild Own => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
 
+    public static ActionItem Choose_Hall(PlayerData p_Player)
+    {
+        NetDataGuildBingo board = NetDataGuildBingo.CreateBingo("2026-03-02", p_Player.table);
+        (Own.dataBoss.ticketCount, Own.dataBoss.selectedCell) = (1, Array.Find(board.cellArray, static cell => cell.worldId.EndsWith("Water", StringComparison.Ordinal)));
+        return ActionItem_GuildBoss_Start.Run(p_Player, JTimer.Get_UTCNow());
+    }
+
     /// <summary>There is no battle to hold, so its question is never sent.</summary>
     private static T Open<T>(WindowId p_WindowId) where T : CompGUIWindow
     {

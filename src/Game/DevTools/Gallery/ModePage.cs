@@ -8,6 +8,7 @@ internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Compon
     private static readonly Dictionary<string, (ModeId Id, string Team, Func<PlayerData, ActionItem> Start)> _modes = new()
     {
         ["dailyboss"] = (ModeId.DailyBoss, "DailyBoss_Fire", static player => ActionItem_DailyBoss_Start.Run(player, JTimer.Get_UTCNow(), "DailyBoss_Fire", 2)),
+        ["guildboss"] = (ModeId.GuildBoss, TeamPresetId.GuildBoss, GuildPages.Choose_Hall),
     };
 
     private CompBattleController _battle = null!;

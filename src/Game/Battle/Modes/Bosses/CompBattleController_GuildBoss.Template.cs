@@ -1,0 +1,60 @@
+namespace ROzuredura;
+
+public sealed partial class CompBattleController_GuildBoss
+{
+    [Template("BattleController/BattleController_GuildBoss_Prefab")]
+    private static Node Template()
+    {
+        Node name = Kit.Label("RoundName", RectShape.At(0.5f, 1, 0, -30, 420, 44), out Text nameText, Kit.TitleStyle with { Size = 28 }),
+            round = Round(out Text roundText);
+        var controller = new CompBattleController_GuildBoss
+        {
+            roundNameText = nameText, roundText = roundText, roundInfo = round, compRemainTime = null!, resultPrefab = Result,
+        };
+        Node root = ModeTemplate.Create_ForWaves(controller, "Battle", (_, canvas) => canvas.With(name, round), CompBattleUIRemainTime.Add);
+        controller.compRemainTime = root.Get<CompBattleUIRemainTime>()!;
+        root.Get<CompBattleGoodPartySpawn>()!.teamPresetId = TeamPresetId.GuildBoss;
+        root.Get<CompBattleEvilPartySpawn>()!.autoSpawnStart = false;
+        return root;
+    }
+
+    /// <summary>The number of the round springs up before its boss is named.</summary>
+    private static Node Round(out Text o_Number)
+    {
+        Animator motion = Kit.JumpMotion();
+        motion.StateOnEnable = "Show";
+        return new("Round", RectShape.At(0.5f, 0.66f, 0, 0, 190, 190), active: false)
+        {
+            new UiGroup { touches = false }, Kit.Rays(RectShape.Of(560, 560)),
+            new Node("Medal", RectShape.Fill())
+            {
+                motion, new Image { spriteName = "Round_Gold", catchesTouches = false },
+                new Node("Glass", RectShape.Fill(12)) { new Image { spriteName = "Round_Dark", catchesTouches = false } },
+                Kit.Label("RoundText", RectShape.Fill(10), out o_Number, Kit.GloryStyle with { Size = 110 }),
+            },
+        };
+    }
+
+    /// <summary>Every boss that was beaten has lit a pane.</summary>
+    private static Node Result(int p_ClearPhase)
+    {
+        NetDataGuildBingo.Cell cell = Boss.selectedCell;
+        string attribute = PlayerData.table.Get_SubTable<SubTable_World>().Get_Item(cell.worldId)?.mainAttributeId ?? AttributeId.Neutral;
+        var panes = new Node("Panes", RectShape.Of(690, 110)) { new HorizontalList { spacing = 14, align = Align.Center } };
+        for (int i = 0; i < cell.maxPhase; i++)
+        {
+            bool isLit = i < p_ClearPhase;
+            var pane = new Node("Pane", RectShape.Of(104, 104));
+            if (isLit) pane.Add(Kit.Glimmer("Light", RectShape.Fill(-40), 0xFFE08A, 0.7f, 1.6f + i * 0.2f));
+            panes.Add(pane.With(new Image { spriteName = $"Glass_{attribute}_{(char)('A' + i)}", color = isLit ? Color.White : Color.Of(0x4A4478),
+                catchesTouches = false }));
+        }
+        return CompGUIPartyMemberDamageRanking.Panel(
+            new Node("Hall", RectShape.At(0.5f, 1, 0, -110, 690, 300))
+            {
+                Kit.Localized("Name", RectShape.Band(1, 0, 60), Str_UI_GuildBoss_Title, Kit.GloryStyle with { Size = 50 }),
+                Kit.Label("Phases", RectShape.Band(1, -64, 90), $"{p_ClearPhase}", Kit.GloryStyle with { Size = 84 }),
+                new Node("Row", RectShape.Band(0, 10, 110)) { panes },
+            });
+    }
+}
