@@ -31,7 +31,11 @@ public static partial class Kit
     /// <summary>A place whose things belong to the screen's, such as a stage on which somebody stands: both grow and shrink together.</summary>
     public static Node Room(string spriteName, uint floor, float bottom, params ReadOnlySpan<Node> column) => new("Place", RectShape.Fill())
     {
-        Room("Blank", floor).With(Fitting("Picture", bottom, Parts(spriteName))), Fitting("Column", bottom, column),
+        new Node("Room", RectShape.Fill())
+        {
+            new Image { color = Color.Of(floor), fillsWindow = true }, Fitting("Picture", bottom, Parts(spriteName)),
+        },
+        Fitting("Column", bottom, column),
     };
 
     private static Node Fitting(string name, float bottom, params ReadOnlySpan<Node> parts) => new(name, RectShape.Fill(0, 0, 0, bottom))

@@ -67,7 +67,13 @@ public sealed partial class CompGUIWindow_SecretMarket : CompGUIWindow
 
     public void OnBuyButtonClickedInPopup(CompGUIViewSecretMarketItem p_View)
     {
-        long uid = p_View.DataSecretMarketItem!.uid;
+        if (p_View.DataSecretMarketItem!.Get_SellAsset() is { } goods && Player.SubPlayerData_Asset.IsOverMaxCount(goods, out _))
+        {
+            // What does not fit into the purse would be paid for and lost.
+            Refusal.Pop(Str_UI_Inbox_CaptionLimitOverDesc, goods.AssetName);
+            return;
+        }
+        long uid = p_View.DataSecretMarketItem.uid;
         ActionItem_SecretMarket_BuyItem action = ActionItem_SecretMarket_BuyItem.Run(Player, JTimer.Get_UTCNow(), uid);
         if (action.actionResultType == ActionResultType.Fail) Tell(action);
         if (action.actionResultType != ActionResultType.Success) return;

@@ -45,6 +45,18 @@ public sealed class SecretMarketTests : GameTest
     }
 
     [Fact]
+    public void Nobody_pays_for_what_he_cannot_carry()
+    {
+        CompGUIViewSecretMarketItem offer = Offers.First(static offer => offer.DataSecretMarketItem!.Get_SellAsset() is AssetMoney);
+        DataSecretMarketItem data = offer.DataSecretMarketItem!;
+        AssetMoney owned = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetMoney>(data.Get_SellAsset()!.assetId)!;
+        owned.Apply_Set(owned.MaxCount);
+        ActionItem_SecretMarket_ShowItem.Run(Game.PlayerData, JTimer.Get_UTCNow(), data.uid);
+        ((CompGUIWindow_SecretMarket)CompGUIWindowManager.Instance!.CurrentWindow!).OnBuyButtonClickedInPopup(offer);
+        Assert.Equal((false, true), (data.isBuy, JPop.IsPopMessageRiseShow));
+    }
+
+    [Fact]
     public void A_new_draw_replaces_the_offers_and_closes_the_question()
     {
         CompGUIViewSecretMarketItem old = Offers[0];
