@@ -5,8 +5,5 @@ public sealed class JDisallowRayInput : Component
 {
     protected override void WhenEnabled() => JTouchInput.Add_DisallowRayInputLabel(Node.Name);
 
-    protected override void WhenDisabled()
-    {
-        if (!JTouchInput.IsNull) JTouchInput.Remove_DisallowRayInputLabel(Node.Name);
-    }
+    protected override void WhenDisabled() => JTouchInput.Remove_DisallowRayInputLabel(Node.Name);
 }

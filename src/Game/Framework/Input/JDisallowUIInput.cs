@@ -5,8 +5,5 @@ public sealed class JDisallowUIInput : Component
 {
     protected override void WhenEnabled() => JTouchInput.Add_DisallowUIInputLabel(Node.Name);
 
-    protected override void WhenDisabled()
-    {
-        if (!JTouchInput.IsNull) JTouchInput.Remove_DisallowUIInputLabel(Node.Name);
-    }
+    protected override void WhenDisabled() => JTouchInput.Remove_DisallowUIInputLabel(Node.Name);
 }

@@ -25,19 +25,28 @@ public sealed partial class JTouchInput
 
     public static void Add_DisallowUIInputLabel(string p_ContentId) => DisallowUIInput.Add(p_ContentId);
 
-    public static void Remove_DisallowUIInputLabel(string p_ContentId) => DisallowUIInput.Remove(p_ContentId);
+    public static void Remove_DisallowUIInputLabel(string p_ContentId)
+    {
+        if (!IsNull) DisallowUIInput.Remove(p_ContentId);
+    }
 
     public static void ClearAll_DisallowUIInputLabel() => DisallowUIInput.Clear();
 
     public static void Add_ForceAllowUIInputLabel(string p_ContentId) => ForceAllowUIInput.Add(p_ContentId);
 
-    public static void Remove_ForceAllowUIInputLabel(string p_ContentId) => ForceAllowUIInput.Remove(p_ContentId);
+    public static void Remove_ForceAllowUIInputLabel(string p_ContentId)
+    {
+        if (!IsNull) ForceAllowUIInput.Remove(p_ContentId);
+    }
 
     public static void ClearAll_ForceAllowUIInputLabel() => ForceAllowUIInput.Clear();
 
     public static void Add_DisallowRayInputLabel(string p_ContentId) => DisallowRayInput.Add(p_ContentId);
 
-    public static void Remove_DisallowRayInputLabel(string p_ContentId) => DisallowRayInput.Remove(p_ContentId);
+    public static void Remove_DisallowRayInputLabel(string p_ContentId)
+    {
+        if (!IsNull) DisallowRayInput.Remove(p_ContentId);
+    }
 
     public static void ClearAll_DisallowRayInputLabel() => DisallowRayInput.Clear();
 

@@ -33,7 +33,11 @@ public sealed class JSuddenPopTrigger : JCoreSingleton<JSuddenPopTrigger>
 
     public static void Add_DisallowLabel(string p_ContentId) => Disallow.Add(p_ContentId);
 
-    public static void Remove_DisallowLabel(string p_ContentId) => Disallow.Remove(p_ContentId);
+    /// <summary>Also by what a restart destroys: nothing is held then any more.</summary>
+    public static void Remove_DisallowLabel(string p_ContentId)
+    {
+        if (!IsNull) Disallow.Remove(p_ContentId);
+    }
 
     public static void Remove_AllDisallowLabel() => Disallow.Clear();
 

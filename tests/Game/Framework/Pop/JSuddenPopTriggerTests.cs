@@ -30,6 +30,16 @@ public sealed class JSuddenPopTriggerTests : GameTest
         Assert.Equal(1, JSuddenPopTrigger.SuddenPopAddedCount);
     }
 
+    /// <summary>A restart takes the managers away before the battle that held them.</summary>
+    [Fact]
+    public void Labels_can_be_let_go_after_the_managers_went()
+    {
+        JSuddenPopTrigger.DestroyImmediate();
+        JTouchInput.DestroyImmediate();
+        JSuddenPopTrigger.Remove_DisallowLabel("battle");
+        JTouchInput.Remove_DisallowRayInputLabel("battle");
+    }
+
     [Fact]
     public void The_same_id_comes_again()
     {

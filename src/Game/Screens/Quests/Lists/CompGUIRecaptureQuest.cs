@@ -30,7 +30,7 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
 
     protected override void WhenDisabled()
     {
-        if (!JTouchInput.IsNull) JTouchInput.Remove_DisallowRayInputLabel(Node.Name);
+        JTouchInput.Remove_DisallowRayInputLabel(Node.Name);
         _subPlayerData_Quest.OnApplied_RecaptureGroupRewardTaked -= OnGroupRewardTaked;
     }
 
