@@ -39,7 +39,7 @@ internal sealed partial class HeadlessPlayer
 
     public PlayerData Player { get; }
 
-    /// <summary>Uses only the screens that the game has so far: the campaign and its dragons.</summary>
+    /// <summary>Uses only the screens that the game has so far: the campaign, its dragons and the expeditions.</summary>
     public bool StaysInCampaign { get; init; }
 
     public Diary Diary { get; } = new();
@@ -124,7 +124,7 @@ internal sealed partial class HeadlessPlayer
     private bool IsAskedHome => Player.Get_SubPlayerData<SubPlayerData_Quest>().Get_CurrentTutorialInfo() is { IsTermsComplete: false } quest
         && _table.Get_SubTable<SubTable_Quest>().Get_Item(quest.QuestId)!.termsName is "Comeback" or "EnterCampaignWorld";
 
-    private bool Knows(string contentId) => !(StaysInCampaign && contentId is not ("Attendance" or "Comeback" or "Servant" or "Awakening"))
+    private bool Knows(string contentId) => !(StaysInCampaign && contentId is not ("Attendance" or "Comeback" or "Servant" or "Awakening" or "Search" or "Artifact"))
         && Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(contentId) is { IsLock: false };
 
     /// <summary>The world seen least, so that all of them are visited.</summary>

@@ -35,6 +35,9 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         ["contribution"] = static () =>
             CompGUIWindowManager.Instance!.PopGetGuildContributionReward(
                 3, 20, 900, Create_Assets(AssetId.Asset_ContributionCoin, AssetId.Asset_Gold), true),
+        ["glade"] = static () => SearchPages.Open_Search(CompGUIWindow_Search.TabType.DragonSearch),
+        ["attic"] = static () => SearchPages.Open_Search(CompGUIWindow_Search.TabType.ArtifactSearch),
+        ["cabinet"] = SearchPages.Open_Cabinet,
         ["fight"] = static () => Stage.Current.Add(new Node("Fight") { new FightPage() }),
     };
 

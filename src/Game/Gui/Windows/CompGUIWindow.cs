@@ -49,6 +49,6 @@ public abstract class CompGUIWindow : Component
         bool isStringId = JTableManager.RootTable?.SubTable_String?.ContainsKey(p_Data.stringId) == true;
         p_Button.Set(new(p_Data.iconSprite, isStringId, p_Data.stringId, p_Data.content));
         p_Button.Node.Get<JGameObject_GuideArrowTarget>()?.Set_Label(p_Data.guideArrowTargetLabel);
-        p_Button.Node.Get<JNoti>()?.NotiInfoId = p_Data.notiInfoId;
+        p_Button.Node.GetInChildren<JNoti>(true)?.NotiInfoId = p_Data.notiInfoId;
     }
 }

@@ -6,14 +6,17 @@ public sealed class CompGUIViewAssetEnergyRemaindTime : CompGUIView, ISet<Asset>
     public Text? remainedTimeText;
     public LocalizedFormatter? formatter;
 
+    /// <summary>Nothing is said when no more comes by itself.</summary>
+    public bool isHiddenWhenFull;
+
     private AssetEnergy? _assetEnergy;
 
     public override void Refresh()
     {
         if (_assetEnergy == null) return;
-        string time = TimeUtil.Get_TimeString(
-            _assetEnergy.Get_RemainSec_ToCount_ForDisplay(JTimer.Get_UTCNow(), -1),
-            TimeUtil.GetTimeStringType.Flexible);
+        LongFloat seconds = _assetEnergy.Get_RemainSec_ToCount_ForDisplay(JTimer.Get_UTCNow(), -1);
+        if (isHiddenWhenFull) remainedTimeText?.Node.SetActive(seconds > 0);
+        string time = TimeUtil.Get_TimeString(seconds, TimeUtil.GetTimeStringType.Flexible);
         remainedTimeText?.text = formatter?.LocalizedFormat(time) ?? time;
     }
 

@@ -28,6 +28,14 @@ public sealed class SubTableItem_RandomBox : AssetSubTableItem
 
     public List<SubTableItem_RewardAsset> Get_SubTableItem_RewardAsset_List() => [.. subGroup_List.SelectMany(x => x.rewardAsset_List)];
 
+    /// <summary>How likely each content is, in percent. Each group comes by its first row's probability and gives one of its rows.</summary>
+    public IEnumerable<(string assetId, float percent)> Get_Chance_List() =>
+        from rows in subGroup_List.GroupBy(static row => row.subGroupIndex).Select(static rows => rows.ToList())
+        let all = rows.Sum(static row => (float)row.weightInSubGroup)
+        from row in rows
+        from reward in row.rewardAsset_List
+        select (reward.assetId, rows[0].probability * (rows.Count == 1 ? 1 : row.weightInSubGroup / all));
+
     public string ToLog(string p_Indent) =>
         $"{p_Indent}randomBoxId : {assetId}\n{p_Indent}seedOffsetId : {seedOffsetId}\n{p_Indent}iconName : {iconName}\n"
         + string.Concat(subGroup_List.Select(x => x.ToLog(p_Indent + "\t") + "\n"));

@@ -5,7 +5,7 @@ internal static class DesignPages
 {
     public static readonly IReadOnlyDictionary<string, Action> Pages = new[]
     {
-        SearchDesign.Pages, LobbyDesign.Pages,
+        LobbyDesign.Pages,
     }.SelectMany(static pages => pages).ToDictionary();
 
     /// <summary>Shows a tree as the window's template would.</summary>

@@ -5,6 +5,9 @@ public sealed class CompGUIViewCharModel : CompGUIViewCharRow
 {
     public required ModelView model;
 
+    /// <summary>What it does when it appears.</summary>
+    public string state = "";
+
     protected override void WhenDisabled()
     {
         base.WhenDisabled();
@@ -12,5 +15,9 @@ public sealed class CompGUIViewCharModel : CompGUIViewCharRow
         model.modelName = "";
     }
 
-    protected override void Show(SubTableItem_Character p_Data) => model.Show_Prefab(p_Data.HighModelResourcePath);
+    protected override void Show(SubTableItem_Character p_Data)
+    {
+        model.Show_Prefab(p_Data.HighModelResourcePath);
+        model.Play(state);
+    }
 }

@@ -42,3 +42,19 @@ public sealed class CompGUIViewCharRemainTamingCountState : CompGUIViewCharTamin
         else (p_Taming.remainTamingCount == Search.TamingInitialCount ? countMaxState : countNormalState).Apply();
     }
 }
+
+/// <summary>A heart for each try. Those that are spent are dark.</summary>
+public sealed class CompGUIViewCharTamingHearts : CompGUIViewCharTaming, IDataEventSearch_TamingTry
+{
+    private static readonly Color _spent = Color.Of(0x2A2048, 0.7f);
+
+    public required CompElementGroup heartGroup;
+
+    public void OnTamingTry(string p_CharacterId) => Refresh(p_CharacterId);
+
+    protected override void Show(DataTaming p_Taming)
+    {
+        List<Node> hearts = heartGroup.Get_Element_List(Search.TamingInitialCount);
+        for (int i = 0; i < hearts.Count; i++) hearts[i].Get<Image>()!.color = i < p_Taming.remainTamingCount ? Color.White : _spent;
+    }
+}

@@ -1,0 +1,24 @@
+namespace ROzuredura;
+
+/// <summary>What a search finds is worth too much to be lost: the server has to be in reach, and every third time it hears what has been played.</summary>
+internal static class SearchGate
+{
+    private const int SearchesPerFlush = 3;
+
+    public static IEnumerator<Wait> CR_Pass(long p_SearchCount)
+    {
+        bool isPassed = false;
+        JPop.PopWaiting();
+        try
+        {
+            if (p_SearchCount % SearchesPerFlush == 0 && CompBattleController.Instance is { } battle)
+                battle.PauseAndRefreshAction(() => isPassed = true);
+            else JWWW.Ping(() => isPassed = true);
+            yield return Wait.Until(() => isPassed);
+        }
+        finally
+        {
+            if (!JPop.IsNull) JPop.PopWaitingClose();
+        }
+    }
+}
