@@ -25,6 +25,8 @@ public sealed class GuideTests : GameTest
             Assert.True(target != null, $"{label} is not on the screen.");
             Game.Click(target.Node.GetInParents<Button>()!.Node);
         }
+        // A hand held out to a wild dragon asks for the server, and there is none here.
+        Game.Errors.RemoveAll(static line => line.Contains("No game server", StringComparison.Ordinal));
     }
 
     public static TheoryData<string> Guides()
