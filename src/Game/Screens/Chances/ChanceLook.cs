@@ -68,10 +68,10 @@ internal static class ChanceLook
             Kit.Label("Name", RectShape.Fill(0, 0, 150, 0), out o_Name, _name with { Size = 25 }),
             Kit.Label("Chance", RectShape.At(1, 0.5f, 0, 0, 150, 38), out o_Chance, _name with { Size = 25, AlignX = 1 }),
         },
-        new Node("Rows", RectShape.Of(0, 0)) { new GridList { cellSize = new(268, 30), spacing = new(20, 2), columns = 2, fitsContent = true }, p_Rows },
+        new Node("Rows", RectShape.Of(0, 0)) { new GridList { cellSize = new(256, 30), spacing = new(20, 2), columns = 2, fitsContent = true }, p_Rows },
     };
 
-    private static Node Row(out Text? o_Name, out Text? o_Chance) => new("Row", RectShape.Of(268, 30))
+    private static Node Row(out Text? o_Name, out Text? o_Chance) => new("Row", RectShape.Of(256, 30))
     {
         Kit.Label("NameText", RectShape.Fill(0, 0, 76, 0), out o_Name, _name with { Color = Kit.Ink.WithAlpha(0.85f) }),
         Kit.Label("ChanceText", RectShape.At(1, 0.5f, 0, 0, 76, 30), out o_Chance, _name with { AlignX = 1, Color = Color.Of(0x2F8F4E) }),
