@@ -24,6 +24,12 @@ public sealed partial class CompGUIWindow_Shop
     {
         // The panel may close before the battle has stopped, so the item is taken along.
         if (JWWW.IsWaitingGameServerResponse || _checkingDataShopItem is not { } item) return;
+        if (item.Get_SellAssets(true, false).Find(static goods => Player.SubPlayerData_Asset.IsOverMaxCount(goods, out _)) is { } surplus)
+        {
+            // What does not fit into the purse would be paid for and lost.
+            Refusal.Pop(Str_UI_Inbox_CaptionLimitOverDesc, surplus.AssetName);
+            return;
+        }
         JTouchInput.Add_DisallowUIInputLabel(Label);
         JPop.PopWaiting();
         JKernel.Add_DisallowOnApplicationPauseLabel(Label);

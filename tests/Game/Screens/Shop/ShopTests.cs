@@ -28,6 +28,27 @@ public sealed class ShopTests : OnlineTest
     }
 
     [Fact]
+    public void What_never_arrived_is_fetched_from_the_shelf()
+    {
+        Enter();
+        Open(CompGUIWindow_Shop.TabType.Charge);
+        Wire.IsSilent = true;
+        JDozaIAP.Instance.Initiate_PurchaseProduct("shop_item_gem_2", null, null);
+        Online.Until(() => Wire.SilentCount > 0);
+        Online.KillGame();
+        Wire.IsSilent = false;
+
+        Enter();
+        Open(CompGUIWindow_Shop.TabType.Charge);
+        long gems = Count(AssetId.Asset_Gem);
+        Game.Click("Wares/Fetch");
+        Online.Until(static () => !JDozaIAP.Instance.IsExistPendingProduct());
+        Game.Frame();
+        Assert.Equal(gems + 150, Count(AssetId.Asset_Gem));
+        Assert.Throws<InvalidOperationException>(() => Game.Find("Wares/Fetch"));
+    }
+
+    [Fact]
     public void A_basket_is_unpacked_and_a_dragon_in_it_joins_the_team()
     {
         Enter();
@@ -57,6 +78,43 @@ public sealed class ShopTests : OnlineTest
         Game.Wait(0.5);
         Assert.Equal(CompGUIWindow_Shop.TabType.Charge, Shop.tabType);
         Assert.False(Shop.popBuyConfirm.IsActive);
+    }
+
+    [Fact]
+    public void Nobody_pays_for_what_he_cannot_carry()
+    {
+        Enter();
+        Open(CompGUIWindow_Shop.TabType.General);
+        AssetMoney warmers = Player.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_SuperEggBoost)!;
+        CheatActionItem_AssetCountable_Add.Run(Player, JTimer.Get_UTCNow(), warmers.assetId, (int)warmers.MaxCount);
+        long gems = Count(AssetId.Asset_Gem);
+        Game.Click("General/Ware/Buy");
+        Buy();
+        Assert.Equal((gems, true, true), (Count(AssetId.Asset_Gem), JPop.IsPopMessageRiseShow, Shop.popBuyConfirm.IsActive));
+    }
+
+    [Fact]
+    public void A_promise_that_still_runs_is_renewed_only_after_a_question()
+    {
+        Enter();
+        CheatActionItem_Campaign_StageSuccess.Run(Player, JTimer.Get_UTCNow(), 40, 90);
+        CheatActionItem_AssetCountable_Add.Run(Player, JTimer.Get_UTCNow(), AssetId.Asset_Gem, 1000);
+        Open(CompGUIWindow_Shop.TabType.Special);
+        DataShopItem warmth = Player.Get_SubPlayerData<SubPlayerData_Shop>().Get_DataShopItem("shop_item_flat_rate_warmth")!;
+        Shop.Open_PopBuyConfirm(warmth);
+        Buy();
+        Game.Wait(1);
+        Game.Click("Received/Confirm");
+        Game.Wait(1);
+        int days = warmth.Get_RemainDailyPayDayCount(JTimer.Get_ServerLocalNow());
+
+        Shop.Open_PopBuyConfirm(warmth);
+        Game.Click("Confirm/BuyPanel/Buy");
+        Game.Wait(0.5);
+        Assert.True(JPop.IsPopWindowShow);
+        Game.Click("JPopWindow/Confirm");
+        Online.Until(() => warmth.Get_RemainDailyPayDayCount(JTimer.Get_ServerLocalNow()) == days + 7);
+        Game.Frames(5);
     }
 
     [Fact]
