@@ -33,6 +33,7 @@ public abstract partial record ModelLook
         if (Says(name, "dress")) return Goddess(parts.Stage) with { Kind = CreatureKind.Dress };
         if (Says(name, "goddess") || Says(name, "cloth")) return Goddess(parts.Stage);
         if (Says(name, "orb") || Says(name, "sphere")) return new CreatureLook(CreatureKind.Orb, 0x8ACBFF, 0xFFFFFF, 0xFFD24C) { Glow = 0.15f };
+        if (Says(name, "watcher")) return new CreatureLook(CreatureKind.Watcher, 0x5A3A9A, 0xFFF0E4, 0xFFA62E) { Size = 1.8f, Glow = 0.05f };
         if (Says(name, "boss")) return Boss(name, parts);
         return Says(name, "monster") ? Monster(name, parts) : DragonLook.FromName(name);
     }

@@ -17,6 +17,7 @@ internal static class MonsterSculptor
             CreatureKind.Imp => Imp(mesh, look.Variant),
             CreatureKind.Beetle => Beetle(mesh, look.Variant),
             CreatureKind.Wisp => Wisp(mesh),
+            CreatureKind.Watcher => Watcher(mesh),
             _ => Slime(mesh, look.Variant),
         };
     }
@@ -148,6 +149,39 @@ internal static class MonsterSculptor
                 .Tube([At(side * 0.28f, 0.86f, -0.04f), At(side * 0.44f, 1.04f, -0.08f), At(side * 0.42f, 1.22f, -0.12f)], [0.12f, 0.08f, 0.004f], 7)
                 .Ellipsoid(At(side * 0.40f, 0.58f, 0.12f), At(0.09f, 0.08f, 0.10f), 7);
         return Finish(mesh, At(0, 0.74f, 0.01f), 0.98f, At(0, 0.5f, 0), 1.1f);
+    }
+
+    /// <summary>An eye as large as a house, with splinters of the sky around it.</summary>
+    private static Mesh Watcher(MeshBuilder mesh)
+    {
+        Vector3 middle = At(0, 0.80f, 0);
+        mesh.Use(Paint.Belly, Part.Head).Ellipsoid(middle, At(0.52f, 0.52f, 0.52f), 18);
+        mesh.Use(Paint.Body, Part.Head)
+            .Ellipsoid(middle + At(0, 0.14f, -0.07f), At(0.57f, 0.50f, 0.55f), 16)
+            .Ellipsoid(middle + At(0, -0.17f, -0.09f), At(0.56f, 0.45f, 0.53f), 16);
+        mesh.Detail(Paint.Dark, Part.Eye).Ellipsoid(middle + At(0, 0, 0.40f), At(0.30f, 0.30f, 0.14f), 16);
+        mesh.Detail(Paint.Accent, Part.Eye, light: 1.1f).Ellipsoid(middle + At(0, 0, 0.43f), At(0.265f, 0.265f, 0.13f), 16);
+        mesh.Detail(Paint.Accent, Part.Eye, light: 1.5f).Ellipsoid(middle + At(0, -0.05f, 0.455f), At(0.17f, 0.17f, 0.12f), 14);
+        mesh.Detail(Paint.Dark, Part.Eye).Ellipsoid(middle + At(0, 0, 0.48f), At(0.062f, 0.21f, 0.12f), 12);
+        mesh.Detail(Paint.White, Part.Eye, light: 1.3f).Ellipsoid(middle + At(-0.11f, 0.12f, 0.53f), At(0.062f, 0.072f, 0.05f), 8);
+        for (int i = 0; i < 5; i++)
+        {
+            (float x, float y) = MathF.SinCos((i - 2) * 0.42f);
+            mesh.Use(i % 2 == 0 ? Paint.Accent : Paint.Bone, Part.Head, light: 1.2f)
+                .Cone(middle + At(x * 0.52f, y * 0.58f, -0.08f), middle + At(x * 0.86f, y * (i % 2 == 0 ? 0.98f : 0.84f), -0.14f), 0.085f, 5);
+        }
+        foreach (float side in Sides)
+        {
+            mesh.Use(Paint.Body, side < 0 ? Part.LeftWing : Part.RightWing, static at => MathF.Max(0, MathF.Abs(at.X) - 0.5f), 1.15f).Membrane(
+                [
+                    At(side * 0.46f, 0.98f, -0.12f), At(side * 0.86f, 1.40f, -0.18f), At(side * 0.84f, 1.08f, -0.20f), At(side * 1.26f, 1.06f, -0.26f),
+                    At(side * 0.96f, 0.82f, -0.22f), At(side * 1.12f, 0.46f, -0.22f), At(side * 0.48f, 0.62f, -0.12f),
+                ], 0.03f);
+            mesh.Use(Paint.Body, Part.Tail, static at => MathF.Max(0, 0.5f - at.Y))
+                .Tube([At(side * 0.16f, 0.40f, -0.06f), At(side * 0.26f, 0.20f, -0.10f), At(side * 0.12f, 0.02f, -0.16f)], [0.10f, 0.06f, 0.004f], 7);
+        }
+        return mesh.Build(
+            new Joints(At(0, 0.5f, 0), At(0.50f, 0.84f, -0.12f), default, middle + At(0, 0, 0.45f)) { EyeHeight = 0.30f }, 1.35f);
     }
 
     private static Mesh Finish(

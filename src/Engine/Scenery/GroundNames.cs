@@ -24,7 +24,7 @@ internal static class GroundNames
     ];
 
     /// <summary>In halls and lairs the attribute shows in what shines.</summary>
-    private static readonly (string Word, uint Shine)[] Shines = [("fire", 0xFF8A3C), ("water", 0x5AD8FF), ("tree", 0x8AF07A)];
+    private static readonly (string Word, uint Shine)[] Shines = [("abyss", 0xFF6AD8), ("fire", 0xFF8A3C), ("water", 0x5AD8FF), ("tree", 0x8AF07A)];
 
     private static readonly ConcurrentDictionary<string, GroundLook> Found = new(StringComparer.Ordinal);
 

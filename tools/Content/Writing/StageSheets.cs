@@ -27,7 +27,7 @@ internal sealed class StageSheets
             AddPhases($"GuildBoss_{monsters.Key}", monsters.Key, count: 5, static phase => 1 + 0.5 * phase);
         }
         AddPhases("DealBoss", "Fire", count: 20, static phase => Math.Round(Math.Pow(1.24, phase), 1));
-        AddPhases("WorldBoss", "Neutral", count: 1, static _ => 1);
+        AddWorldBossStage();
         return [_stages, _chapters, _areas];
     }
 
@@ -58,6 +58,14 @@ internal sealed class StageSheets
         for (int wave = 0; wave < step; wave++) AddWave(id, Formations[wave], burst: 5, [(IdOf(friends[wave]), 1, 4)]);
         AddWave(id, "Boss", burst: 5, [(IdOf(Boss(attribute, step * 4)), 1, 1)]);
         AddAreaOfOne(id);
+    }
+
+    /// <summary>First what crawls through the crack with him.</summary>
+    private void AddWorldBossStage()
+    {
+        AddWave("WorldBoss", "Swarm", burst: 8, [("monster_neutral_mirrorimp", 0.2, 5)]);
+        AddWave("WorldBoss", "Boss", burst: 8, [("boss_neutral_watcher", 1, 1)]);
+        AddAreaOfOne("WorldBoss");
     }
 
     /// <summary>One boss a wave, each stronger than the one before.</summary>

@@ -50,5 +50,19 @@ internal static class MusicStyles
             Chords = [[0, 0, 5, 5, 3, 3, 6, 6], [0, 5, 3, 6, 0, 5, 6, 6], [3, 3, 0, 0, 5, 5, 4, 4]],
             Leads = [Instrument.Horn, Instrument.Strings], Ripple = Instrument.Strings, RipplePattern = [0, 0, 4, 0, 7, 0, 4, 2],
         },
+        ["Music/Lair"] = new()
+        {
+            Seed = 86, Tempo = 112, Key = 59, Scale = Minor, Form = "aABAbCABaCB", Liveliness = 0.5f,
+            Drums = "K..hS..hK.khS.h.", Bass = "1..51..8", Echo = 2.4f,
+            Chords = [[0, 0, 4, 4, 5, 5, 6, 4], [3, 0, 3, 0, 5, 6, 0, 0], [5, 4, 3, 2, 5, 4, 6, 6]],
+            Leads = [Instrument.Marimba, Instrument.Horn], Ripple = Instrument.Harp, RipplePattern = [0, 4, -9, 7, 4, -9, 9, 7],
+        },
+        ["Music/Rift"] = new()
+        {
+            Seed = 97, Tempo = 126, Key = 61, Scale = Lydian, Form = "aABaCABACB", Liveliness = 0.35f,
+            Drums = "K...S.k.K.k.S.SS", Bass = "1.8.1.88", Echo = 3.4f,
+            Chords = [[0, 0, 1, 1, 0, 0, 6, 6], [2, 1, 0, 6, 2, 1, 4, 4], [5, 5, 1, 1, 3, 3, 0, 0]],
+            Leads = [Instrument.Strings, Instrument.MusicBox], Ripple = Instrument.MusicBox, RipplePattern = [0, 7, 11, 7, -9, 9, 11, 4],
+        },
     };
 }

@@ -10,7 +10,7 @@ internal static class ModeTemplate
     public static Node Create_ForWaves(CompBattleController_Mode p_Controller, string p_Music, params ReadOnlySpan<Action<Node, Node>> p_Widgets) =>
         Create(p_Controller, p_Music, [.. p_Widgets, CompBattleUITeamPower.Add, CompBattleUIBossHpBar.Add]).With(
             new CompBattleGoodPartySpawn { useCommonDragon = false }, new CompBattleEvilPartySpawn(),
-            new CompBattleDrag { topMargin = SkyMargin, bottomMargin = FootMargin }, new CompBattleRanks(), new CompBattleUIBossEntrance());
+            new CompBattleDrag { topMargin = SkyMargin, bottomMargin = FootMargin }, new CompBattleRanks(), new CompBattleUIBossEntrance { musicName = null });
 
     /// <summary>Without anybody in it: the mode itself leads both sides onto the field.</summary>
     public static Node Create(CompBattleController_Mode p_Controller, string p_Music, params ReadOnlySpan<Action<Node, Node>> p_Widgets)

@@ -7,6 +7,9 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
 {
     private const float ComeSeconds = 0.9f, NameSeconds = 1.5f, DarkSeconds = 0.35f, ThudKick = 0.45f;
 
+    /// <summary>Silent when what plays already is his.</summary>
+    public string? musicName = "Boss";
+
     private bool _isMusicPlaying;
 
     protected override string PanelPath => CompGUIBossEntrance.Path;
@@ -14,8 +17,8 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
     void IBattleControllerEvent_OnCompActorSpawned.Run(CompActor p_CompActor)
     {
         if (p_CompActor.PartyMember?.subTableItem is not { characterType: CharacterType.Boss } row) return;
-        if (!_isMusicPlaying) JAudio.Play(new JAudio.JAudioClip { name = "Boss", audioType = JAudio.AudioType.BGM, loop = true });
-        _isMusicPlaying = true;
+        if (!_isMusicPlaying && musicName != null) JAudio.Play(new JAudio.JAudioClip { name = musicName, audioType = JAudio.AudioType.BGM, loop = true });
+        _isMusicPlaying = musicName != null;
         StopSequences();
         if (_compBattleController.CompBattleGameCamera is { IsOnAllCameras: true } camera)
             StartSequence(CR_Enter(p_CompActor, p_CompActor.compActorUid, row.CharacterName, camera));

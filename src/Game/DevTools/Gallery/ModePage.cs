@@ -5,10 +5,11 @@ internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Compon
 {
     private const double EndSeconds = 5;
 
-    private static readonly Dictionary<string, (ModeId Id, string Team, Func<PlayerData, ActionItem> Start)> _modes = new()
+    private static readonly Dictionary<string, (ModeId Id, string Team, Action<PlayerData> Start)> _modes = new()
     {
         ["dailyboss"] = (ModeId.DailyBoss, "DailyBoss_Fire", static player => ActionItem_DailyBoss_Start.Run(player, JTimer.Get_UTCNow(), "DailyBoss_Fire", 2)),
-        ["guildboss"] = (ModeId.GuildBoss, TeamPresetId.GuildBoss, GuildPages.Choose_Hall),
+        ["guildboss"] = (ModeId.GuildBoss, TeamPresetId.GuildBoss, static player => GuildPages.Choose_Hall(player)),
+        ["worldboss"] = (ModeId.WorldBoss, TeamPresetId.WorldBoss, static player => player.Get_SubPlayerData<SubPlayerData_WorldBoss>().stageIndex = 2),
     };
 
     private CompBattleController _battle = null!;
@@ -35,7 +36,7 @@ internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Compon
 
     private static void Open(string p_Name, AllyFlagsType? p_Loser)
     {
-        (ModeId id, string team, Func<PlayerData, ActionItem> start) = _modes[p_Name];
+        (ModeId id, string team, Action<PlayerData> start) = _modes[p_Name];
         PlayerData player = JPlayerDataManager.MyPlayerData;
         var dragons = player.Get_SubPlayerData<SubPlayerData_Character>();
         ActionItem_Character_SaveTeam.Run(player, JTimer.Get_UTCNow(), team,

@@ -106,7 +106,12 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
             if (child.ActiveSelf && child.Get<CompGUISnapItem>() is { } item) itemList.Add(item);
     }
 
-    private float Get_Distance(CompGUISnapItem p_Item) => Vector3.Distance(p_Item.Node.Position, dock.Position);
+    /// <summary>In the list's own units, however large the window is.</summary>
+    private float Get_Distance(CompGUISnapItem p_Item)
+    {
+        Node frame = Content!.Parent!;
+        return Vector3.Distance(frame.ToLocal(p_Item.Node.Position), frame.ToLocal(dock.Position));
+    }
 
     /// <summary>Goes on while the game stands still.</summary>
     private IEnumerator<Wait> CR_Snap()
@@ -128,6 +133,7 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
                 : Get_NextPlace(place, end, snapSpeed * time.RealDelta);
             if (place != end) yield return Wait.NextFrame;
         }
+        Refresh_Convex();
         onSnap.Invoke(currentIndex);
         yield return Wait.NextFrame;
         IsMovingSnap = false;

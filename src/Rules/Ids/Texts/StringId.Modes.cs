@@ -137,6 +137,7 @@ public static partial class StringId
     public const string Str_UI_WorldBoss_ChallengeTermsDesc = nameof(Str_UI_WorldBoss_ChallengeTermsDesc);
     public const string Str_UI_WorldBoss_FailNeedThreeDragon = nameof(Str_UI_WorldBoss_FailNeedThreeDragon);
     public const string Str_UI_WorldBoss_NeedPlayerLevel = nameof(Str_UI_WorldBoss_NeedPlayerLevel);
+    public const string Str_UI_WorldBoss_ResultLose = nameof(Str_UI_WorldBoss_ResultLose);
     public const string Str_UI_WorldBoss_Title = nameof(Str_UI_WorldBoss_Title);
     public const string Str_UI_WorldBossSubInfor_Title = nameof(Str_UI_WorldBossSubInfor_Title);
     public const string Str_UI_WorldSelect_Popup_OpenStageMsg = nameof(Str_UI_WorldSelect_Popup_OpenStageMsg);

@@ -32,26 +32,6 @@ internal static partial class LobbyDesign
 
     private static Node At_Place(this Node p_Node, float p_X, float p_Y) => new Node("Place", RectShape.At(0, 0, p_X, p_Y, 116, 116)).With(p_Node);
 
-    private static void Show_Rift() => Open(WindowId.WorldBoss, static () =>
-    {
-        Node scene = Kit.Scene("Scene_Rift", out Node sky);
-        sky.Add(RiftEye.Build(Kit.Spot(18, 190, 684, 470)));
-        SubTableItem_World world = Tables.Get_SubTable<SubTable_World>().Get_Item("WorldBoss_0")!;
-        return
-        [
-            scene, Kit.ScreenTitle(out _, world.StrName, 40),
-            Kit.Localized("Name", RectShape.At(0.5f, 1, 0, -616, 680, 74), "Str_WorldBoss_Name", Kit.GloryStyle with { Size = 46 }),
-            Kit.Localized("Story", RectShape.At(0.5f, 1, 0, -690, 560, 70), "Str_WorldBoss_Desc", Kit.LabelStyle with { Size = 23, Italic = true }),
-            RiftEye.Levels(RectShape.At(0.5f, 0, 0, 330, 720, 170), 3, 4, 7),
-            Kit.Label("Terms", RectShape.At(0.5f, 0, 0, 292, 400, 40), Words("Str_UI_WorldBoss_ChallengeTermsDesc", 31),
-                Kit.LabelStyle with { Size = 25, Color = Color.Of(0xFFE9A0) }),
-            new Node("Gifts", RectShape.Band(0, 160, 120)) { new HorizontalList { spacing = 16, align = Align.Center } }.With(Card("Asset_GemCash",
-                "30"), Card("Asset_CrackCoin", "45"), Card("Asset_DragonSoul", "120")),
-            Kit.CallButton("Fight", RectShape.At(0.5f, 0, 0, 34, 360, 108), "icon/crossed-swords/Silver", "Str_Word_Fight", new Button(),
-                ButtonLook.Gold, 40),
-        ];
-    });
-
     private static void Show_Journey() => Open(WindowId.Journey, static () =>
     {
         Node scene = Kit.Scene("Scene_Map", out Node map);

@@ -6,7 +6,6 @@ internal static partial class LobbyDesign
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
         ["duel"] = Show_Duel,
-        ["rift"] = Show_Rift,
         ["journey"] = Show_Journey,
         ["league"] = Show_League,
         ["match"] = Show_Match,
