@@ -9,6 +9,11 @@ internal static class ShopPages
         ["shop-promises"] = static () => Open(CompGUIWindow_Shop.TabType.Special),
         ["shop-treasury"] = static () => CompGUIWindowManager.Instance!.Open_ShopCharge("ShopItemGroup_Gold"),
         ["shop-buy"] = static () => Open(CompGUIWindow_Shop.TabType.Package).Open_PopBuyConfirm(Find("shop_item_welcome_1")),
+        ["shop-chances"] = static () =>
+        {
+            Open(CompGUIWindow_Shop.TabType.General).Open_PopBuyConfirm(Find("shop_item_honor_epic"));
+            CompGUIWindow_Shop.SetActive_PopChance("GUI/Prefab/GUIPopChance_Box_Dragon_Epic_Prefab");
+        },
         ["shop-contract"] = static () => Open(CompGUIWindow_Shop.TabType.Special).Open_PopBuyConfirm(Find("shop_item_flat_rate_autoplay_1")),
         ["shop-received"] = static () =>
         {

@@ -75,7 +75,11 @@ public sealed partial class CompGUIWindow_Shop
         panel.Add(daily);
         Node warning = Kit.Label("Warning", RectShape.At(1, 0, -22, 34, 164, 74), out Text warningText,
             Kit.BodyStyle with { Size = 17, Color = Color.Of(0xB0402C), SmallestSize = 11, LineHeight = 1.1f });
-        panel.Add(warning);
+        CompGUIViewShopItemChance chance = null!;
+        Node odds = Kit.SignButton("Odds", RectShape.At(0, 1, 40, -152, 64, 60), "icon/perspective-dice-six-faces-random/Amber",
+            () => SetActive_PopChance(chance.ChanceId), ButtonLook.Violet, 34);
+        chance = new() { chanceGo = odds };
+        panel.With(warning, odds);
         // How much of a lasting thing there is only the tables want to know.
         var amount = new CompGUIViewShopItemTypeState
         {
@@ -86,7 +90,7 @@ public sealed partial class CompGUIWindow_Shop
         {
             new CompGUIPop(), new CompHideOthers { others = [p_Keeper] },
             new CompGUIViewShopItemDesc { descText = desc }, new CompGUIViewShopItemPickedSellAsset { pickedSellAseetGroup = contents },
-            new CompGUIViewShopItemWarning { warningText = warningText }, cards, names, amount, Kit.Cover(out _, 0.8f), panel,
+            new CompGUIViewShopItemWarning { warningText = warningText }, cards, names, amount, chance, Kit.Cover(out _, 0.8f), panel,
         }.With(Views(ware));
         close.onClick.Add(() => confirm.SetActive(false));
         return confirm;
@@ -108,6 +112,19 @@ public sealed partial class CompGUIWindow_Shop
             new Node("Names", RectShape.Of(380, 30)) { new VerticalList { fitsContent = true }, names },
         };
     }
+
+    [Template("GUI/Prefab/GUIPopChance_Box_Dragon_Epic_Prefab")]
+    private static Node Epics() => Chances("Box_Dragon_Epic", RarityId.Epic);
+
+    [Template("GUI/Prefab/GUIPopChance_Box_Dragon_Legendary_Prefab")]
+    private static Node Legends() => Chances("Box_Dragon_Legendary", RarityId.Legendary);
+
+    private static Node Chances(string p_RandomBoxId, RarityId p_Rarity) => Kit.PopPanel(
+        "Chances", Str_UI_Chance_Title,
+        new Node("Chart", RectShape.Of(592, 190))
+        {
+            Kit.Scroll(RectShape.Fill(), Kit.Stack("List", 12, new(4, 4, 16, 16), ChanceLook.Dragons(p_RandomBoxId, p_Rarity)), out _),
+        });
 
     [Template(ReceivedPath)]
     private static Node Received()

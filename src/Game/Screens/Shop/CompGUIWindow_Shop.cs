@@ -72,6 +72,9 @@ public sealed partial class CompGUIWindow_Shop : CompGUIWindow
         popBuyConfirm.SetActive(false);
     }
 
+    /// <summary>Shows the chances that have a template of that name.</summary>
+    public static void SetActive_PopChance(string p_Id) => JResources.Load(p_Id)?.Create();
+
     /// <summary>Whatever the store said: prices and open purchases are shown as they are now.</summary>
     private static void OnIAPIntializedSuccess(JDozaIAP.IAPInitStatusType p_Status)
     {
