@@ -20,6 +20,11 @@ internal static class HomePages
             help.popAnswer.Set(JTableManager.RootTable!.Get_SubTable<SubTable_FAQ>().Get_Item("FAQ_Stuck")!);
         },
         ["growth"] = static () => Open_Growth(true),
+        ["small"] = static () =>
+        {
+            RichPlayer.LogIn(JTableManager.RootTable!, p_IsNewcomer: true);
+            Stage.Current.Templates.Find("GUI/Prefab/GUIGrowthReward_Prefab")!.Create();
+        },
         ["promise"] = static () => Open_Growth(false),
     };
 

@@ -20,7 +20,11 @@ public sealed partial class CompGUIGrowthReward
         {
             onClick = { () => growth.OnMoveToShopButtonClicked(), pop.Destroy },
         }, ButtonLook.Green, 34);
-        Node small = Kit.Localized("TooSmall", RectShape.At(0.5f, 0.5f, 0, 60, 520, 200), Str_UI_GrowthProduct_TooSmall, Kit.BodyStyle with { Size = 34 });
+        Node small = new("TooSmall", RectShape.Fill())
+        {
+            Kit.Localized("Words", RectShape.At(0.5f, 0.5f, 0, 100, 540, 200), Str_UI_GrowthProduct_TooSmall, Kit.BodyStyle with { Size = 36 }),
+            Kit.Panel("Shadow", RectShape.At(0.5f, 0, 0, 196, 210, 40), "Shadow_Round"), Kit.Egg(RectShape.At(0.5f, 0, 0, 210, 200, 236)),
+        };
         Node close = Kit.CloseButton(out Button closeButton);
         close.Rect!.Position = new(-14, -26);
         closeButton.onClick.Add(pop.Destroy);

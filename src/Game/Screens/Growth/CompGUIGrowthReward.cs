@@ -35,6 +35,7 @@ public sealed partial class CompGUIGrowthReward : Component
         }
         needPurchaseGo.SetActive(false);
         tooSmallGo.SetActive(groups.Length == 0);
+        compGUIViewGrowthRewardGroup.Node.SetActive(groups.Length > 0);
         compGUITabGroup.OnSelect.AddListener(OnSelectTab);
         if (FindTakableTabInfo() is { } takable) Select(takable);
         else compGUITabGroup.Select_Tab(0, true);

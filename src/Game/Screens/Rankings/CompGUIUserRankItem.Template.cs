@@ -5,7 +5,7 @@ public enum RankingKind { Stage, Deal, Points, NewcomerPoints, Victories }
 
 public sealed partial class CompGUIUserRankItem
 {
-    private const float FaceSize = 44;
+    private const float FaceSize = 36;
 
     private static readonly TextStyle _name = Kit.LabelStyle with { Size = 22, AlignX = 0, Wraps = false, SmallestSize = 13 };
     private static readonly TextStyle _note = _name with { Size = 16, SmallestSize = 11, Color = Color.Of(0xB8AEE0) };
