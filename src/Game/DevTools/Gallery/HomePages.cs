@@ -11,6 +11,11 @@ internal static class HomePages
         ["dress"] = static () => Open_Wardrobe("Cloth_Midnight"),
         ["drawing"] = static () => Open_Wardrobe("Cloth_Emberdance"),
         ["profile"] = Open_Profile,
+        ["ranks"] = static () =>
+        {
+            Open_Profile();
+            ((CompGUIWindow_GoddessLevel)CompGUIWindowManager.Instance!.CurrentWindow!).Open_PopRankReward();
+        },
         ["news"] = Open_News,
         ["help"] = static () => Stage.Current.Templates.Find("GUI/Prefab/GUIHelp_Prefab")!.Create(),
         ["answer"] = static () =>

@@ -11,6 +11,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
     public required CompGUITabGroup rankingTabGroup;
     public required CompGUIUserRankPages compGUIUserRankPages;
     public required CompGUIUserRankItem popUserInfo;
+    public required Node popRankReward;
     public CompGUIUserRankItem[] podium = [];
 
     private List<SubTableItem_World> _rankingWorldSubTableItem_List = [];
@@ -70,6 +71,19 @@ public sealed partial class CompGUIWindow_GoddessLevel
             if (isTaken) podium[i].Set(compGUIUserRankPages.userRankItemData_Array[i]);
         }
     }
+
+    /// <summary>What each place of this world earns, with the player's own place lit.</summary>
+    public void Open_PopRankReward()
+    {
+        SubTableItem_RankRange? ranges = CurrentRankingWorldSubTableItem.SubTableItem_RankRange;
+        popRankReward.SetActive(true);
+        popRankReward.GetInChildren<CompGUIViewRankRangeRowGroup>()!.Set(ranges);
+        List<CompGUIViewRankRangeRow> rows = [];
+        popRankReward.GetAllInChildren(rows);
+        foreach (CompGUIViewRankRangeRow row in rows) row.Set_CurrentRank(ranges?.Get_SatisfiedRow(_myRank, _totalUserCount));
+    }
+
+    public void Close_PopRankReward() => popRankReward.SetActive(false);
 
     public void OnUserDetailButtonClicked(CompGUIUserRankItem p_Row)
     {

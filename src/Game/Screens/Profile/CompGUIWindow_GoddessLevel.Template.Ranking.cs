@@ -3,13 +3,14 @@ namespace ROzuredura;
 public sealed partial class CompGUIWindow_GoddessLevel
 {
     /// <summary>The three who are farthest, in what they wear.</summary>
-    private static Node Podium(Action<CompGUIUserRankItem> p_OnClick, out CompGUIUserRankItem[] o_Travellers)
+    private static Node Podium(Action<CompGUIUserRankItem> p_OnClick, Action p_OnRewards, out CompGUIUserRankItem[] o_Travellers)
     {
         var podium = new Node("Podium", RectShape.At(0.5f, 1, 0, -352, 700, 440))
         {
             Kit.Glow("Light", RectShape.At(0.5f, 0, 0, 90, 520, 520), 0xFFE9A0, 0.4f),
             Kit.Panel("Steps", RectShape.At(0.5f, 0, 0, 0, 680, 222), "Podium_Broad"),
             Kit.Localized("Title", RectShape.Band(1, 8, 40), Str_UI_PlayerInfor_Ranking, Kit.GloryStyle with { Size = 30, Outline = 4, Drop = 3 }),
+            Kit.SignButton("Rewards", RectShape.At(1, 1, -4, -4, 72, 66), "icon/trophy/Gold", p_OnRewards, ButtonLook.Violet, 40),
         };
         o_Travellers = [new(), new(), new()];
         foreach ((int place, float x, float y, float size) in (

@@ -12,11 +12,12 @@ public sealed partial class CompGUIWindow_GoddessLevel
         GUIState free = new(), paid = new();
         Node card = Card(free, paid, out CompGUIGoddessLevelWithChallengeGrade level, out Text name, out Node goal, out Button rename);
         Node gift = Gift(out Text title, out CompGUIAssetGroup assets, out Button take, out GUIState ready, out GUIState waiting, out GUIState done);
-        Node best = Podium(row => window.OnUserDetailButtonClicked(row), out CompGUIUserRankItem[] podium);
+        Node best = Podium(row => window.OnUserDetailButtonClicked(row), () => window.Open_PopRankReward(), out CompGUIUserRankItem[] podium);
         Node rows = CompGUIUserRankPages.Create("Ranking", RectShape.At(0.5f, 1, 0, -860, 712, 322),
             () => CompGUIUserRankItem.Row(RankingKind.Stage, row => window.OnUserDetailButtonClicked(row)), out CompGUIUserRankPages pages);
         Node own = Own(out Text rank, out Text ratio, out Text stage);
         Node person = CompGUIUserRankItem.Card("Traveller", out CompGUIUserRankItem user);
+        Node rewards = Kit.Pop("RankRewards", Str_UI_PlayerInfor_Rewards, RankRangeRows.Create(""));
         window = new CompGUIWindow_GoddessLevel
         {
             hudOptionData = new(false, AssetId.Asset_Gold, AssetId.Asset_Gem), _compGUIGoddessLevelWithChallengeGrade = level,
@@ -24,12 +25,12 @@ public sealed partial class CompGUIWindow_GoddessLevel
             nicknameFreeChangeState = free, nicknamePaidChangeState = paid,
             levelRewardTitleText = title, levelRewardAssetGroup = assets, levelRewardTakeButton = take,
             enableTakeRewardState = ready, showNextRewardState = waiting, noMoreRewardState = done,
-            rankingTabGroup = Worlds(out Node worlds), compGUIUserRankPages = pages, podium = podium, popUserInfo = user,
+            rankingTabGroup = Worlds(out Node worlds), compGUIUserRankPages = pages, podium = podium, popUserInfo = user, popRankReward = rewards,
             myRankText = rank, myHighRankRatioText = ratio, myBestStageText = stage,
         };
         return new("GoddessLevel", RectShape.Fill())
         {
-            window, Kit.Room("Room_Terrace", 0x3E2A5E, 0, best, card, gift, worlds, rows, own), person,
+            window, Kit.Room("Room_Terrace", 0x3E2A5E, 0, best, card, gift, worlds, rows, own), person, rewards,
         };
     }
 

@@ -32,6 +32,7 @@ public sealed partial class CompGUIWindow_GoddessLevel : CompGUIWindow
         toGoTextGroup.SetActive(next != null);
         if (next != null) toGoStage_Text.text = JTableManager.Get_StringFormat(Str_UI_PlayerInfor_NeedStage, next.StageNum);
         nickname_Text.text = Player.nickname;
+        popRankReward.SetActive(false);
         popUserInfo.Node.SetActive(false);
         Refresh_NicknameState();
         Refresh_LevelReward();

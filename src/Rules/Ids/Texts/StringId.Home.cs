@@ -8,6 +8,7 @@ public static partial class StringId
     public const string Str_UI_GrowthProduct_TooSmall = nameof(Str_UI_GrowthProduct_TooSmall);
     public const string Str_UI_Help_Hello = nameof(Str_UI_Help_Hello);
     public const string Str_UI_PlayerInfor_NoMore = nameof(Str_UI_PlayerInfor_NoMore);
+    public const string Str_UI_PlayerInfor_Rewards = nameof(Str_UI_PlayerInfor_Rewards);
     public const string Str_UI_PlayerInfor_You = nameof(Str_UI_PlayerInfor_You);
     public const string Str_UI_SecretMarket_Bargain = nameof(Str_UI_SecretMarket_Bargain);
     public const string Str_UI_Setting_WithdrawalDone = nameof(Str_UI_Setting_WithdrawalDone);

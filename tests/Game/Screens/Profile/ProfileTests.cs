@@ -31,6 +31,19 @@ public sealed class ProfileTests : OnlineTest
     }
 
     [Fact]
+    public void The_own_place_is_lit_among_the_rewards()
+    {
+        Game.Click("Podium/Rewards");
+        Game.Wait(0.4);
+        List<CompGUIViewRankRangeRow> rows = [];
+        Game.Find("RankRewards").GetAllInChildren(rows);
+        Assert.True(rows.Count > 1);
+        Assert.True(rows.Count(static row => row.isCurrent) <= 1);
+        Game.Press(Key.Escape);
+        Assert.Null(Game.Stage.FindActive("RankRewards"));
+    }
+
+    [Fact]
     public void A_new_name_reaches_the_server()
     {
         string taken = Profile.podium[0].data.userName!;
