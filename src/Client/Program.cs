@@ -38,6 +38,7 @@ internal static class Program
 
     private static void Play(LaunchOptions options)
     {
+        SystemMemory.ReturnLargeBlocks();
         using var data = new DataFolder(options);
         using var client = new GameClient(new Store(data.Files), options.Show == null ? TimeProvider.System : new StillClock());
         using LogFile? log = data.Files.Path is { } folder ? LogFile.TryOpen(folder, client.Stage.Log) : null;

@@ -47,19 +47,19 @@ internal sealed partial class DragonSculptor
         }
     }
 
-    /// <summary>The upper half of the egg sits on the head, a little askew.</summary>
+    /// <summary>A piece of the egg sits on the back of the head, a little askew. It has the colours of who lay in it.</summary>
     private void AddShell()
     {
         const int points = 7;
-        Quaternion tilt = Quaternion.CreateFromYawPitchRoll(0.4f, -0.16f, 0.20f);
-        Vector3 top = OnHead(0, 0.05f, -0.05f);
-        float radius = 0.385f * _headScale;
+        Quaternion tilt = Quaternion.CreateFromYawPitchRoll(0.4f, -0.52f, 0.24f);
+        Vector3 top = OnHead(0, 0.11f, -0.12f);
+        float radius = 0.29f * _headScale;
         for (int i = 0; i < points; i++)
-            _mesh.Use(Paint.Shell, Part.Head).Sail(Edge(i), Edge(i + 1), -0.16f, 0.006f);
+            _mesh.Use(Paint.Accent, Part.Head, light: 1.08f).Tone(0.62f, 0.62f).Sail(Edge(i), Edge(i + 1), -0.16f, 0.006f);
         for (int i = 0; i < 3; i++)
         {
             Vector3 spot = Dome(i * 2.3f + 0.9f, 0.62f + i % 2 * 0.2f, 1.0f);
-            _mesh.Detail(Paint.Accent, Part.Head).Ellipsoid(spot, new Vector3(0.055f, 0.055f, 0.055f) * _headScale, 6, down: 4);
+            _mesh.Detail(Paint.Belly, Part.Head).Ellipsoid(spot, new Vector3(0.055f, 0.055f, 0.055f) * _headScale, 6, down: 4);
         }
 
         Vector3 Dome(float around, float down, float size)

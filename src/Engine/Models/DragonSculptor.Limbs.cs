@@ -68,6 +68,9 @@ internal sealed partial class DragonSculptor
         }
     }
 
+    /// <summary>Feathers and leaves lie aslant, so that they are broad to an eye before them and to one above.</summary>
+    private const float Twist = -0.62f;
+
     private Vector3 OnWing(float side, float x, float y, float z) =>
         new(side * (_body.Shoulder.X + x * _look.Wingspan), _body.Shoulder.Y + y * _look.Wingspan, _body.Shoulder.Z + z * _look.Wingspan);
 
@@ -114,7 +117,7 @@ internal sealed partial class DragonSculptor
                 .Tone(layer == 0 ? 0.75f : 0, 0).Fade(layer == 0 ? 0.92f : 0.90f, layer == 0 ? 0.98f + i % 2 * 0.12f : 1.08f)
                 .Blade(
                     OnWing(side, foot.X, foot.Y, foot.Z + lift), OnWing(side, tip.X, tip.Y, tip.Z + lift), (layer == 0 ? 0.80f / (count - 0.5f) : 0.090f) * _look.Wingspan,
-                    Vector3.Normalize(new(-sin * side, cos, 0)), 0.02f);
+                    Vector3.Normalize(new(-sin * side, cos, Twist)), 0.02f);
         }
     }
 
@@ -126,7 +129,7 @@ internal sealed partial class DragonSculptor
         for (int i = 0; i < count; i++)
         {
             (Vector3 at, float width) = leaves[i];
-            Vector3 foot = On(0, -i * 0.03f, -i * 0.03f), tip = On(at.X, at.Y, at.Z), wide = Vector3.Normalize(new(-at.Y * side, at.X, 0));
+            Vector3 foot = On(0, -i * 0.03f, -i * 0.03f), tip = On(at.X, at.Y, at.Z), wide = Vector3.Normalize(new(-at.Y * side, at.X, Twist));
             _mesh.Use(Paint.Accent, part, WingSwing).Tone(0, 0.25f + i * 0.18f).Fade(0.78f, 1.1f).Blade(foot, tip, width * _look.Wingspan, wide, side * 0.05f, 9);
             _mesh.Detail(Paint.Belly, part, WingSwing).Fade(0.9f, 1).Tube(
                 [foot, Vector3.Lerp(foot, tip, 0.5f) + new Vector3(0, 0, 0.058f * _look.Wingspan), tip], [0.024f, 0.018f, 0.003f], 5);
@@ -154,7 +157,7 @@ internal sealed partial class DragonSculptor
         int count = _age < 0.3f ? 1 : _age < 0.8f ? 2 : 3;
         for (int i = 0; i < count; i++)
         {
-            Vector3 tip = tips[i], wide = Vector3.Normalize(new(-tip.Y * side, tip.X, 0)), foot = On(0, -i * 0.04f, -i * 0.04f);
+            Vector3 tip = tips[i], wide = Vector3.Normalize(new(-tip.Y * side, tip.X, Twist)), foot = On(0, -i * 0.04f, -i * 0.04f);
             Vector3 end = On(tip.X, tip.Y, tip.Z);
             _mesh.Use(Paint.Accent, part, WingSwing).Tone(0.1f, 0.9f).Fade(0.85f, 1.12f).Tube(
                 [foot, Vector3.Lerp(foot, end, 0.3f), Vector3.Lerp(foot, end, 0.62f), Vector3.Lerp(foot, end, 0.86f), end],

@@ -96,7 +96,7 @@ internal static class GoddessSculptor
                         At(x * 0.95f, 0.90f, -0.31f), At(x * 1.5f, 0.66f, -0.335f), At(x * 1.2f, 0.46f - inner * 0.08f, -0.37f),
                     ],
                     [0.004f, 0.064f, 0.068f, 0.050f, 0.052f, 0.003f],
-                    7, 0.7f, Vector3.UnitX);
+                    5, 0.7f, Vector3.UnitX);
         }
         mesh.Use(Paint.Accent, Part.Trunk).Ellipsoid(At(0, 0.90f, -0.37f), At(0.055f, 0.05f, 0.04f), 8);
         foreach (float side in Sides)
@@ -114,7 +114,7 @@ internal static class GoddessSculptor
             mesh.Use(
                 i % 3 == 1 ? Paint.Accent : Paint.White, side < 0 ? Part.LeftWing : Part.RightWing,
                 static at => MathF.Max(0, MathF.Abs(at.X) - 0.1f))
-                .Blade(foot, tip, 0.115f - t * 0.02f, Vector3.Normalize(new(side * -0.7f, 1, 0)), 0.03f, 7);
+                .Blade(foot, tip, 0.115f - t * 0.02f, Vector3.Normalize(new(side * -0.7f, 1, 0)), 0.03f, 5);
         }
     }
 }

@@ -12,6 +12,7 @@ internal static partial class PoseLibrary
         ("hit damage hurt", Hit),
         ("die dead death lose", Die),
         ("fly move", Fly),
+        ("flock", Flock),
         ("walk run", Walk),
         ("sleep", Sleep),
         ("happy win victory joy smile", Happy),
@@ -55,6 +56,13 @@ internal static partial class PoseLibrary
         (pose.WingBeat, pose.WingRate, pose.WingLift) = (0.85f, 9, 0.12f);
         (pose.TailSway, pose.TailRate) = (0.5f, 4.5f);
         pose.Step = 0.02f;
+    }
+
+    /// <summary>Among many others: with half-folded wings that hide nobody's face.</summary>
+    private static void Flock(ref ModelPose pose, float seconds, float clock)
+    {
+        Fly(ref pose, seconds, clock);
+        (pose.WingBeat, pose.WingLift) = (0.22f, -0.42f);
     }
 
     /// <summary>Draws back, throws itself forward with an open mouth, and swings out.</summary>

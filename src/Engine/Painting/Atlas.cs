@@ -16,10 +16,17 @@ internal sealed class Atlas : IDisposable
     /// <summary>Above this many pages everything is painted anew, so that sizes nobody uses any more make room.</summary>
     private const int CrowdedPages = 6;
 
-    private readonly List<AtlasPage> _pages = [new()];
+    /// <summary>
+    /// Letters and small pictures come again and again. Larger ones are seen for a while, as a screen's background is: a page on which none of
+    /// them was seen for some frames takes the next ones, and in the end it goes.
+    /// </summary>
+    private const int LargestLasting = 160, ForgottenAfter = 90, GoneAfter = 600;
+
+    private readonly List<AtlasPage> _pages = [new(isLasting: true)];
     private readonly Dictionary<(Sprite, int Width, int Height), Region> _sprites = [];
     private readonly Dictionary<LetterKey, LetterMark> _letters = [];
     private readonly LetterBrush _brush = new();
+    private long _frame;
 
     /// <summary>Waits for what takes long to paint, so that nothing is missing.</summary>
     public bool IsPatient { get; init; }
@@ -32,10 +39,19 @@ internal sealed class Atlas : IDisposable
     /// <summary>To be asked between frames only.</summary>
     public void MakeRoom()
     {
+        _frame++;
+        int kept = _pages.Count;
+        while (IsForgotten(_pages[kept - 1], GoneAfter)) kept--;
+        for (int page = _pages.Count - 1; page >= kept; page--)
+        {
+            Forget(page);
+            _pages[page].Dispose();
+            _pages.RemoveAt(page);
+        }
         if (_pages.Count <= CrowdedPages) return;
         foreach (AtlasPage page in _pages) page.Dispose();
         _pages.Clear();
-        _pages.Add(new AtlasPage());
+        _pages.Add(new AtlasPage(isLasting: true));
         _sprites.Clear();
         _letters.Clear();
         Generation++;
@@ -48,7 +64,11 @@ internal sealed class Atlas : IDisposable
     public Region Find(Sprite sprite, Vector2 pixels)
     {
         (Sprite, int, int) key = (sprite, Step(pixels.X), Step(pixels.Y));
-        if (_sprites.TryGetValue(key, out Region known)) return known;
+        if (_sprites.TryGetValue(key, out Region known))
+        {
+            if (!known.IsEmpty) _pages[(int)known.Page].LastSeen = _frame;
+            return known;
+        }
         return sprite.Source is { IsReady: false } && !IsPatient ? default : _sprites[key] = Paint(sprite, key.Item2, key.Item3);
     }
 
@@ -61,23 +81,49 @@ internal sealed class Atlas : IDisposable
 
     public Region Allocate(int width, int height, out SKCanvas canvas, out SKPointI place)
     {
-        for (int page = _pages.Count - 1; ; page = _pages.Count - 1)
+        bool isLasting = Math.Max(width, height) <= LargestLasting;
+        place = default;
+        int page = _pages.Count - 1;
+        while (page >= 0 && (_pages[page].IsLasting != isLasting || !_pages[page].TryTake(width + 2, height + 2, out place))) page--;
+        if (page < 0)
         {
-            if (_pages[page].TryTake(width + 2, height + 2, out place))
+            page = isLasting ? -1 : FindForgotten();
+            if (page < 0)
             {
-                place.Offset(1, 1);
-                canvas = _pages[page].Canvas;
-                Vector2 min = new(place.X, place.Y), size = new(width, height);
-                return new(min / AtlasPage.Size, (min + size) / AtlasPage.Size, page, size);
+                page = _pages.Count;
+                _pages.Add(new AtlasPage(isLasting));
             }
-            _pages.Add(new AtlasPage());
+            _pages[page].TryTake(width + 2, height + 2, out place);
         }
+        _pages[page].LastSeen = _frame;
+        place.Offset(1, 1);
+        canvas = _pages[page].Canvas;
+        Vector2 min = new(place.X, place.Y), size = new(width, height);
+        return new(min / AtlasPage.Size, (min + size) / AtlasPage.Size, page, size);
     }
 
     public void Dispose()
     {
         foreach (AtlasPage page in _pages) page.Dispose();
         _brush.Dispose();
+    }
+
+    /// <summary>An emptied page, or -1.</summary>
+    private int FindForgotten()
+    {
+        int page = _pages.FindIndex(page => IsForgotten(page, ForgottenAfter));
+        if (page < 0) return page;
+        Forget(page);
+        _pages[page].Clear();
+        return page;
+    }
+
+    private bool IsForgotten(AtlasPage page, int frames) => !page.IsLasting && page.LastSeen + frames < _frame;
+
+    private void Forget(int page)
+    {
+        foreach (((Sprite, int, int) key, Region region) in _sprites)
+            if (region.Page == page) _sprites.Remove(key);
     }
 
     /// <summary>The next size in a row of sizes that grow by about an eighth.</summary>

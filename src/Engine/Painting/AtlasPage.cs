@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace ROzuredura.Engine.Painting;
 
 /// <summary>One square picture filled shelf by shelf.</summary>
-internal sealed class AtlasPage : IDisposable
+internal sealed class AtlasPage(bool isLasting) : IDisposable
 {
     public const int Size = 2048;
 
@@ -11,13 +11,12 @@ internal sealed class AtlasPage : IDisposable
     private readonly List<Shelf> _shelves = [];
     private int _bottom, _changedTop = Size, _changedBottom;
 
-    public AtlasPage()
-    {
-        Canvas = new SKCanvas(_bitmap);
-        Canvas.Clear(SKColors.Transparent);
-    }
+    public bool IsLasting => isLasting;
 
-    public SKCanvas Canvas { get; }
+    /// <summary>The last frame in which one of its larger pictures was asked for.</summary>
+    public long LastSeen { get; set; }
+
+    public SKCanvas Canvas => field ??= CreateCanvas();
     public IntPtr Pixels => _bitmap.GetPixels();
 
     public bool TryTake(int width, int height, out SKPointI place)
@@ -55,12 +54,26 @@ internal sealed class AtlasPage : IDisposable
         return height > 0;
     }
 
+    public void Clear()
+    {
+        Canvas.Clear(SKColors.Transparent);
+        _shelves.Clear();
+        _bottom = 0;
+    }
+
     public void MarkAllChanged() => (_changedTop, _changedBottom) = (0, _bottom);
 
     public void Dispose()
     {
         Canvas.Dispose();
         _bitmap.Dispose();
+    }
+
+    private SKCanvas CreateCanvas()
+    {
+        var canvas = new SKCanvas(_bitmap);
+        canvas.Clear(SKColors.Transparent);
+        return canvas;
     }
 
     private sealed class Shelf(int top, int height)

@@ -36,6 +36,25 @@ public sealed class SpriteCatalogTests
     }
 
     [Fact]
+    public void Backgrounds_of_closed_screens_make_room_while_small_pictures_stay()
+    {
+        using var atlas = new Atlas();
+        Region icon = atlas.Find(SpriteCatalog.Find("Coin"), new(40));
+        for (int screen = 0; screen < 20; screen++)
+        for (int frame = 0; frame < 100; frame++)
+        {
+            atlas.MakeRoom();
+            Assert.False(atlas.Find(SpriteCatalog.Find($"Quark{screen}"), new(1500)).IsEmpty);
+        }
+        Assert.InRange(atlas.Pages.Count, 2, 3);
+        Assert.Equal(0, atlas.Generation);
+
+        for (int frame = 0; frame < 1000; frame++) atlas.MakeRoom();
+        Assert.Single(atlas.Pages);
+        Assert.Equal(icon, atlas.Find(SpriteCatalog.Find("Coin"), new(40)));
+    }
+
+    [Fact]
     public void Pictures_in_the_atlas_never_touch()
     {
         using var atlas = new Atlas();

@@ -33,16 +33,25 @@ public sealed class RankTests : FieldTest
     }
 
     [Fact]
-    public void A_strong_dragon_without_a_place_joins_the_front()
+    public void Strong_dragons_share_the_road_and_return_to_their_rank()
     {
         CompActor common = Place(Common(0), 0, -4);
         string id = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[3].id;
         CompActor[] strong = [Place(id, 0, -4), Place(id, 0, -4), Place(id, 0, -4)];
-        foreach (CompActor dragon in strong) Part<CompBattleRanks>().Line_Up(dragon);
         Game.Wait(4);
         Assert.Equal(new(0, 0, -4), common.Node.Position);
-        Assert.All(strong, static dragon => Assert.InRange(dragon.Node.Position.Z, -1, 0));
-        Assert.InRange(strong.Max(static dragon => dragon.Node.Position.X), 1.5f, 2);
-        Assert.InRange(strong.Min(static dragon => dragon.Node.Position.X), -2, -1.5f);
+        float[] places = [.. strong.Select(static dragon => dragon.Node.Position.X).Order()];
+        Assert.True(places[0] < -2 && MathF.Abs(places[1]) < 0.01f && places[2] > 2);
+        Assert.All(strong, static dragon => Assert.InRange(dragon.Node.Position.Z, -1.5f, 0));
+
+        Vector3 rank = strong[1].Node.Position;
+        strong[1].compDraggable!.isDragging = true;
+        strong[1].Node.Position = new(rank.X, 0, -6);
+        Game.Wait(1);
+        strong[1].compDraggable!.isDragging = false;
+        Game.Wait(2);
+        Assert.Equal(new(rank.X, 0, -6), strong[1].Node.Position);
+        Game.Wait(6);
+        Assert.Equal(rank, strong[1].Node.Position);
     }
 }

@@ -41,7 +41,6 @@ public sealed partial class CompBattleDragonCombine
         CompActor? added = _compBattleController_Campaign.Add_NewGoodAllyCharacter(
             info.dataCharacter, position, info.toBeEnteredIntoBattle, info.isNewChar, true, 0, false, true);
         if (added == null) yield break;
-        if (info.toBeEnteredIntoBattle) Node.Get<CompBattleRanks>()?.Line_Up(added);
         added.Show_CombineEffect();
         JAudio.Play(dragonCombineSound);
         if (action.isJump)

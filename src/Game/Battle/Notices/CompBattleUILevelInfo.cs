@@ -36,6 +36,10 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
         _panel?.Node.SetActive(false);
     }
 
+    /// <summary>The player has opened something. A new level neither covers it nor is missed for it.</summary>
+    private bool IsPlayerBusy =>
+        JPop.IsPopWindowShow || CompGUIWindowManager.Instance is { IsShow: true } || Node.Get<CompBattleUIMenu>() is { IsMenuShow: true };
+
     /// <summary>Whether the player still reads something else.</summary>
     private bool IsSomethingTold
     {
@@ -48,9 +52,17 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
 
     protected override void EachFrame()
     {
-        if (_isWaiting && (Node.Stage.Time.Game >= _waitEndTime || !IsSomethingTold)) Celebrate();
+        bool isBusy = IsPlayerBusy;
+        if (_isWaiting && !isBusy && (Node.Stage.Time.Game >= _waitEndTime || !IsSomethingTold)) Celebrate();
         if (!_isShow) return;
         double shownSeconds = Node.Stage.Time.Game - _lastShowTime;
+        if (isBusy)
+        {
+            _isShow = false;
+            _isWaiting = shownSeconds < ConfirmableSeconds;
+            _panel?.Node.SetActive(false);
+            return;
+        }
         if (shownSeconds >= LifeTime) Close();
         else if (shownSeconds >= ConfirmableSeconds) _panel?.confirmButton?.Node.SetActive(true);
     }
@@ -64,7 +76,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     /// <summary>A new level has its own moment, after the victory that brought it.</summary>
     public void Show_LevelUpMessage()
     {
-        _isWaiting = IsSomethingTold;
+        _isWaiting = IsPlayerBusy || IsSomethingTold;
         _waitEndTime = Node.Stage.Time.Game + MostPatience;
         if (!_isWaiting) Celebrate();
     }

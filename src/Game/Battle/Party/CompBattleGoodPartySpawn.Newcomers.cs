@@ -37,8 +37,7 @@ public sealed partial class CompBattleGoodPartySpawn
             info.enteredIntoBattleTime = JTimer.Get_UTCNow();
             bool hasPlace = info.spawnPosition != Vector3.Zero;
             if (!hasPlace) info.spawnPosition = Choose_Place(placed++);
-            CompActor? entered = Enter(info, info.showPopupIfPossible && mayPop);
-            if (!hasPlace && info.toBeEnteredIntoBattle) Node.Get<CompBattleRanks>()?.Line_Up(entered);
+            Enter(info, info.showPopupIfPossible && mayPop);
             if (info.isNewChar || info.dataCharacter.CharSubTableItem.characterType == CharacterType.Uncommon) mayPop = false;
         }
     }

@@ -103,7 +103,6 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
             Vector3 position = known ?? Choose_FreePlace();
             if (_compBattleController.Spawn(member, position, Quaternion.Identity) is not { } actor) continue;
             actor.isStaying = known != null;
-            if (known == null) Node.Get<CompBattleRanks>()?.Line_Up(actor);
             _compBattleGameCamera_SkyAndGround.Set_CompDraggablePositionInScreen(actor.compDraggable, position, 0.5f, 0.5f, 0.5f, true);
             OnCompActorSpawned?.Invoke(actor);
         }

@@ -1,21 +1,26 @@
 namespace ROzuredura;
 
 /// <summary>
-/// Gives every dragon of the player a place of its own. Who comes to stand on somebody else steps aside to the nearest free spot; who
-/// was only put somewhere takes a place in the front rank. Whoever stands free is left alone, wherever the player put him.
+/// Gives every dragon of the player a place of its own. The strong ones stand in ranks across the road, from left to right as they are
+/// dragged, and come back after a while from wherever a hand has put them. Common dragons stay where they stand free; who comes to stand
+/// on somebody else looks for open ground.
 /// </summary>
 public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnBeforeStageDespawnAll
 {
     private const float BreathSeconds = 0.6f, Speed = 3.6f, Slowing = 5, Moved = 0.01f;
+    private const double LeaveSeconds = 4;
 
     /// <summary>In a greater crowd nobody finds a free spot any more, and looking for one would take long.</summary>
     private const int MostDragons = 60;
 
+    private const int CrowdCount = 12;
+
     private readonly Dictionary<long, Post> _posts = [];
-    private readonly HashSet<long> _linedUp = [];
-    private readonly List<CompActor> _standing = [];
+    private readonly Dictionary<long, double> _leaves = [];
+    private readonly List<CompActor> _standing = [], _strong = [];
     private CompBattleController _compBattleController = null!;
     private FieldRoom _room = null!;
+    private int _strongCount, _ownCount;
 
     /// <summary>Where a dragon belongs, and where it was left by the last step: who is elsewhere was moved by a hand.</summary>
     private readonly record struct Post(Vector3 Goal, Vector3 Left);
@@ -31,74 +36,113 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
     void IBattleControllerEvent_OnBeforeStageDespawnAll.Run()
     {
         _posts.Clear();
-        _linedUp.Clear();
+        _leaves.Clear();
     }
 
     protected override void EachFrame()
     {
         if (!_compBattleController.IsPlayingOrStopPlaying) return;
         _standing.Clear();
+        _strong.Clear();
+        int count = 0;
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
-            if (Is_Standing(actor)) _standing.Add(actor);
+        {
+            if (!Is_Own(actor)) continue;
+            count++;
+            if (Is_Strong(actor)) _strong.Add(actor);
+            if (actor.compDraggable!.isDragging) _leaves[actor.compActorUid] = Node.Stage.Time.Game + LeaveSeconds;
+            else if (Is_Standing(actor)) _standing.Add(actor);
+        }
+        if (count != _ownCount) Fill_Picture(count);
         if (_standing.Count > MostDragons) return;
+        Line_Up();
         foreach (CompActor actor in _standing) Step(actor);
     }
 
-    /// <summary>Nobody has chosen the place where this one stands.</summary>
-    public void Line_Up(CompActor? p_CompActor)
+    /// <summary>The team is what the player looks at, also on the first evening, when it is small and few. Many keep their wings to themselves.</summary>
+    private void Fill_Picture(int p_Count)
     {
-        if (p_CompActor?.PartyMember?.subTableItem.characterType == CharacterType.Uncommon) _linedUp.Add(p_CompActor.compActorUid);
+        _ownCount = p_Count;
+        float more = Math.Clamp((CrowdCount - p_Count) / (CrowdCount - 1f), 0, 1);
+        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
+        {
+            if (!Is_Own(actor) || actor.Node.Get<CompActorBody>() is not { } body) continue;
+            body.stature = 1 + more * (Is_Strong(actor) ? 0.22f : 0.75f);
+            body.movement = more > 0 ? "fly" : "flock";
+        }
     }
+
+    private static bool Is_Strong(CompActor p_CompActor) => p_CompActor.PartyMember!.subTableItem.characterType != CharacterType.Common;
+
+    private static bool Is_Own(CompActor p_CompActor) => p_CompActor is
+    {
+        PartyMember.myAlly: AllyFlagsType.Good, disappearedReasonType: CompActor.DisappearedReasonType.Hit, compDraggable: not null
+    };
 
     /// <summary>Newcomers take a breath first.</summary>
     private static bool Is_Standing(CompActor p_CompActor) =>
-        p_CompActor is { PartyMember: { myAlly: AllyFlagsType.Good } member, disappearedReasonType: CompActor.DisappearedReasonType.Hit }
-            && p_CompActor.compDraggable is { isDragging: false }
-            && (p_CompActor.AliveStatus == AliveStatus.Disappeared
-                || (p_CompActor.AliveStatus == AliveStatus.Alive && member.aliveDuration > BreathSeconds));
+        p_CompActor.AliveStatus == AliveStatus.Disappeared
+            || (p_CompActor.AliveStatus == AliveStatus.Alive && p_CompActor.PartyMember!.aliveDuration > BreathSeconds);
+
+    /// <summary>The strongest stand in front. Common dragons make way when there are more strong ones than before.</summary>
+    private void Line_Up()
+    {
+        _strong.Sort(static (one, other) => (other.PartyMember!.powerAmount, one.compActorUid).CompareTo((one.PartyMember!.powerAmount, other.compActorUid)));
+        int front = StrongRanks.FrontOf(_strong.Count);
+        _strong.Sort(0, front, LeftToRight.Instance);
+        _strong.Sort(front, _strong.Count - front, LeftToRight.Instance);
+        if (_strong.Count == _strongCount) return;
+        _strongCount = _strong.Count;
+        foreach (CompActor actor in _standing)
+            if (!Is_Strong(actor)) _posts.Remove(actor.compActorUid);
+    }
 
     private void Step(CompActor p_CompActor)
     {
         long uid = p_CompActor.compActorUid;
         Vector3 at = p_CompActor.Node.Position;
         bool isPosted = _posts.TryGetValue(uid, out Post post);
-        if (isPosted && at == post.Goal && at == post.Left) return;
-        if (!isPosted || Vector3.DistanceSquared(at, post.Left) > Moved * Moved)
-            post = new(Choose(p_CompActor, at, !isPosted && _linedUp.Remove(uid), !isPosted && p_CompActor.isStaying), at);
+        if (Is_Strong(p_CompActor))
+        {
+            if (_leaves.TryGetValue(uid, out double end) && Node.Stage.Time.Game < end) return;
+            post = new(Goal_Of(p_CompActor), at);
+        }
+        else if (isPosted && at == post.Goal && at == post.Left)
+        {
+            return;
+        }
+        else if (!isPosted || Vector3.DistanceSquared(at, post.Left) > Moved * Moved)
+        {
+            post = new(Choose(p_CompActor, at), at);
+        }
         float distance = Vector3.Distance(at, post.Goal), step = Math.Min(Speed, distance * Slowing + 0.2f) * Node.Stage.Time.Delta;
         if (distance > 0) p_CompActor.Node.Position = distance <= step ? post.Goal : at + (post.Goal - at) * (step / distance);
         _posts[uid] = post with { Left = p_CompActor.Node.Position };
     }
 
-    private Vector3 Choose(CompActor p_CompActor, Vector3 p_At, bool p_IsLinedUp, bool p_IsStaying)
-    {
-        if (p_IsLinedUp)
-        {
-            See_Room(p_CompActor, static other => other.PartyMember!.subTableItem.characterType != CharacterType.Common);
-            if (_room.Find_InRank() is { } rank)
-            {
-                Send_Away(p_CompActor, rank);
-                return rank;
-            }
-        }
-        See_Room(p_CompActor, static _ => true);
-        return _room.Find_Near(p_At, p_IsStaying);
-    }
-
-    private void See_Room(CompActor p_CompActor, Predicate<CompActor> p_Counts)
+    private Vector3 Choose(CompActor p_CompActor, Vector3 p_At)
     {
         _room.Begin(p_CompActor);
+        foreach (CompActor other in _strong) _room.Take(other, Goal_Of(other));
         foreach (CompActor other in _standing)
-            if (other != p_CompActor && p_Counts(other)) _room.Take(other, Goal_Of(other));
+            if (other != p_CompActor && !Is_Strong(other)) _room.Take(other, Goal_Of(other));
+        return _room.Find(p_At);
     }
 
-    /// <summary>Common dragons leave the front to the strong ones, and look for another place with their next step.</summary>
-    private void Send_Away(CompActor p_CompActor, Vector3 p_Place)
+    private Vector3 Goal_Of(CompActor p_CompActor)
     {
-        foreach (CompActor other in _standing)
-            if (other != p_CompActor && Vector3.Distance(Goal_Of(other), p_Place) < FieldRoom.RankWidth * 0.8f) _posts.Remove(other.compActorUid);
+        if (Is_Strong(p_CompActor)) return StrongRanks.Place_Of(_strong.IndexOf(p_CompActor), _strong.Count);
+        return _posts.TryGetValue(p_CompActor.compActorUid, out Post post) ? post.Goal : p_CompActor.Node.Position;
     }
 
-    private Vector3 Goal_Of(CompActor p_CompActor) =>
-        _posts.TryGetValue(p_CompActor.compActorUid, out Post post) ? post.Goal : p_CompActor.Node.Position;
+    private sealed class LeftToRight : IComparer<CompActor>
+    {
+        public static readonly LeftToRight Instance = new();
+
+        public int Compare(CompActor? p_One, CompActor? p_Other)
+        {
+            int byPlace = p_One!.Node.Position.X.CompareTo(p_Other!.Node.Position.X);
+            return byPlace != 0 ? byPlace : p_One.compActorUid.CompareTo(p_Other.compActorUid);
+        }
+    }
 }

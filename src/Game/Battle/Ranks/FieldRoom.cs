@@ -3,13 +3,13 @@ namespace ROzuredura;
 /// <summary>What is still free of the player's half of the field when one more dragon looks for a place.</summary>
 internal sealed class FieldRoom(Node p_Controller)
 {
-    public const float RankWidth = 1.62f;
+    private const float TopZ = -2.2f, RoadHalf = 3.8f, SideMargin = 0.95f, ThingRadius = 0.75f, Spacing = 0.55f;
 
-    private const float FrontZ = -0.5f, RankDepth = 1.5f, RoadHalf = 4, SideMargin = 0.75f, ThingRadius = 0.75f;
-    private const int RankCount = 3, PlacesBesideMiddle = 2;
+    /// <summary>Nobody walks far for a little more room.</summary>
+    private const float RoomWanted = 0.45f, Reluctance = 0.09f;
 
     private readonly List<(Vector3 Place, float Radius)> _taken = [];
-    private float _radius, _bottom, _top, _bottomHalf, _halfGrowth;
+    private float _radius, _bottom, _bottomHalf, _halfGrowth;
 
     /// <summary>Nobody hides the egg or the chest.</summary>
     public void Begin(CompActor p_CompActor)
@@ -24,48 +24,35 @@ internal sealed class FieldRoom(Node p_Controller)
 
     public void Take(CompActor p_CompActor, Vector3 p_Place) => _taken.Add((p_Place, Radius_Of(p_CompActor)));
 
-    /// <summary>The ranks fill from the middle, the foremost first.</summary>
-    public Vector3? Find_InRank()
+    /// <summary>Who stands free stays; all others look over the whole road for open ground.</summary>
+    public Vector3 Find(Vector3 p_Place)
     {
-        for (int rank = 0; rank < RankCount; rank++)
-        for (int i = 0; i <= PlacesBesideMiddle * 2; i++)
+        if (Room_At(p_Place) >= -0.2f) return p_Place;
+        (Vector3 best, float most) = (p_Place, float.MinValue);
+        bool isShifted = false;
+        for (float z = TopZ; z > _bottom; z -= Spacing, isShifted = !isShifted)
         {
-            float x = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1) * RankWidth;
-            var place = new Vector3(x, 0, FrontZ + rank * RankDepth - MathF.Abs(x) * 0.12f);
-            if (Is_Free(place, 1)) return place;
+            float half = Math.Min(_bottomHalf + (z - _bottom) * _halfGrowth, RoadHalf);
+            for (float x = -half + (isShifted ? Spacing / 2 : 0); x <= half; x += Spacing)
+            {
+                var place = new Vector3(x, p_Place.Y, z);
+                float worth = Math.Min(RoomWanted, Room_At(place)) - Reluctance * Vector3.Distance(place, p_Place);
+                if (worth > most) (best, most) = (place, worth);
+            }
         }
-        return null;
-    }
-
-    /// <summary>
-    /// Around the given place in widening rings; the fuller the field, the closer one stands. Who stood here before is content with less.
-    /// </summary>
-    public Vector3 Find_Near(Vector3 p_Place, bool p_IsStaying)
-    {
-        if (Is_Free(p_Place, p_IsStaying ? 0.5f : 0.8f)) return p_Place;
-        for (float share = 1; share > 0.5f; share -= 0.2f)
-        for (float ring = 0.4f; ring < 5; ring += 0.4f)
-        for (int i = 0; i < 16; i++)
-        {
-            float angle = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1) * MathF.Tau / 16;
-            // To the side first: beside one another dragons are seen best.
-            var place = new Vector3(p_Place.X + (p_Place.X > 0 ? -1 : 1) * MathF.Cos(angle) * ring, p_Place.Y, p_Place.Z + MathF.Sin(angle) * ring);
-            if (Is_InField(place) && Is_Free(place, share)) return place;
-        }
-        return p_Place;
+        return best;
     }
 
     private static float Radius_Of(CompActor p_CompActor) =>
-        p_CompActor.PartyMember?.subTableItem.characterType == CharacterType.Uncommon ? 0.78f : 0.54f * p_CompActor.Node.LocalScale.X;
+        p_CompActor.PartyMember?.subTableItem.characterType == CharacterType.Common ? 0.54f * p_CompActor.Node.LocalScale.X : 0.85f;
 
-    private bool Is_Free(Vector3 p_Place, float p_Share)
+    /// <summary>How far it is from there to the next neighbour; below 0 both overlap.</summary>
+    private float Room_At(Vector3 p_Place)
     {
+        float room = float.MaxValue;
         foreach ((Vector3 place, float radius) in _taken)
-        {
-            float reach = (_radius + radius) * p_Share;
-            if ((place - p_Place) is var way && way.X * way.X + way.Z * way.Z < reach * reach) return false;
-        }
-        return true;
+            room = Math.Min(room, new Vector2(place.X - p_Place.X, place.Z - p_Place.Z).Length() - radius - _radius);
+        return room;
     }
 
     /// <summary>Nobody is sent where no hand could put him.</summary>
@@ -73,12 +60,8 @@ internal sealed class FieldRoom(Node p_Controller)
     {
         Vector3[] corners = p_Controller.Get<CompBattleGameCamera_SkyAndGround>()!.CameraCornerCoords;
         CompBattleDrag drag = p_Controller.Get<CompBattleDrag>()!;
-        (_bottom, _top) = (corners[0].Z + drag.BottomMargin, corners[2].Z - drag.topMargin);
+        _bottom = corners[0].Z + drag.BottomMargin;
         _halfGrowth = (corners[2].X + corners[0].X) / (corners[2].Z - corners[0].Z);
         _bottomHalf = -corners[0].X + drag.BottomMargin * _halfGrowth - SideMargin;
     }
-
-    private bool Is_InField(Vector3 p_Place) =>
-        p_Place.Z >= _bottom && p_Place.Z <= _top
-            && MathF.Abs(p_Place.X) <= Math.Min(_bottomHalf + (p_Place.Z - _bottom) * _halfGrowth, RoadHalf);
 }

@@ -3,7 +3,10 @@ namespace ROzuredura;
 /// <summary>Moves the figure of a fighter as its life and its weapons go.</summary>
 public sealed class CompActorBody : Component, IJPoolObjectEvent
 {
-    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, CheerSeconds = 2.2f, RestSeconds = 3, TurnSpeed = 220;
+    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, CheerSeconds = 2.2f, RestSeconds = 3, TurnSpeed = 220, GrowSpeed = 1.2f;
+
+    /// <summary>The part of its hit points below which one sees that it hurts, and how long a victory makes proud.</summary>
+    private const float Low = 0.35f, ProudSeconds = 7;
 
     /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player, in a rush ahead.</summary>
     private const float FightingTurn = 118, RestingTurn = 152, RushingTurn = 48;
@@ -21,11 +24,14 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     public float size = 1;
 
+    /// <summary>How much larger it is seen than it is: those who are few fill the picture too.</summary>
+    public float stature = 1;
+
     /// <summary>Monsters swell and pop when they fall, dragons crumble.</summary>
     public bool bursts;
 
     private AliveStatus _shown;
-    private double _lastShotTime;
+    private double _lastShotTime, _proudUntil;
 
     protected override void EachLateFrame()
     {
@@ -40,18 +46,26 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
             animator.CrossFade(movement, 0.15f);
         _lastShotTime = lastShot;
         Look_Around();
+        model.Expression = compActor.partyMember!.Hp_ByNormalized < Low ? Expression.Hurt
+            : Node.Stage.Time.Game < _proudUntil ? Expression.Proud : Expression.Normal;
+        float grown = body.LocalScale.X, step = GrowSpeed * Node.Stage.Time.Delta;
+        if (grown != stature) body.LocalScale = new(Math.Clamp(stature, grown - step, grown + step));
     }
 
     public void OnSpawnedBeforeEnable()
     {
         _shown = AliveStatus.None;
         model.Dissolve = model.Flash = 0;
-        (model.Node.LocalPosition, model.Node.LocalScale) = (Vector3.Zero, new(size));
+        (model.Node.LocalPosition, model.Node.LocalScale, body.LocalScale) = (Vector3.Zero, new(size), new(stature));
     }
 
     public void OnDespawned() { }
 
-    public void Cheer() => animator.CrossFade("happy", 0.15f);
+    public void Cheer()
+    {
+        animator.CrossFade("happy", 0.15f);
+        _proudUntil = Node.Stage.Time.Game + ProudSeconds;
+    }
 
     private static float Seconds_Of(string p_State) => p_State switch { "attack" => AttackSeconds, "happy" => CheerSeconds, _ => BornSeconds };
 

@@ -3,17 +3,20 @@ namespace ROzuredura;
 /// <summary>Fighters and servants, made from what the tables say of the species with that model.</summary>
 internal static class ActorTemplates
 {
+    /// <summary>Even the youngest hero stands above every common dragon. Shots find him as if he were smaller, so that his size costs him nothing.</summary>
+    private const float HeroSize = 0.88f, HeroGrowth = 0.5f, HeroTarget = 1.1f;
+
     [TemplateFamily("Character/{0}/{0}_A_Prefab")]
     private static Node? Actor(string p_ModelName)
     {
         if (Find_Row(p_ModelName) is not { } row) return null;
         Armament[] arms = Armament.Of(row);
+        ModelLook look = ModelLook.FromName(p_ModelName);
         float scale = row.characterType switch
         {
-            CharacterType.Common => 0.84f, CharacterType.Uncommon => 1.1f, CharacterType.Boss => 1.2f, _ => 0.92f
+            CharacterType.Common => 0.84f, CharacterType.Uncommon => HeroSize / look.Size + HeroGrowth, CharacterType.Boss => 1.2f, _ => 0.92f
         };
-        ModelLook look = ModelLook.FromName(p_ModelName);
-        float height = scale * look.Size;
+        float height = scale * look.Size, target = row.characterType == CharacterType.Uncommon ? HeroTarget * look.Size : height;
 
         var model = new Model { Look = look };
         var animator = new Animator();
@@ -66,10 +69,10 @@ internal static class ActorTemplates
                 movement = row.characterType == CharacterType.Monster ? "walk" : "fly"
             },
             body,
-            new Node("Hit", position: new(0, 0.5f * height, 0))
+            new Node("Hit", position: new(0, 0.5f * target, 0))
             {
-                new CompBeHittable { hitMaterialEffect = flash, hpBarYOffset = 0.9f * height }, flash, new JTargetTransform(),
-                new CompCollider_CameraPlane { radius = 0.42f * height }
+                new CompBeHittable { hitMaterialEffect = flash, hpBarYOffset = row.characterType == CharacterType.Boss ? -0.2f * height : 0.9f * height }, flash, new JTargetTransform(),
+                new CompCollider_CameraPlane { radius = 0.42f * target }
             },
             Aura("Reward", 0xFFE08A, height), Aura("Comeback", 0x8AE8FF, height), Aura("Rush", 0xFF9A5A, height),
             new Node("ServantPosition0", position: new(-0.75f * height, 0.55f * height, -0.3f)),

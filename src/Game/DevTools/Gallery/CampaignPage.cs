@@ -144,8 +144,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         {
             CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), p_Campaign.worldId, p_Id);
             DataCharacter dragon = player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_Id)!;
-            p_Campaign.Node.Get<CompBattleRanks>()!.Line_Up(
-                p_Campaign.Add_NewGoodAllyCharacter(dragon, new(0, 0, p_Z), true, false, false, 0, false, false));
+            p_Campaign.Add_NewGoodAllyCharacter(dragon, new(0, 0, p_Z), true, false, false, 0, false, false);
         }
     }
 

@@ -5,6 +5,8 @@ namespace ROzuredura;
 /// <summary>Tells the player what has made the campaign's team stronger or weaker.</summary>
 public sealed class CompGUITeamStatChangeDetector : Component
 {
+    private const float ToastSeconds = 2;
+
     private static readonly HostStatic<CompGUITeamStatChangeDetector?> _instance = new(static () => null);
 
     /// <summary>Changes within this time are measured against the power before the first of them.</summary>
@@ -15,8 +17,8 @@ public sealed class CompGUITeamStatChangeDetector : Component
     private SubPlayerData_Campaign _subPlayerData_Campaign = null!;
     private DataTeamPreset? _dataTeamPreset;
     private float _prevTeamPowerAmount, _nextTeamPowerAmount;
-    private bool _isPlay, _isPop;
-    private double _endTime;
+    private bool _isPlay, _isPop, _isInScreen;
+    private double _endTime, _toldUntil;
 
     public static CompGUITeamStatChangeDetector? Instance => _instance.Value.Exists() ? _instance.Value : null;
 
@@ -55,6 +57,9 @@ public sealed class CompGUITeamStatChangeDetector : Component
     /// <summary>A window that tells of a gift comes first.</summary>
     protected override void EachLateFrame()
     {
+        bool wasInScreen = _isInScreen;
+        _isInScreen = CompGUIWindowManager.Instance is { IsShow: true };
+        if (wasInScreen && !_isInScreen) Fall_Silent();
         if (!_isPlay || JPop.IsPopWindowShow) return;
         if (!_isPop)
         {
@@ -84,12 +89,21 @@ public sealed class CompGUITeamStatChangeDetector : Component
         _endTime = Node.Stage.Time.Game + refreshDuration;
     }
 
+    /// <summary>What was told of a screen's work stays behind in that screen.</summary>
+    private void Fall_Silent()
+    {
+        if (Node.Stage.Time.Real < _toldUntil) JPop.PopMessageRiseClose();
+        _isPlay = false;
+        _prevTeamPowerAmount = _nextTeamPowerAmount;
+    }
+
     private void Pop()
     {
+        _toldUntil = Node.Stage.Time.Real + ToastSeconds;
         float change = _nextTeamPowerAmount - _prevTeamPowerAmount;
         string message = $"{Format(nameRichFormat, JTableManager.Get_String(Str_UI_DragonList_TeamPowerAmount))} {Format(valueRichFormat, $"{_nextTeamPowerAmount:n0}")}{Format(change < 0 ? minusRichFormat : addRichFormat, change > 0 ? $"+{change:n0}" : $"{change:n0}")}";
         JPopMessage.BgType look = change > 0 ? JPopMessage.BgType.Success : change < 0 ? JPopMessage.BgType.Fail : JPopMessage.BgType.Info;
-        JPop.PopMessageRise(message, p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_BgType: look);
+        JPop.PopMessageRise(message, p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_BgType: look, p_LifeTime: ToastSeconds);
     }
 
     private static string Format(string p_Format, string p_Text) => string.Format(CultureInfo.CurrentCulture, p_Format, p_Text);

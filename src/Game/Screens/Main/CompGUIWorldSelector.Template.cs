@@ -3,7 +3,7 @@ namespace ROzuredura;
 public sealed partial class CompGUIWorldSelector
 {
     private const int Ground = (int)LayerType.BackgroundMiddle, Figures = (int)LayerType.BackgroundTop;
-    private const float SignScale = 0.0048f;
+    internal const float SignScale = 0.0048f;
 
     private static readonly (string Attribute, string Dragon, uint Light)[] _worlds =
     [
@@ -112,7 +112,7 @@ public sealed partial class CompGUIWorldSelector
             new Node("Name", RectShape.Fill(52, 0, 18, 4)) { name }, padlock,
         };
         sign.LocalScale = new(SignScale);
-        var dragon = new Node("Dragon", layer: Figures) { new Animator(), new Model { Look = ModelLook.FromName(p_Dragon) } };
+        var dragon = new Node("Dragon", layer: Figures) { new Animator(), new Model { Look = (DragonLook)ModelLook.FromName(p_Dragon) with { Wingspan = 0.62f } } };
         dragon.LocalRotation = Turn.FromDegrees(new(0, 196, 0));
         var item = new Node(p_Attribute, layer: Figures)
         {

@@ -22,6 +22,7 @@ internal sealed class WorldSelectorScenery : Component
             item.Rotation = Quaternion.Identity;
             float nearness = -(item.Position.Z - wheel.wheelCenter.Position.Z) / wheel.distanceFromCenter;
             sign_List[i].alpha = Math.Clamp(0.8f + nearness, 0, 1);
+            sign_List[i].Node.LocalScale = new(CompGUIWorldSelector.SignScale * float.Lerp(0.68f, 1, Math.Clamp(nearness, 0, 1)));
         }
         if (wheel.selectedIndex == _shownIndex) return;
         _shownIndex = wheel.selectedIndex;

@@ -8,7 +8,8 @@ public sealed partial class JPopScreenSaver
         var group = new UiGroup();
         var mover = new Node("Mover", RectShape.Of(420, 300))
         {
-            Kit.Egg(RectShape.At(0.5f, 1, 0, 0, 140, 140)),
+            Kit.Glow("Moonlight", RectShape.At(0.5f, 1, 0, 70, 330, 330), 0x4A3A9A, 0.5f),
+            Kit.Figure("Sleeper", RectShape.At(0.5f, 1, 0, 20, 230, 230), out ModelView sleeper),
             Kit.Label("Words", RectShape.Fill(0, 150, 0, 0), out Text text, Kit.LabelStyle with { Color = Color.Of(0xB9A8E8) }),
         };
         canvas.Add(new Node("Night", RectShape.Fill())
@@ -19,7 +20,7 @@ public sealed partial class JPopScreenSaver
         });
         var saver = new JPopScreenSaver
         {
-            messageText = text, nestedCanvasGroup = group, mover = mover, slider = slider,
+            messageText = text, sleeper = sleeper, nestedCanvasGroup = group, mover = mover, slider = slider,
             randomRangeXMin = -140, randomRangeXMax = 140, randomRangeYMin = -230, randomRangeYMax = 360,
         };
         canvas.Add(saver);

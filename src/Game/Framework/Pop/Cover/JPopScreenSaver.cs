@@ -7,6 +7,9 @@ public sealed partial class JPopScreenSaver : JPopPart
     private const int SleepingFrameRate = 30, TriedTargets = 5, MovesUntilCenter = 3;
 
     public required Text messageText;
+
+    /// <summary>One of the player's own dragons.</summary>
+    public required ModelView sleeper;
     public required UiGroup nestedCanvasGroup;
     public required Slider slider;
 
@@ -58,6 +61,7 @@ public sealed partial class JPopScreenSaver : JPopPart
         _moveMovingCount = 0;
         _isMoverMoving = false;
         mover.Rect!.Position = _moverMovingTarget = Vector2.Zero;
+        Lay_Down();
         nestedCanvasGroup.Node.SetActive(true);
         slider.value = 0;
         Stage.Current.Time.TargetRate = SleepingFrameRate;
@@ -73,6 +77,15 @@ public sealed partial class JPopScreenSaver : JPopPart
         IsShow = false;
         Stage.Current.Time.TargetRate = UserSettings.targetFrameRate.Value;
         EventUtil.TryInvoke(OnShow, false);
+    }
+
+    private void Lay_Down()
+    {
+        DataTeamPreset? team = JPlayerDataManager.IsPlayerDataInitProcessDone
+            ? JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().CurrentDataTeamPresetFromMode
+            : null;
+        sleeper.modelName = team?.Get_DataCharacter_List().FirstOrDefault()?.CharSubTableItem.modelResourceName ?? "dragon_common_02";
+        sleeper.Play("sleep");
     }
 
     private void Step(double p_Now)
