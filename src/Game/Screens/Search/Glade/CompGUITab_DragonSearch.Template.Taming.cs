@@ -13,7 +13,7 @@ public sealed partial class CompGUITab_DragonSearch
         return popTaming = new("Taming", RectShape.Fill(), active: false)
         {
             new CompGUIPop(), new CompTamingCurtain(), deliver, model,
-            Kit.Room("Room_Glade", 0x0E2A34), new Node("Dusk", RectShape.Fill()) { new Image { color = Color.Of(0x0C1238, 0.5f) } },
+            Kit.Room("Room_Glade", 0x0E2A34), new Node("Dusk", RectShape.Fill()) { new Image { color = Color.Of(0x0C1238, 0.5f), fillsWindow = true } },
             new Node("Column", Kit.Column()) { new CompGUIFitHeight(), popTamingTry, popTamingSuccess, popTamingFail },
         };
     }
