@@ -43,6 +43,7 @@ public sealed class PaceTests(ITestOutputHelper output) : GameTest
             thought += waves.Sum();
             real += seconds;
         }
+        output.WriteLine($"{real / thought:f2} of the time that was thought");
         Assert.InRange(real / thought, 0.75, 1.25);
     }
 
@@ -56,6 +57,7 @@ public sealed class PaceTests(ITestOutputHelper output) : GameTest
         player.Get_SubPlayerData<SubPlayerData_Campaign>()._currentStageIndex -= StageCount;
         player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_AutoHandPlay)!.Apply_Set(0);
         player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Apply_Set(0);
+        Stage.Current.Random = new Random(7);
         CompGUIWindowManager.Create();
         var campaign = JResources.Load(ResourceManager.GetPrefabPath_BattleController("Campaign"))!.Create().Get<CompBattleController_Campaign>()!;
         campaign.Add_HoldAutoCombineLabel(nameof(PaceTests));
