@@ -158,11 +158,25 @@ public sealed partial class CompBattleUIMenu
                 Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false, SmallestSize = 12 }),
         };
         foreach (Node effect in o_Effects) o_Switch.Add(effect);
-        o_Warning = new Node("Warning", RectShape.At(1, 0.5f, -120, 60, 380, 96), active: false)
+        o_Warning = new Node("Warning", RectShape.At(1, 0.5f, -14, 168, 380, 96), active: false)
         {
             new Image { spriteName = "Panel_Toast", catchesTouches = false },
             Kit.Label("Message", RectShape.Fill(34, 8, 26, 10), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
         };
+        Tell_Once(o_Warning);
         return new("WorldBoss", RectShape.Fill()) { o_Warning, o_Switch };
+    }
+
+    /// <summary>The news stays for some seconds; the button remains for those who come later.</summary>
+    private static void Tell_Once(Node p_News)
+    {
+        var group = new UiGroup { touches = false };
+        var telling = new Animator { StateOnEnable = "Tell" };
+        bool isTold = false;
+        p_News.With(group, telling.AddState("Tell", 8, part =>
+        {
+            isTold |= part >= 1;
+            group.alpha = isTold ? 0 : Math.Clamp(Math.Min(part, 1 - part) * 16, 0, 1);
+        }));
     }
 }

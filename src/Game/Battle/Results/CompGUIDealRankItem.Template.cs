@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIDealRankItem
 {
-    private const float Foot = 150, Room = 236, FigureSize = 190;
+    private const float Foot = 150, Room = 180, FigureSize = 190;
 
     internal static Node Template()
     {

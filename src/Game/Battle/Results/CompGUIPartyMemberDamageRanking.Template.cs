@@ -14,7 +14,7 @@ public sealed partial class CompGUIPartyMemberDamageRanking
         var close = new Button { isConfirm = true };
         var body = new Node("Body", RectShape.Fill())
         {
-            new Node("Pillars", RectShape.At(0.5f, 0, 0, 214, 700, 600)) { group }, new Node("Floor", RectShape.Band(0, 0, 222)) { new Image { spriteName = "Nav_Bar" } },
+            new Node("Pillars", RectShape.At(0.5f, 0, 0, 214, 700, 600)) { group }, new Node("Floor", RectShape.Band(0, 0, 222)) { new Image { spriteName = "Nav_Bar", fillsWindow = true } },
             Kit.WordButton("Confirm", RectShape.At(0.5f, 0, 0, 60, 320, 100), Str_Word_Confirm, close, ButtonLook.Green, 36),
         };
         var panel = new Node("Result")

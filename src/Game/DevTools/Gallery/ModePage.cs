@@ -7,13 +7,12 @@ internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Compon
 
     private static readonly Dictionary<string, (ModeId Id, string Team, Action<PlayerData> Start)> _modes = new()
     {
-        ["dailyboss"] = (ModeId.DailyBoss, "DailyBoss_Fire", static player => ActionItem_DailyBoss_Start.Run(player, JTimer.Get_UTCNow(), "DailyBoss_Fire", 2)),
+        ["dailyboss"] = (ModeId.DailyBoss, "DailyBoss_Fire", static player => ActionItem_DailyBoss_Start.Run(player, JTimer.Get_UTCNow(), "DailyBoss_Fire", 4)),
         ["guildboss"] = (ModeId.GuildBoss, TeamPresetId.GuildBoss, static player => GuildPages.Choose_Hall(player)),
         ["worldboss"] = (ModeId.WorldBoss, TeamPresetId.WorldBoss, static player => player.Get_SubPlayerData<SubPlayerData_WorldBoss>().stageIndex = 2),
     };
 
-    private CompBattleController _battle = null!;
-    private bool _isOver;
+    private bool _isEntered, _isOver;
 
     public static IReadOnlyDictionary<string, Action> Pages { get; } = _modes.Keys.SelectMany(static name => new (string, Action)[]
     {
@@ -23,15 +22,22 @@ internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Compon
     protected override void WhenCreated()
     {
         Stage.Current.Keep(Node);
-        CompGUIWindowManager.Create();
-        _battle = JResources.Load(ResourceManager.GetPrefabPath_BattleController($"{p_ModeId}"))!.Create().Get<CompBattleController>()!;
+        Stage.Current.LoadScene(JGameStarter.JGameMainSceneName);
     }
 
     protected override void EachFrame()
     {
-        if (_isOver || p_Loser is not { } loser || !_battle.IsPlaying || _battle.ElapsedTime < EndSeconds) return;
-        _isOver = true;
-        CompBattleController.Kill_Ally(loser);
+        if (CompBattleController.Instance is not { IsPlaying: true } battle) return;
+        if (!_isEntered)
+        {
+            _isEntered = true;
+            CompGameMain.Instance!.Change_Mode(p_ModeId, WindowId.Empty);
+        }
+        else if (!_isOver && p_Loser is { } loser && battle is CompBattleController_Mode && battle.ElapsedTime >= EndSeconds)
+        {
+            _isOver = true;
+            CompBattleController.Kill_Ally(loser);
+        }
     }
 
     private static void Open(string p_Name, AllyFlagsType? p_Loser)
