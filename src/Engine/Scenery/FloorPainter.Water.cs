@@ -34,9 +34,35 @@ internal sealed partial class FloorPainter
                 _canvas.DrawLine(x, y, x + width, y, glint);
             });
         }
+        if (_look.Crust != 0) PaintCrust();
         foreach ((float width, int alpha) in (ReadOnlySpan<(float, int)>)[(120, 70), (64, 110), (20, 230)])
             _canvas.Shape(land, Line(Mix(_look.Water, 0xFFFFFF, 0.75f), width, alpha));
         _canvas.Restore();
+    }
+
+    private void PaintCrust()
+    {
+        for (int i = 0; i < 58; i++)
+        {
+            (float x, float y, float size) = (Chance(0, Size), Chance(0, Size), Chance(26, 96));
+            using var builder = new SKPathBuilder();
+            for (int corner = 0; corner < 7; corner++)
+            {
+                (float sin, float cos) = MathF.SinCos((corner + Chance(-0.25f, 0.25f)) * MathF.Tau / 7);
+                var at = new SKPoint(x + cos * size * Chance(0.8f, 1.15f), y + sin * size * Chance(0.5f, 0.75f));
+                if (corner == 0) builder.MoveTo(at);
+                else builder.LineTo(at);
+            }
+            builder.Close();
+            using SKPath plate = builder.Detach();
+            uint color = Mix(_look.Crust, _look.Water, Chance(0, 0.45f));
+            Everywhere(x, y, 130, () =>
+            {
+                _canvas.Shape(plate, Line(Mix(_look.Water, 0xFFE070, 0.6f), 22, 170));
+                _canvas.Shape(plate, Line(color, 10));
+                _canvas.Shape(plate, Flat(color));
+            });
+        }
     }
 
     /// <summary>Around everything that looks out of the water.</summary>

@@ -29,7 +29,7 @@ public sealed partial record GroundLook
     public static GroundLook EmberCanyon { get; } = new()
     {
         Name = "Ember",
-        Field = 0xB5654A, FieldLight = 0xE09A66, FieldDark = 0x7A3B46, Flowers = [0xFFB04A, 0xFF6B3D], IsGrassy = false, Water = 0xFF7A2C,
+        Field = 0xB5654A, FieldLight = 0xE09A66, FieldDark = 0x7A3B46, Flowers = [0xFFB04A, 0xFF6B3D], IsGrassy = false, Water = 0xFF7A2C, Crust = 0x7A3040,
         Path = PathStyle.Cracks, Stones = [0x6E4A5C, 0x7D5566, 0x62435A, 0x86606C], Joint = 0x3A2038, Shine = 0xFF9A3C,
         Sky = [0x5A2A6E, 0xB0406E, 0xF2704E, 0xFFAE5C, 0xFFD98A], Sun = 0xFFE9A0, CloudTop = 0xFFC79A, CloudBottom = 0xC2557A,
         Skyline = Skyline.Volcanoes, SkylineLight = 0xB5527A, SkylineDark = 0x6B3470,

@@ -24,6 +24,9 @@ public sealed partial record GroundLook
     /// <summary>Where the land ends on both sides; none if it does not.</summary>
     public uint Water { get; init; }
 
+    /// <summary>Plates that drift on what is too hot to be water.</summary>
+    public uint Crust { get; init; }
+
     public PathStyle Path { get; init; }
     public uint[] Stones { get; init; } = [0xDDBF94, 0xCFAF86, 0xE6CBA2, 0xC8A67F, 0xD8B88E];
     public uint Joint { get; init; } = 0x8E6B55;
