@@ -27,7 +27,7 @@ internal sealed class WorldSheets
                     $"DailyBoss_{attribute}", "DailyBoss", attribute, $"Str_World_DailyBoss_{attribute}", $"BossStage_{attribute}_{Pattern(step)}",
                     $"{attribute}_BossLair", BossLevel(step));
         }
-        Add("DealBoss_Neutral", "DealBoss", "Neutral", "Str_World_DealBoss", "DealBoss", "Neutral_BossHall", 40);
+        Add("DealBoss_Neutral", "DealBoss", "Neutral", "Str_World_DealBoss", "DealBoss", "DealBossNeutral", 40);
         for (int dungeon = 0; dungeon < 3; dungeon++)
         {
             for (int step = 0; step < JourneyStepCount; step++)

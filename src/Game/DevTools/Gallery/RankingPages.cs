@@ -11,6 +11,7 @@ internal static class RankingPages
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
         ["ranking"] = static () => Show_Rows(),
+        ["duel"] = Show_Duel,
         ["card"] = static () =>
         {
             Node pop = CompGUIUserRankItem.Card("Card", out CompGUIUserRankItem card);
@@ -19,6 +20,20 @@ internal static class RankingPages
             card.Set(Create(3));
         },
     };
+
+    private static void Show_Duel()
+    {
+        CompGUIWindowManager.Instance!.Change_Window(WindowId.DealBoss, true);
+        ((CompGUIWindow_DealBoss)CompGUIWindowManager.Instance.CurrentWindow!).Did_GetDealBossRanker(new()
+        {
+            myRankIndex = 117, myBestDealAmount = 21_340_700, totalUserCount = 1032,
+            dealBossRankerXmlString_List = Packed.Create_List(_people.Select(static (person, index) => new NetDataUserDealBossRankSummary
+            {
+                userBasic = new() { nickname = person.Name, guildName = person.Guild, level = 61 - index },
+                worldClearInfo_Dic = new() { ["DealBoss_Neutral"] = new() { bestDealAmount = 48_120_400 - index * 6_200_000 } },
+            })),
+        });
+    }
 
     private static void Show_Rows()
     {

@@ -16,7 +16,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
 
     public void FromGUI_Change_Nickname()
     {
-        Pause_Battle(Ask_ForGems);
+        CompBattleController.Pause_Then(Ask_ForGems);
         JKernel.Add_DisallowOnApplicationPauseLabel(Label);
     }
 
@@ -126,11 +126,4 @@ public sealed partial class CompGUIWindow_GoddessLevel
         JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameFailTitle), p_Message, JTableManager.Get_String(Str_Word_Confirm), Close_Change_Nickname);
 
     private static string Describe(string p_Name, string p_ReasonStrId) => $"{p_Name}\n<color=#810000>{JTableManager.Get_String(p_ReasonStrId)}</color>";
-
-    /// <summary>In a developer's page there is no battle.</summary>
-    private static void Pause_Battle(Action p_Then)
-    {
-        if (CompBattleController.Instance is { } battle) battle.PauseGame(true, p_Then);
-        else p_Then();
-    }
 }

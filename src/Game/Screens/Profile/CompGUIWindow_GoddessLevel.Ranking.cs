@@ -38,7 +38,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
         Request_RankingInfo();
     }
 
-    public void Request_RankingInfo() => Pause_Battle(() => GetCampaignRanker(CurrentRankingWorldSubTableItem.worldId, 0, MostRankers - 1));
+    public void Request_RankingInfo() => CompBattleController.Pause_Then(() => GetCampaignRanker(CurrentRankingWorldSubTableItem.worldId, 0, MostRankers - 1));
 
     public void GetCampaignRanker(string p_WorldId, int p_StartIndex, int p_EndIndex)
     {

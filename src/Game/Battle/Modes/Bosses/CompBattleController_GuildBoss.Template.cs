@@ -6,7 +6,7 @@ public sealed partial class CompBattleController_GuildBoss
     private static Node Template()
     {
         Node name = Kit.Label("RoundName", RectShape.At(0.5f, 1, 0, -30, 420, 44), out Text nameText, Kit.TitleStyle with { Size = 28 }),
-            round = Round(out Text roundText);
+            round = RoundBanner.Create(out Text roundText);
         var controller = new CompBattleController_GuildBoss
         {
             roundNameText = nameText, roundText = roundText, roundInfo = round, compRemainTime = null!, resultPrefab = Result,
@@ -16,23 +16,6 @@ public sealed partial class CompBattleController_GuildBoss
         root.Get<CompBattleGoodPartySpawn>()!.teamPresetId = TeamPresetId.GuildBoss;
         root.Get<CompBattleEvilPartySpawn>()!.autoSpawnStart = false;
         return root;
-    }
-
-    /// <summary>The number of the round springs up before its boss is named.</summary>
-    private static Node Round(out Text o_Number)
-    {
-        Animator motion = Kit.JumpMotion();
-        motion.StateOnEnable = "Show";
-        return new("Round", RectShape.At(0.5f, 0.66f, 0, 0, 190, 190), active: false)
-        {
-            new UiGroup { touches = false }, Kit.Rays(RectShape.Of(560, 560)),
-            new Node("Medal", RectShape.Fill())
-            {
-                motion, new Image { spriteName = "Round_Gold", catchesTouches = false },
-                new Node("Glass", RectShape.Fill(12)) { new Image { spriteName = "Round_Dark", catchesTouches = false } },
-                Kit.Label("RoundText", RectShape.Fill(10), out o_Number, Kit.GloryStyle with { Size = 110 }),
-            },
-        };
     }
 
     /// <summary>Every boss that was beaten has lit a pane.</summary>

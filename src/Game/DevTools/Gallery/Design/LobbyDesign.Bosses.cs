@@ -2,36 +2,6 @@ namespace ROzuredura;
 
 internal static partial class LobbyDesign
 {
-    private static Node Card(string p_Icon, string p_Count) => new("Card", RectShape.Of(116, 116))
-    {
-        new Image { spriteName = "Frame_Legendary" }, Kit.Icon("Icon", RectShape.Of(80, 80), p_Icon),
-        Kit.Label("Count", RectShape.Band(0, 4, 34, 10), p_Count, Kit.LabelStyle with { Size = 24, AlignX = 1 }),
-    };
-
-    private static void Show_Duel()
-    {
-        Stage.Current.Add(DuelPlace.Build("DealBossNeutral", "boss_neutral_bellringer"));
-        Open(WindowId.DealBoss, static () =>
-        [
-            Kit.ScreenTitle(Str_UI_MainMenu_DealBoss),
-            DuelPole.Build(
-                RectShape.At(0, 0.5f, 26, 60, 60, 720), (0.97f, "#1", "QuietTea", "48,120,400", false), (0.83f, "#2", "Ashlord", "41,877,020", false),
-                (0.70f, "#3", "Bramblina", "35,204,110", false),
-                (0.42f, "#118", "Maro", "21,340,700", true), (0.30f, "#119", "Tuesday", "21,011,950", false)),
-            new Node("Foot", RectShape.Band(0, 0, 190))
-            {
-                new Image { spriteName = "Nav_Bar" }, Card("Asset_HonorCoin", "120").At_Place(24, 32),
-                Kit.Label("Top", RectShape.At(0, 0, 156, 92, 190, 50), Words("Str_Word_Upperclass", 2.5f),
-                    Kit.TitleStyle with { Size = 32, AlignX = 0 }),
-                Kit.WordButton("Rewards", RectShape.At(0, 0, 156, 30, 170, 62), Str_Word_Reward, new Button(), ButtonLook.Violet, 24),
-                Kit.CallButton("Fight", RectShape.At(1, 0, -22, 34, 330, 122), "Asset_DealBossTicket", "Str_Word_Fight", new Button(),
-                    ButtonLook.Gold, 40),
-            },
-        ]);
-    }
-
-    private static Node At_Place(this Node p_Node, float p_X, float p_Y) => new Node("Place", RectShape.At(0, 0, p_X, p_Y, 116, 116)).With(p_Node);
-
     private static void Show_Journey() => Open(WindowId.Journey, static () =>
     {
         Node scene = Kit.Scene("Scene_Map", out Node map);

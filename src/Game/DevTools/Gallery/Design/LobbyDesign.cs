@@ -5,7 +5,6 @@ internal static partial class LobbyDesign
 {
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
-        ["duel"] = Show_Duel,
         ["journey"] = Show_Journey,
         ["league"] = Show_League,
         ["match"] = Show_Match,
@@ -28,6 +27,6 @@ internal static partial class LobbyDesign
 
     private static void Open(WindowId p_Id, Func<Node[]> p_Parts, params (string, string)[] p_Tabs) => DesignPages.Open(
         p_Id, new(p_Tabs.Length > 0), p_Id == WindowId.GuildBoss ? 1 : 0, p_Tabs,
-        new Node("Dark", RectShape.Fill()) { new Image { color = p_Id == WindowId.DealBoss ? Color.Clear : Color.Of(0x140C34) } },
+        new Node("Dark", RectShape.Fill()) { new Image { color = Color.Of(0x140C34) } },
         new Node("Column", Kit.Column()).With(p_Parts()));
 }

@@ -5,8 +5,13 @@ internal static class DuelPole
 {
     private static readonly TextStyle _name = Kit.LabelStyle with { Size = 19, AlignX = 0, Wraps = false, SmallestSize = 12 };
 
-    /// <summary>Heights are parts of the pole's own.</summary>
-    public static Node Build(RectShape p_Rect, params ReadOnlySpan<(float Height, string Rank, string Name, string Score, bool IsMe)> p_Marks)
+    /// <summary>So much of the pole belongs to one mark alone.</summary>
+    private const float OwnPart = 0.088f;
+
+    /// <param name="Height">A part of the pole's own.</param>
+    public sealed record Mark(float Height, int Rank, string Name, long Score, bool IsMe);
+
+    public static Node Build(RectShape p_Rect, List<Mark> p_Marks)
     {
         float height = p_Rect.SizeDelta.Y;
         Node tube = Kit.Gauge("Tube", RectShape.At(0, 0, 14, 0, 40, height), "Red", out Image mercury, 6);
@@ -22,16 +27,21 @@ internal static class DuelPole
             {
                 new Image { color = Color.Of(0xFFFFFF, 0.45f), catchesTouches = false },
             });
-        foreach ((float part, string rank, string name, string score, bool isMe) in p_Marks)
+        float free = 1;
+        foreach ((float score, int rank, string name, long damage, bool isMe) in p_Marks.OrderByDescending(static mark => mark.Height))
         {
-            if (isMe) mercury.fillAmount = part;
+            if (isMe) mercury.fillAmount = score;
+            float part = Math.Min(score, free);
+            free = part - OwnPart;
             var mark = new Node("Mark", RectShape.At(0, 0, 48, height * part - 27, isMe ? 272 : 246,
                 54)) { new Image { spriteName = isMe ? "Button_Gold" : "Panel_RowDark", catchesTouches = false } };
             if (isMe) mark.With(Kit.Glimmer("Light", RectShape.Fill(-34), 0xFFB040, 0.7f));
             pole.Add(mark.With(
-                Kit.Label("Rank", RectShape.At(0, 0.5f, 6, 2, 62, 44), rank, Kit.TitleStyle with { Size = 25 }),
-                Kit.Label("Name", RectShape.Fill(74, 3, 10, 27), name, _name),
-                Kit.Label("Score", RectShape.Fill(74, 25, 10, 8), score, _name with { Size = 17, Color = Color.Of(0xFFE9A0) })));
+                Kit.Label("Rank", RectShape.At(0, 0.5f, 6, 2, 62, 44), rank > 0 ? $"#{rank}" : "-", Kit.TitleStyle with { Size = 25, SmallestSize = 14 }),
+                Kit.Label("Name", RectShape.Fill(74, 3, 10, 27), out Text who, _name),
+                Kit.Label("Score", RectShape.Fill(74, 25, 10, 8), $"{damage:n0}", _name with { Size = 17, Color = Color.Of(0xFFE9A0) })));
+            who.Take_Literally();
+            who.text = name;
         }
         return pole;
     }

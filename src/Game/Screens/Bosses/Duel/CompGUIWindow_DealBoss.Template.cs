@@ -1,0 +1,71 @@
+namespace ROzuredura;
+
+public sealed partial class CompGUIWindow_DealBoss
+{
+    private const float PoleHeight = 700;
+
+    [Template("GUI/Prefab/GUIWindow_DealBoss_Prefab")]
+    private static Node Template() => new CompGUIWindow_DealBoss().Build();
+
+    private Node Build()
+    {
+        hudOptionData = new(false, AssetId.Asset_Gem);
+        _pole = new Node("Pole", RectShape.At(0, 0.5f, 26, 60, 60, PoleHeight));
+        popRankReward = Rewards();
+        popRanking = Ranking();
+        popDeckInfo = Deck();
+        Node card = CompGUIUserRankItem.Card("Player", out popUserInfo);
+        return new("DealBoss", RectShape.Fill())
+        {
+            this, new Node("Column", Kit.Column()) { Kit.ScreenTitle(Str_UI_MainMenu_DealBoss), _pole, Foot() },
+            popRankReward, popRanking, popDeckInfo, card,
+        };
+    }
+
+    private Node Foot()
+    {
+        TextStyle style = Kit.TitleStyle with { Size = 27, AlignX = 0, SmallestSize = 16 };
+        return new("Desk", RectShape.Band(0, 0, 220))
+        {
+            new Image { spriteName = "Nav_Bar" },
+            Kit.Label("Rank", RectShape.At(0, 0, 28, 154, 130, 44), out myRankText, style with { Size = 34 }),
+            Kit.Label("Top", RectShape.At(0, 0, 164, 154, 180, 44), out myHighRankRatioText, style),
+            Kit.Label(
+                "Best", RectShape.At(0, 0, 28, 112, 316, 40), out myBestScoreText, Kit.LabelStyle with { Size = 22, AlignX = 0, Wraps = false, SmallestSize = 13 }),
+            Kit.WordButton("Ranks", RectShape.At(0, 0, 24, 34, 158, 66), Str_UI_Guild_Ranking, () => popRanking.SetActive(true), ButtonLook.Blue, 24),
+            Kit.WordButton("Rewards", RectShape.At(0, 0, 190, 34, 158, 66), Str_Word_Reward, Open_PopRankReward, ButtonLook.Violet, 24),
+            Kit.CallButton(
+                "Fight", RectShape.At(1, 0, -22, 84, 330, 112), "icon/crossed-swords/Silver", "Str_Word_Fight",
+                new Button { onClick = { Open_PopDeckInfo } }, ButtonLook.Gold, 40),
+            Ticket(RectShape.At(1, 0, -22, 24, 330, 52)),
+        };
+    }
+
+    /// <summary>How often the player may still try.</summary>
+    private Node Ticket(RectShape p_Rect)
+    {
+        Node asset = Kit.Wealth(AssetId.Asset_DealBossTicket, p_Rect, out _, _ => OnTicketAddButtonClicked());
+        return asset.With(new CompGUIViewDealBossTicketAsset { ticketAssetReceiverArray = [asset] });
+    }
+
+    private static Node Rewards() => Kit.Pop(
+        "Rewards", Str_Word_Reward,
+        new Node("List", RectShape.Of(592, 720)) { Kit.Scroll(RectShape.Fill(), Kit.Stack("Rows", 6, new(0, 4, 16, 12)).With(RankRangeRows.Create("")), out _) });
+
+    private Node Ranking() => Kit.Pop(
+        "Ranking", Str_UI_Guild_Ranking,
+        CompGUIUserRankPages.Create(
+            "List", RectShape.Of(592, 760), () => CompGUIUserRankItem.Row(RankingKind.Deal, OnUserDetailButtonClicked), out compGUIUserRankPages));
+
+    private Node Deck()
+    {
+        Node team = CompGUITeamPreset.Strip(RectShape.Of(0, 96), out compGUITeamPreset, OnPopDeckInfoTeamEditButtonClicked),
+            start = new("Start", RectShape.Of(0, 108))
+            {
+                Kit.CallButton(
+                    "Fight", RectShape.Of(340, 100), "Asset_DealBossTicket", "Str_Word_Fight",
+                    new Button { onClick = { OnPopDeckInfoChallengeButtonClicked } }, ButtonLook.Gold, 38),
+            };
+        return Kit.Pop("Deck", Str_UI_MainMenu_DealBoss, team, start);
+    }
+}

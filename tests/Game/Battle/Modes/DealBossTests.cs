@@ -1,0 +1,43 @@
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Game.Battle.Modes;
+
+public sealed class DealBossTests : ModeTest
+{
+    private const string World = "DealBoss_Neutral";
+
+    private SubPlayerData_DealBoss Record => Game.PlayerData.Get_SubPlayerData<SubPlayerData_DealBoss>();
+
+    /// <summary>The damage of all rounds counts, and only the end takes the ticket.</summary>
+    [Fact]
+    public void Every_beaten_round_brings_the_whole_time_and_the_end_pays_for_the_last_one()
+    {
+        long tickets = Record.TicketPlayerAsset.Count;
+        CompBattleController_DealBoss battle = Enter();
+        Assert.Equal("1", battle.roundNumText.text);
+        Game.Until(static () => CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil));
+        int beaten = battle.clearPhase;
+        CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+        Game.Until(() => battle.clearPhase > beaten);
+        Game.Frame();
+        Assert.Equal($"{beaten + 3}", battle.roundNumText.text);
+        Assert.InRange(battle.ElapsedTime, 0, 1);
+        foreach (PartyMember member in battle.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List()) member.totalRealDamage = 100.9f;
+        Assert.Equal(tickets, Record.TicketPlayerAsset.Count);
+
+        Beat(AllyFlagsType.Good);
+        Game.Until(static () => Stage.Current.FindActive("Result") != null);
+        Assert.Equal(302, Record.Get_DataRecord(World)!.bestDealAmount);
+        Assert.Equal(tickets - 1, Record.TicketPlayerAsset.Count);
+        Game.TakeErrors(); // what was played waits for a server
+    }
+
+    private CompBattleController_DealBoss Enter()
+    {
+        var dragons = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
+        List<string> team = [.. dragons.Get_DataCharacter_List(CharacterType.Uncommon).Where(static (_, i) => i % 9 == 4).Take(3).Select(static dragon => dragon.characterId)];
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, JTimer.Get_UTCNow(), World, team);
+        Assert.Equal(ActionResultType.Success, ActionItem_DealBoss_Start.Run(Game.PlayerData, JTimer.Get_UTCNow(), World).actionResultType);
+        return Enter<CompBattleController_DealBoss>(ModeId.DealBoss);
+    }
+}
