@@ -36,6 +36,17 @@ public sealed class DailyBossTests : ModeTest
     }
 
     [Fact]
+    public void The_boss_speaks_first_to_those_who_have_not_beaten_him_here()
+    {
+        CompBattleController_DailyBoss battle = Enter(step: 0);
+        Assert.True(JPop.IsPopTalkingSceneShow);
+        Assert.False(CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil));
+        Record.Apply_Success(100, out _, out _);
+        Assert.False(battle.Check_Show_TalkingScene());
+        Game.Until(static () => CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil), 60);
+    }
+
+    [Fact]
     public void A_fight_that_cannot_be_counted_leads_home_all_the_same()
     {
         Enter();
@@ -67,9 +78,9 @@ public sealed class DailyBossTests : ModeTest
         Assert.Equal(1, switches);
     }
 
-    private CompBattleController_DailyBoss Enter()
+    private CompBattleController_DailyBoss Enter(int step = 1)
     {
-        Assert.Equal(ActionResultType.Success, ActionItem_DailyBoss_Start.Run(Game.PlayerData, JTimer.Get_UTCNow(), World, 0).actionResultType);
+        Assert.Equal(ActionResultType.Success, ActionItem_DailyBoss_Start.Run(Game.PlayerData, JTimer.Get_UTCNow(), World, step).actionResultType);
         return Enter<CompBattleController_DailyBoss>(ModeId.DailyBoss);
     }
 }

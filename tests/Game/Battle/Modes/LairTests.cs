@@ -41,7 +41,7 @@ public sealed class LairTests : OnlineTest
         Game.Click(All<CompGUIViewBossAttributeButton>().First(static door => door.button.IsRunning).button.Node);
         Game.Wait(1);
         Game.Click("Knock");
-        Online.Until(static () => CompBattleController.Instance is CompBattleController_DailyBoss { IsPlaying: true });
+        Online.Until(static () => CompBattleController.Instance is CompBattleController_DailyBoss { IsPlaying: true } && !JPop.IsPopTalkingSceneShow);
         CompBattleController.Kill_Ally(AllyFlagsType.Good);
         Online.Until(static () => Stage.Current.FindActive("Result") != null);
         Game.Wait(2);
