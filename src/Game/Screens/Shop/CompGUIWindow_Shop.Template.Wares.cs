@@ -64,7 +64,10 @@ public sealed partial class CompGUIWindow_Shop
         var deliver = new CompGUIDeliver();
         p_Ware.button.onClick.Add(() => p_Window.OnShopItemBuyButtonClicked(deliver));
         p_Ware.fetch.onClick.Add(() => p_Window.OnConfirmPurchasedPendingItemButtonClicked(deliver));
-        return p_Element.With(deliver).With(Views(p_Ware));
+        return p_Element.With(deliver).With(Views(p_Ware)).With(new CompGUIViewShopItemRemainStock
+        {
+            reminStockText = p_Ware.left, useFormat = true, formatter = new() { strFormatId = Str_UI_Shop_Left },
+        });
     }
 
     /// <summary>What is seen of a ware wherever it stands. A sold-out look outlasts that of an open purchase.</summary>
@@ -79,10 +82,6 @@ public sealed partial class CompGUIWindow_Shop
                 fallbackState = p_Ware.assetState, optionalStateArray = [new() { checkUseCash = true, useCash = true, state = p_Ware.cashState }],
             },
             new CompGUIViewShopItemTypeState { fallbackState = p_Ware.leftState, optionalStateArray = Often(p_Ware) },
-            new CompGUIViewShopItemRemainStock
-            {
-                reminStockText = p_Ware.left, useFormat = true, formatter = new() { strFormatId = Str_UI_Shop_Left },
-            },
             new CompGUIViewShopItemStockState
             {
                 infiniteState = p_Ware.infiniteState, remainedState = p_Ware.remainedState, noStockState = p_Ware.soldState,

@@ -90,7 +90,12 @@ public sealed partial class CompGUIWindow_Shop
         {
             new CompGUIPop(), new CompHideOthers { others = [p_Keeper] },
             new CompGUIViewShopItemDesc { descText = desc }, new CompGUIViewShopItemPickedSellAsset { pickedSellAseetGroup = contents },
-            new CompGUIViewShopItemWarning { warningText = warningText }, cards, names, amount, chance, Kit.Cover(out _, 0.8f), panel,
+            new CompGUIViewShopItemWarning { warningText = warningText },
+            new CompGUIViewShopItemRemainStockInMonthOrDay
+            {
+                remainStockText = ware.left, useFormat = true, formatter = new() { strFormatId = Str_UI_Shop_LeftOf },
+            },
+            cards, names, amount, chance, Kit.Cover(out _, 0.8f), panel,
         }.With(Views(ware));
         close.onClick.Add(() => confirm.SetActive(false));
         return confirm;
@@ -121,7 +126,7 @@ public sealed partial class CompGUIWindow_Shop
 
     private static Node Chances(string p_RandomBoxId, RarityId p_Rarity) => Kit.PopPanel(
         "Chances", Str_UI_Chance_Title,
-        new Node("Chart", RectShape.Of(592, 190))
+        new Node("Chart", RectShape.Of(592, 214))
         {
             Kit.Scroll(RectShape.Fill(), Kit.Stack("List", 12, new(4, 4, 16, 16), ChanceLook.Dragons(p_RandomBoxId, p_Rarity)), out _),
         });

@@ -11,6 +11,7 @@ public static partial class StringId
     public const string Str_UI_Shop_DaysLeft = nameof(Str_UI_Shop_DaysLeft);
     public const string Str_UI_Shop_Empty = nameof(Str_UI_Shop_Empty);
     public const string Str_UI_Shop_Fetch = nameof(Str_UI_Shop_Fetch);
+    public const string Str_UI_Shop_LeftOf = nameof(Str_UI_Shop_LeftOf);
     public const string Str_UI_Shop_Monthly = nameof(Str_UI_Shop_Monthly);
     public const string Str_UI_Shop_Once = nameof(Str_UI_Shop_Once);
     public const string Str_UI_Shop_Sold = nameof(Str_UI_Shop_Sold);
