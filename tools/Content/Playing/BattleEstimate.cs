@@ -9,7 +9,7 @@ internal readonly record struct Fighter(Stat Stat, int Level, string AttributeId
 /// </summary>
 internal sealed class BattleEstimate(Table table)
 {
-    private const double CrowdHitShare = 1.2, LoneHitShare = 0.8, ArrivalSeconds = 1.5;
+    private const double CrowdHitShare = 1.27, LoneHitShare = 0.8, ArrivalSeconds = 1.5;
 
     private readonly SubTable_Attribute _attributes = table.Get_SubTable<SubTable_Attribute>();
     private readonly Dictionary<(string, int), Fighter> _enemies = [];
