@@ -49,6 +49,15 @@ public sealed partial class CompBattleController_Campaign
         PauseGame(true, () => new JWWW.RequestExecutor_RefreshAction(null, _ => CompGameMain.Instance!.Change_Mode(p_ModeId, WindowId.Empty)));
     });
 
+    /// <summary>For who has covered the screen himself and changes the mode next.</summary>
+    public void Leave_Covered()
+    {
+        _compBattleGoodPartySpawn!.Run_ActionItem_Character_SavePosition();
+        StopPlaying();
+        Cancel_StageSuccessAndFailCoroutine = true;
+        Off_AutoHandPlayOnQuit();
+    }
+
     /// <summary>The other mode did not open: the campaign goes on as if nobody had asked.</summary>
     public void Stay()
     {

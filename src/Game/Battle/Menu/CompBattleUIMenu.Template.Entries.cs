@@ -21,6 +21,7 @@ public sealed partial class CompBattleUIMenu
         Window("DailyBoss", "icon/daemon-skull/Rose", WindowId.BossAttributeSelect, NotiInfoId.MainMenu_DailyBoss, "DailyBoss"),
         Window("DealBoss", "icon/giant/Night", WindowId.DealBoss, NotiInfoId.MainMenu_DealBoss, "DealBoss"),
         Window("RankingPVP", "icon/trophy/Gold", WindowId.RankingPVP, NotiInfoId.MainMenu_RankingPVPStage, "RankingPVP"),
+        Window("FriendlyPVP", "icon/crossed-swords/Ember", WindowId.FriendlyPVP, "", "FriendlyPVP"),
         new(
             "Guild", "icon/three-friends/Sky", FromGUI_GuildButton_OnClick, CompGUIWindowManager.Exists(WindowId.GuildJoin),
             NotiInfoId.MainMenu_Guild, "Guild"),

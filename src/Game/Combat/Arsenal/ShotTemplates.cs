@@ -26,7 +26,8 @@ internal static class ShotTemplates
             new Node("Bullet") { bullet, new CompShotCollider(), new CompCollider_CameraPlane { radius = flight.Radius }, tail, core },
         };
         if (!shot.useFollow_Satellite) return root;
-        bullet.followCompShotSatellite = new() { followWhom = CompShotSatellite.FollowWhom.MyWeapon };
+        // It leaves where the weapon points. By its own way it would look ahead into the field, and for who stands at the far end that is backwards.
+        (bullet.followCompShotSatellite, bullet.followRotation) = (new() { followWhom = CompShotSatellite.FollowWhom.MyWeapon }, true);
         root.Add(new Node("Charge") { bullet.followCompShotSatellite });
         return root;
     }

@@ -12,6 +12,9 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
     public CompSkyFieldCamera? compSkyFieldCamera;
     public bool isSceneChanged;
 
+    /// <summary>A contest stays where its stands are.</summary>
+    public bool isTravelling = true;
+
     /// <summary>What is seen of the field: lower left, lower right, upper right, upper left.</summary>
     public Vector3[] CameraCornerCoords { get; private set; } = [];
 
@@ -55,7 +58,8 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
     {
         compSkyFieldCamera?.Stop_Mover();
         compSkyFieldCamera?.mainCamera.ShadowFloor = UserSettings.useShadow.Value ? compSkyFieldCamera.skyFieldY : null;
-        if (isSceneChanged) compGroundFieldCamera?.Play();
+        if (!isTravelling) compGroundFieldCamera?.Stop();
+        else if (isSceneChanged) compGroundFieldCamera?.Play();
         else compGroundFieldCamera?.Revert_Speed();
         isSceneChanged = false;
         JPop.PopScreenSaverEventAdd(OnScreenSaverShow);

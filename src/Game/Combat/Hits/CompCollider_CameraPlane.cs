@@ -21,7 +21,7 @@ public sealed class CompCollider_CameraPlane : CompCollider
 
     public override void ManaualUpdate()
     {
-        if (JCamera.CachedMainCamera is not { } camera)
+        if (Referee.Eye is not { } camera)
         {
             RulesLog.Error("Camera.main이 없습니다.");
             return;

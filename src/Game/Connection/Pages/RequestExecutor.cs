@@ -10,7 +10,7 @@ public sealed partial class JWWW
         private readonly Action<TResponse>? _callback;
         private readonly Dictionary<OptionType, object> _option_Dic;
         private readonly TRequest _tRequest;
-        private bool _popWaitingShowing_before;
+        private bool _popWaitingShowing_before, _isOver;
 
         protected RequestExecutor(TRequest? p_Request, Action<TResponse>? p_Callback, Dictionary<OptionType, object>? p_OverrideOptions)
         {
@@ -18,6 +18,9 @@ public sealed partial class JWWW
             foreach ((OptionType option, object value) in p_OverrideOptions ?? []) _option_Dic[option] = value;
             Request();
         }
+
+        /// <summary>For sequences: goes on after the callback, and also when there will be none.</summary>
+        public Wait Answered => Wait.Until(() => _isOver);
 
         protected virtual Dictionary<OptionType, object> Default_Option_Dic => Option()!;
 
@@ -59,6 +62,7 @@ public sealed partial class JWWW
             if (!OnBeforeRequest(_tRequest) || Get_PageUrl(ServerPageName) is not { } url)
             {
                 Uncover();
+                _isOver = true;
                 return;
             }
             string xml = XmlUtil.Serialize(_tRequest, out string error);
@@ -71,6 +75,7 @@ public sealed partial class JWWW
         /// <summary>Without the answer to a mere question, such as a list of ranks, the game goes on.</summary>
         private void Fail()
         {
+            _isOver = true;
             if (IsWithActions || IsAwaited) Show_FatalError();
             else JPop.PopWarning(JTableManager.Get_String(Str_System_Server_Error_Data));
         }
@@ -94,10 +99,12 @@ public sealed partial class JWWW
             }
             if (IsLogInDone) Log();
             OnResponse(p_Item, response);
+            _isOver = IsRefused;
             if (IsRefused) return;
             RequestExecutorOnResponse.Run_OnResponseByType(response);
             if (IsWithActions) RequestExecutorOnResponse.Run_OnResponseAfterApplyAction();
             _callback?.Invoke(response);
+            _isOver = true;
         }
 
         private static TResponse? Decode_TResponse(JWWWItem p_Item)

@@ -8,6 +8,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
             .Concat(GuildPages.Pages)
             .Concat(HomePages.Pages)
             .Concat(RankingPages.Pages)
+            .Concat(ArenaPages.Pages)
             .Concat(ShopPages.Pages))
     {
         ["lab"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true),

@@ -11,6 +11,8 @@ internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Compon
         ["guildboss"] = (ModeId.GuildBoss, TeamPresetId.GuildBoss, static player => GuildPages.Choose_Hall(player)),
         ["worldboss"] = (ModeId.WorldBoss, TeamPresetId.WorldBoss, static player => player.Get_SubPlayerData<SubPlayerData_WorldBoss>().stageIndex = 2),
         ["dealboss"] = (ModeId.DealBoss, "DealBoss_Neutral", static player => ActionItem_DealBoss_Start.Run(player, JTimer.Get_UTCNow(), "DealBoss_Neutral")),
+        ["match"] = (ModeId.RankingPVP, TeamPresetId.RankingPVP_0, static player => ArenaPages.Start_Match(player)),
+        ["friendly"] = (ModeId.FriendlyPVP, TeamPresetId.FriendlyPVP_0, static player => ArenaPages.Start_Match(player)),
     };
 
     private bool _isEntered, _isOver;

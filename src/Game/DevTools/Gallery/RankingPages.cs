@@ -48,7 +48,7 @@ internal static class RankingPages
         }
     }
 
-    private static CompGUIUserRankItem.Data Create(int p_Index)
+    public static CompGUIUserRankItem.Data Create(int p_Index)
     {
         (string name, string guild) = _people[p_Index % _people.Length];
         Table table = JTableManager.RootTable!;

@@ -1,29 +1,48 @@
 namespace ROzuredura;
 
-/// <summary>The leagues and, as an egg, the list of newcomers. A small arrow marks the player's own.</summary>
+/// <summary>One tab for each league and, as an egg, one for the newcomers.</summary>
 internal static class LeagueTabs
 {
     private const float NewcomerWidth = 78;
 
-    private static readonly string[] _crests = ["UI_League_Crown", "UI_League_Trophy", "UI_League_Shield", "icon/dinosaur-egg/Leaf"];
-
-    public static Node Build(RectShape p_Rect, int p_Selected, int p_Own, params ReadOnlySpan<string> p_NameIds)
+    public static Node Create(RectShape p_Rect, out CompGUITabGroup o_Tabs, params ReadOnlySpan<Node> p_Contents)
     {
-        var tabs = new Node("Tabs", p_Rect) { new HorizontalList { fillsAcross = true, spacing = 6 } };
-        float width = (p_Rect.SizeDelta.X - NewcomerWidth) / p_NameIds.Length - 6;
-        for (int i = 0; i < _crests.Length; i++)
+        SubTableItem_RankingPVPLeague[] leagues = [.. JTableManager.RootTable!.Get_SubTable<SubTable_RankingPVPLeague>().tableItem_Dic.Values];
+        bool hasNewcomers = p_Contents.Length > leagues.Length;
+        float width = (p_Rect.SizeDelta.X - (hasNewcomers ? NewcomerWidth : 0)) / leagues.Length - 6;
+        List<Node> buttons = [];
+        foreach (SubTableItem_RankingPVPLeague league in leagues)
+            buttons.Add(Tab(width, p_Contents[buttons.Count], Kit.Icon("Crest", RectShape.At(0, 0.5f, 7, 5, 42, 42), league.leagueIconSpriteName))
+                .With(Kit.Localized("Name", RectShape.Fill(48, 4, 8, 12), league.strId_Name,
+                    Kit.LabelStyle with { Size = 19, Wraps = false, SmallestSize = 12 })));
+        if (hasNewcomers) buttons.Add(Tab(NewcomerWidth, p_Contents[^1],
+            Kit.Icon("Crest", RectShape.At(0.5f, 0.5f, 0, 5, 46, 46), "icon/dinosaur-egg/Leaf")));
+        return new Node("Tabs", p_Rect)
         {
-            bool isLeague = i < p_NameIds.Length;
-            var tab = new Node("Tab", RectShape.Of(isLeague ? width : NewcomerWidth, 62))
+            new HorizontalList { fillsAcross = true, spacing = 6 },
+            (o_Tabs = new() { compTabButtonGroup = new() { elements = buttons } }),
+        }.With([.. buttons]);
+    }
+
+    /// <summary>Stand beside the pages of a league that has more than one group.</summary>
+    public static Node[] Groups(Action<int> p_OnTurn, out Text o_Group) =>
+    [
+        CompGUIUserRankPages.Turn("PreviousGroup", -90, new() { onClick = { () => p_OnTurn(-1) } }),
+        Kit.Label("Group", RectShape.Of(120, 44), out o_Group, Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 13 }),
+        CompGUIUserRankPages.Turn("NextGroup", 90, new() { onClick = { () => p_OnTurn(1) } }), new("Gap", RectShape.Of(30, 0)),
+    ];
+
+    private static Node Tab(float p_Width, Node p_Content, Node p_Crest)
+    {
+        Image face = new() { spriteName = "Button_Violet" };
+        Button button = new() { disabledColor = Color.White };
+        return new("Tab", RectShape.Of(p_Width, 62))
+        {
+            face, button, p_Crest,
+            new CompGUITabButton
             {
-                new Image { spriteName = i == p_Selected ? "Button_Gold" : "Button_Violet" }, new Button(),
-                Kit.Icon("Crest", isLeague ? RectShape.At(0, 0.5f, 7, 5, 42, 42) : RectShape.At(0.5f, 0.5f, 0, 5, 46, 46), _crests[i]),
-            };
-            if (isLeague) tab.Add(Kit.Localized("Name", RectShape.Fill(48, 4, 8, 12), p_NameIds[i],
-                Kit.LabelStyle with { Size = 19, Wraps = false, SmallestSize = 12 }));
-            if (i == p_Own) tab.Add(Kit.Icon("Own", RectShape.At(0.5f, 1, 0, 19, 28, 28), "icon/plain-arrow/Leaf", 0).With(Kit.Bounce(new(0, -7))));
-            tabs.Add(tab);
-        }
-        return tabs;
+                button = button, content = p_Content, enableState = Kit.Looks(face, "Button_Gold"), disableState = Kit.Looks(face, "Button_Violet"),
+            },
+        };
     }
 }

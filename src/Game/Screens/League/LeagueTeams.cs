@@ -1,37 +1,66 @@
 namespace ROzuredura;
 
-/// <summary>The two threes that fight for the player, and the call to the arena between them.</summary>
+/// <summary>What both leagues do with a player's two teams.</summary>
 internal static class LeagueTeams
 {
-    public static Node Build(string[] p_First, string[] p_Second, Button p_Fight, string p_FightWords, string p_Passes) =>
-        new("Teams", RectShape.Band(0, 0, 176))
-    {
-        new Image { spriteName = "Nav_Bar" }, Team(0, p_First), Team(1, p_Second),
-        new Node("Fight", RectShape.At(0.5f, 0, 0, 26, 230, 138))
-        {
-            Kit.Glimmer("Call", RectShape.Fill(-56), 0xFFB040, 0.7f),
-            new Node("Face", RectShape.Fill()) { new Image { spriteName = "Button_Gold" }, p_Fight },
-            Kit.Icon("Swords", RectShape.At(0.5f, 1, 0, 36, 92, 92), "icon/crossed-swords/Ember"),
-            Kit.Label("Words", RectShape.Band(0, 50, 46, 12), p_FightWords, Kit.TitleStyle with { Size = 40 }),
-            Kit.Figure("Passes", RectShape.At(0.5f, 0, 0, 14, 110, 36), "UI_Asset_RankingPVPTicket", out Text passes).Say(passes, p_Passes),
-            new Node("Plus", RectShape.At(1, 0, -16, 14, 40, 40)) { new Image { spriteName = "Button_Plus" }, new Button() },
-        },
-    };
+    private static SubPlayerData_Character Dragons => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>();
 
-    private static Node Team(int p_Side, string[] p_Dragons)
+    public static DataTeamPreset Get_Preset(string p_TeamPresetId) => Dragons.Get_DataTeamPreset(p_TeamPresetId) ?? new();
+
+    public static void Show(CompGUIFormationSelector p_Selector, ModeId p_ModeId, string p_TeamPresetId)
     {
-        var team = new Node("Team", RectShape.At(p_Side, 0, p_Side == 0 ? 12 : -12, 14, 224, 132));
-        for (int i = 0; i < p_Dragons.Length; i++)
+        DataTeamPreset preset = Get_Preset(p_TeamPresetId);
+        p_Selector.SetFormationIdArray(Dragons.Get_UncommonEnterMaxCount(p_ModeId));
+        p_Selector.SetCurrentIndex(preset.formationId);
+        p_Selector.SetCharIdArray(preset);
+        p_Selector.Refresh();
+    }
+
+    /// <summary>False when one of them was refused.</summary>
+    public static bool Save_Formations(IReadOnlyList<CompGUIFormationSelector> p_Selectors, IReadOnlyList<string> p_TeamPresetIds)
+    {
+        for (int i = 0; i < p_TeamPresetIds.Count; i++)
         {
-            Node face = LeagueRow.Face(p_Dragons[i], 76);
-            team.Add(new Node("Place", RectShape.At(0, 0, i * 73, i == 1 ? 26 : 6, 76, 76)).With(face));
+            var action = ActionItem_Character_SaveFormation.Run(
+                JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), p_TeamPresetIds[i], p_Selectors[i].CurrentFormationId);
+            if (action.actionResultType == ActionResultType.Success) continue;
+            RulesLog.Info($"액션 실패. 액션 타입 : {action.GetType().Name}");
+            return false;
         }
-        return team.With(
-            new Node("Flag", RectShape.At(p_Side, 1, 0, 8, 96, 34))
+        return true;
+    }
+
+    /// <summary>Nobody can fight in both teams.</summary>
+    public static void Edit(ModeId p_ModeId, string p_TeamPresetId, IEnumerable<string> p_TeamPresetIds)
+    {
+        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
+        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param = new(p_ModeId, p_TeamPresetId)
+        {
+            stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck,
+            unusableEvolSetIdHashSet =
+            [
+                .. p_TeamPresetIds.Where(id => id != p_TeamPresetId).SelectMany(static id => Get_Preset(id).Get_DataCharacter_List())
+                    .Select(static dragon => dragon.DataEvolSet.evolSetId),
+            ],
+            unusableMessageStrId = Str_UI_PvpTeamEdit_DragonManageUsedDragon,
+        };
+        windows.Change_Window(WindowId.UncommonDragonManage, true);
+    }
+
+    /// <summary>One of them at the foot of a screen, left or right.</summary>
+    public static Node Bar(int p_Side, float p_Size, Action p_OnEdit, out CompGUICharGroup o_Team)
+    {
+        CompElementGroup dragons = new() { template = () => Kit.PortraitOfViews("Dragon", RectShape.Of(p_Size, p_Size)) };
+        o_Team = new() { charIconGroup = dragons, usePlayerData = true };
+        return new("Team", RectShape.At(p_Side, 0, p_Side == 0 ? 10 : -10, 14, p_Size * 3 + 12, 132))
+        {
+            o_Team, new Node("Dragons", RectShape.Band(0, 4, p_Size + 8)) { new HorizontalList { spacing = 4, align = Align.Center }, dragons },
+            new Node("Flag", RectShape.At(p_Side, 1, 0, 6, 96, 34))
             {
                 new Image { spriteName = p_Side == 0 ? "Button_Red" : "Button_Blue", catchesTouches = false },
                 Kit.Label("Number", RectShape.Fill(0, 0, 0, 5), StringUtil.Get_Roman(p_Side + 1), Kit.TitleStyle with { Size = 22 }),
             },
-            Kit.SignButton("Edit", RectShape.At(1 - p_Side, 1, 0, 12, 52, 46), "icon/pencil/Silver", static () => { }, ButtonLook.Violet, 26));
+            Kit.SignButton("Edit", RectShape.At(1 - p_Side, 1, 0, 12, 56, 48), "icon/pencil/Silver", p_OnEdit, ButtonLook.Violet, 28),
+        };
     }
 }

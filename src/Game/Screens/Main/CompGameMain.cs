@@ -12,7 +12,7 @@ public sealed class CompGameMain : Component
     public static CompGameMain? Instance => _instance.Value.Exists() ? _instance.Value : null;
 
     [Template("Scene/GameMain")]
-    private static Node Scene() => new("GameMain") { new CompGameMain() };
+    private static Node Scene() => new("GameMain") { new CompGameMain(), new CompRankingPVPAutoPlay() };
 
     protected override void WhenCreated()
     {

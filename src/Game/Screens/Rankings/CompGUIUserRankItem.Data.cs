@@ -51,6 +51,14 @@ public sealed partial class CompGUIUserRankItem
             };
         }
 
+        public static Data Create(DataBattleRecord.Player p_Player) => new()
+        {
+            userName = p_Player.nickName, level = p_Player.level, challengeGrade = Get_ChallengeGrade(p_Player.level),
+            goddessClothId = p_Player.goddessClothId, guildName = p_Player.guildName, dataGuildEmblem = p_Player.dataGuildEmblem,
+            guildContributionLevel = p_Player.guildContributionLevel,
+            charArray = [.. (p_Player.characters ?? []).Select(static dragon => new Character(dragon.characterId, dragon.awakeningLevel))],
+        };
+
         public static int Get_ChallengeGrade(int p_Level) =>
             JTableManager.RootTable!.Get_SubTable<SubTable_GoddessChallengeGrade>().Get_ChallengeGrade(p_Level);
 

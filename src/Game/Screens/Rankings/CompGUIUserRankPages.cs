@@ -22,6 +22,14 @@ public sealed partial class CompGUIUserRankPages : Component
         nextPageButton?.onClick.Add(() => OnPageChangeButtonClicked(1));
     }
 
+    /// <summary>A new ranking begins at its top.</summary>
+    public void Set(CompGUIUserRankItem.Data[] p_Records)
+    {
+        (userRankItemData_Array, currentRankingPageIndex) = (p_Records, 0);
+        scroll?.normalizedPosition = new(0, 1);
+        Refresh();
+    }
+
     /// <summary>Whose record the server did not send keeps his place, without a name.</summary>
     public void Set(List<NetDataUserCampaignRankSummary?> p_Summaries, string p_WorldId) =>
         userRankItemData_Array = [.. p_Summaries.Select((summary, index) =>

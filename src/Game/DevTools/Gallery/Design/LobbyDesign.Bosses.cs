@@ -6,7 +6,7 @@ internal static partial class LobbyDesign
     {
         Node scene = Kit.Scene("Scene_Map", out Node map);
         JourneyStop.Put(map, new(150, 396), new(206, 640), "boss_fire_chimney", Words("Str_World_Journey_0"), Words("Str_UI_Journey_StepFormat", 7),
-            false, Pearl, Tidebell);
+            false, "dragon_water_epic_pearl_3", "dragon_water_legendary_tidebell_3");
         JourneyStop.Put(map, new(362, 350), new(366, 700), "boss_tree_stump", Words("Str_World_Journey_2"), Words("Str_UI_Journey_StepFormat", 11),
             true);
         JourneyStop.Put(map, new(574, 396), new(548, 690), "boss_water_anchor", Words("Str_World_Journey_1"), Words("Str_UI_Journey_StepFormat", 0),

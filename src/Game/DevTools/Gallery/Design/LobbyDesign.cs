@@ -6,10 +6,6 @@ internal static partial class LobbyDesign
     public static readonly IReadOnlyDictionary<string, Action> Pages = new Dictionary<string, Action>
     {
         ["journey"] = Show_Journey,
-        ["league"] = Show_League,
-        ["match"] = Show_Match,
-        ["promotion"] = Show_Promotion,
-        ["fame"] = Show_Fame,
     };
 
     private static Table Tables => JTableManager.RootTable!;

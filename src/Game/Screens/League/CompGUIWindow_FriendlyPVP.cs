@@ -1,0 +1,117 @@
+namespace ROzuredura;
+
+/// <summary>Where one looks for somebody to measure oneself with, by name or by strength. Nothing is at stake.</summary>
+public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckInfoWindow
+{
+    private const string Label = nameof(CompGUIWindow_FriendlyPVP);
+
+    private static readonly string[] _teamPresetIds = [TeamPresetId.FriendlyPVP_0, TeamPresetId.FriendlyPVP_1];
+
+    public InputField userNickNameInputField = null!;
+    public List<CompGUIFormationSelector> formationSelectors = [];
+    public Node popDeckInfo = null!;
+
+    /// <summary>Who was found last; his card lies on the deck panel.</summary>
+    public CompGUIUserRankItem opponent = null!;
+    public List<CompGUICharGroup> teams = [];
+    public ModelView myDragon = null!, otherDragon = null!;
+    public Node nobodyYet = null!;
+
+    public bool isOpenPopDeckInfo { get; set; }
+
+    private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+    private static SubPlayerData_FriendlyPVP Duels => Player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>();
+
+    /// <summary>The campaign's team makes the first two.</summary>
+    public override void Enter()
+    {
+        Refresh();
+        if (Duels.copiedTeamPreset || Duels.IsEnoughTeamPresetCount()) return;
+        if (ActionItem_FriendlyPVP_CopyDeck.Run(Player, JTimer.Get_UTCNow(), TeamPresetId.Campaign).actionResultType == ActionResultType.Success)
+            GameHold.Run(CR_Flush());
+    }
+
+    public override void Exit() { }
+
+    public void Refresh()
+    {
+        for (int i = 0; i < _teamPresetIds.Length; i++)
+        {
+            teams[i].Set(LeagueTeams.Get_Preset(_teamPresetIds[i]).CharacterId_List);
+            LeagueTeams.Show(formationSelectors[i], ModeId.FriendlyPVP, _teamPresetIds[i]);
+        }
+        popDeckInfo.SetActive(isOpenPopDeckInfo && Duels.opponentNetDataPVPDeck != null);
+        myDragon.modelName = LeagueTeams.Get_Preset(_teamPresetIds[0]).CharacterId_List.FirstOrDefault() ?? "";
+        nobodyYet.SetActive(Duels.opponentNetDataPVPDeck == null);
+        if (Duels.opponentNetDataPVPDeck is not { } deck) return;
+        opponent.Set(CompGUIUserRankItem.Data.Create(deck.userBasic, deck.Get_NetDataCharacterList()));
+        otherDragon.modelName = deck.Get_NetDataCharacterList().FirstOrDefault()?.characterId ?? "";
+    }
+
+    public void OnAutoMatchingButtonClicked() => GameHold.Run(CR_Find(new()
+    {
+        getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByMyDeckBattlePower,
+    }));
+
+    public void OnCustomMatchingButtonClicked() => GameHold.Run(CR_Find(new()
+    {
+        getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByNickname,
+        friendNickname = userNickNameInputField.text,
+    }));
+
+    public void OnTeamEditButtonClicked(string p_TeamPresetId)
+    {
+        isOpenPopDeckInfo = true;
+        LeagueTeams.Edit(ModeId.FriendlyPVP, p_TeamPresetId, _teamPresetIds);
+    }
+
+    public void OnChallengeButtonClicked()
+    {
+        if (!LeagueTeams.Save_Formations(formationSelectors, _teamPresetIds)) return;
+        ActionItem_FriendlyPVP_Start action = ActionItem_FriendlyPVP_Start.Run(Player, JTimer.Get_UTCNow());
+        if (action.actionResultType == ActionResultType.Fail)
+            Pop_Fail(action.failType == ActionItem_FriendlyPVP_Start.FailType.NotEnoughTeamPresetCount
+                ? Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon : Str_UI_RankingPvp_FailMsgSameDragon);
+        else if (action.actionResultType == ActionResultType.Success && CompBattleController.Instance is { } battle
+            && battle.GetType() == typeof(CompBattleController_Campaign)) ((CompBattleController_Campaign)battle).GoFriendlyPVPMode();
+    }
+
+    private IEnumerator<Wait> CR_Flush()
+    {
+        yield return Wait.For(GameHold.CR_StartHoldGame(0));
+        yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
+        yield return Wait.For(GameHold.CR_EndHoldGame());
+        Refresh();
+    }
+
+    /// <summary>Whoever was found before stays until somebody else is.</summary>
+    private IEnumerator<Wait> CR_Find(GetFriendlyPVPDeckRequest p_Request)
+    {
+        GetFriendlyPVPDeckResponse? answer = null;
+        yield return Wait.For(GameHold.CR_StartHoldGame(0));
+        yield return new JWWW.RequestExecutor_GetFriendlyPVPDeck(p_Request, response => answer = response).Answered;
+        yield return Wait.For(GameHold.CR_EndHoldGame());
+        if (answer == null) yield break;
+        if (answer.getFriendlyPVPDeckResponseType != GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Success)
+        {
+            RulesLog.Info($"{Label} -> {answer.getFriendlyPVPDeckResponseType}");
+            Tell_Failure(answer.getFriendlyPVPDeckResponseType);
+        }
+        else if (Packed.Read<NetDataPVPDeck>(answer.netDataPVPDeckXml) is { } deck)
+        {
+            Duels.opponentNetDataPVPDeck = deck;
+            isOpenPopDeckInfo = true;
+            Refresh();
+        }
+    }
+
+    private static void Tell_Failure(GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType p_Type) => Pop_Fail(p_Type switch
+    {
+        GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist => Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon,
+        GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_XmlNotExists => Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon,
+        GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_NoMatchedBattlePower => Str_UI_FriendshipPvpPopFormation_FailMsgNotFindEnemyWithPower,
+        _ => Str_UI_FriendshipPvpPopFormation_FailMsgExistPlayerName,
+    });
+
+    private static void Pop_Fail(string p_StrId) => JPop.PopMessage(JTableManager.Get_String(p_StrId), p_BgType: JPopMessage.BgType.Fail);
+}

@@ -1,0 +1,77 @@
+namespace ROzuredura;
+
+/// <summary>Finds an opponent and goes to fight him. A fight that was cut short comes first.</summary>
+public sealed partial class CompGUIWindow_RankingPVP
+{
+    /// <summary>The server has to hear of the new team before it looks for somebody.</summary>
+    public bool refreshOnMatching;
+
+    public void OnChallengeButtonClicked()
+    {
+        if (League.isBattle) GameHold.Run(CR_MatchingAndBattleStart(false));
+        else popDeckInfo.SetActive(true);
+    }
+
+    public void OnChallengeButtonClickedInPopDeck()
+    {
+        if (!LeagueTeams.Save_Formations(formationSelectors, _teamPresetIds)) return;
+        if (League.IsEnoughTeamPresetCount()) GameHold.Run(CR_MatchingAndBattleStart(true));
+        else Pop_Fail(JTableManager.Get_String(Str_UI_RankingPvpPopFormation_FailMsgNotenoughDragon));
+    }
+
+    private IEnumerator<Wait> CR_MatchingAndBattleStart(bool p_IsMatching)
+    {
+        yield return Wait.For(GameHold.CR_StartHoldGame());
+        RankingPVPMatch match = new();
+        if (p_IsMatching)
+        {
+            if (refreshOnMatching)
+            {
+                refreshOnMatching = false;
+                yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
+            }
+            yield return Wait.For(match.CR_Find());
+            Tell_Failure(match.resultType);
+        }
+        else match.Resume();
+
+        bool isStarted = match.IsComplete && Start(match);
+        yield return Wait.For(GameHold.CR_EndHoldGame());
+        if (isStarted && CompBattleController.Instance is { } battle && battle.GetType() == typeof(CompBattleController_Campaign))
+            ((CompBattleController_Campaign)battle).GoRankingPVPMode();
+    }
+
+    private static bool Start(RankingPVPMatch p_Match)
+    {
+        ActionItem_RankingPVP_Start action = p_Match.Start();
+        if (action.actionResultType != ActionResultType.Fail) return action.actionResultType == ActionResultType.Success;
+        (string strId, JPopMessage.SizeType size) = action.failType switch
+        {
+            ActionItem_RankingPVP_Start.FailType.CalcTime => (Str_UI_RankingPvp_FailMsgClosingTime, JPopMessage.SizeType.OneLine),
+            ActionItem_RankingPVP_Start.FailType.NotEnoughTicket => (Str_UI_RankingPvp_FailMsgNotEnoughtTriesCount, JPopMessage.SizeType.OneLine),
+            ActionItem_RankingPVP_Start.FailType.NotEnoughChallengeableCount =>
+                (Str_UI_RankingPvp_FailMsgChallengeLimitOver, JPopMessage.SizeType.TwoLine),
+            ActionItem_RankingPVP_Start.FailType.NotMatchedVersion => (Str_UI_RankingPvp_FailMsgNeedUpdateDragon, JPopMessage.SizeType.TwoLine),
+            ActionItem_RankingPVP_Start.FailType.TeamPresetDuplication => (Str_UI_RankingPvp_FailMsgSameDragon, JPopMessage.SizeType.OneLine),
+            _ => (Str_UI_RankingPvpPopFormation_FailMsgNotenoughDragon, JPopMessage.SizeType.OneLine),
+        };
+        Pop_Fail(JTableManager.Get_StringFormat(strId, Get_CalcStartTimeStr(), Get_CalcEndTimeStr()), size);
+        return false;
+    }
+
+    private static void Tell_Failure(GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType? p_Type)
+    {
+        switch (p_Type)
+        {
+            case GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist:
+                Pop_Fail(JTableManager.Get_String(Str_UI_RankingPvp_FailMsgNotenoughDragon));
+                break;
+            case GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_NoMatchedBattlePower:
+                Pop_Fail(JTableManager.Get_String(Str_UI_RankingPvp_NotFoundSimilarPlayer));
+                break;
+            case GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_XmlNotExists:
+                RulesLog.Info($"{nameof(CompGUIWindow_RankingPVP)} -> {p_Type}");
+                break;
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace ROzuredura;
+
+/// <summary>What happens at midnight.</summary>
+public sealed partial class CompGUIWindow_RankingPVP
+{
+    public static string Get_CalcStartTimeStr() => Write(League.Get_CalcStartTime(JTimer.Get_UTCNow(), false));
+
+    public static string Get_CalcEndTimeStr() => Write(League.Get_CalcEndTime(JTimer.Get_UTCNow(), false));
+
+    public void CheckAndOpenSeasonResult()
+    {
+        if (League.isNewDailySeason)
+            ActivePopSeasonResult(League.isNewEnter, League.prevDailySeasonRankIndex, League.prevDailySeason.leagueId, League.currDailySeason.leagueId);
+    }
+
+    /// <summary>Smaller numbers are the better leagues.</summary>
+    public void ActivePopSeasonResult(bool p_IsNew, int p_PrevRankIndex, string p_PrevLeagueId, string p_NextLeagueId)
+    {
+        popLeagueResult.SetActive(true);
+        int way = LeagueRows.Find(p_NextLeagueId).index - LeagueRows.Find(p_PrevLeagueId).index;
+        popLeagueResult.Get<CompGUIStateGroup>()!.Apply(p_IsNew ? "New" : way == 0 ? "Stay" : way < 0 ? "Promotion" : "Demotion");
+        List<CompGUILeagueResult> results = [];
+        popLeagueResult.GetAllInChildren(results);
+        foreach (CompGUILeagueResult result in results) result.Set(p_PrevRankIndex + 1, p_PrevLeagueId, p_NextLeagueId);
+    }
+
+    public void ConfirmSeasonResult()
+    {
+        ActionItem_RankingPVP_ConfirmSeasonResult.Run(Player, JTimer.Get_UTCNow());
+        popLeagueResult.SetActive(false);
+    }
+
+    public void ActivePopPrevSeasonInfo()
+    {
+        if (!string.IsNullOrEmpty(League.prevDailySeason.seasonId)) popPrevSeasonInfo.SetActive(true);
+        else JPop.PopMessageRise(JTableManager.Get_String(Str_UI_RankingPvp_FailMsgCantnotParticipation));
+    }
+
+    private static string Write(DateTime p_UtcTime) => $"{TimeUtil.GetDeviceTimeFromUtc(p_UtcTime):HH\\:mm}";
+}

@@ -1,0 +1,100 @@
+namespace ROzuredura;
+
+/// <summary>
+/// Leaves the idle campaign for the arena by itself, whenever the player has said so and the league has a fight for him. From there on one fight
+/// follows the other until passes or fights run out.
+/// </summary>
+public sealed class CompRankingPVPAutoPlay : Component
+{
+    private const string Label = "AutoRankingPVP";
+
+    /// <summary>Seconds of rest after each event, so that nobody is torn away from what he does.</summary>
+    public float delayOnEnabled = 10, delayOnModeChanged = 10, delayOnPopClosed = 5, delayOnChangeFail = 10;
+
+    /// <summary>Not everybody comes in the first minute of a season.</summary>
+    public float delayRangeOnSeasonReset = 600;
+    public readonly UpdateInterval interval = new(1);
+
+    private float _delayOnSeasonReset;
+    private double _goTime;
+    private bool _isGoing;
+
+    private double Now => Node.Stage.Time.Game;
+
+    private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+
+    protected override void WhenCreated() => _delayOnSeasonReset = Node.Stage.Random.NextSingle() * delayRangeOnSeasonReset;
+
+    protected override void WhenEnabled()
+    {
+        (_isGoing, _goTime) = (false, Now + delayOnEnabled);
+        CompGameMain.Instance!.OnModeChanged += OnModeChanged;
+    }
+
+    protected override void WhenDisabled() => CompGameMain.Instance?.OnModeChanged -= OnModeChanged;
+
+    protected override void EachFrame()
+    {
+        if (!interval.IsOnTime((float)Now) || !UserSettings.useRankingPVPAutoPlay.Value || _isGoing) return;
+        if (CompGUIPop.IsActivePop) _goTime = Now + delayOnPopClosed;
+        if (_goTime > Now || CompBattleController.Instance is not { IsPlaying: true, IsGamePaused: false } battle
+            || battle is CompBattleController_RankingPVP || JWWW.IsWaitingGameServerResponse) return;
+        if (!IsLeagueOpen(JTimer.Get_UTCNow()))
+        {
+            _goTime = Now + delayOnChangeFail;
+            return;
+        }
+        if (battle is not CompBattleController_Campaign { HoldAutoCombine: false, HoldChangeStage: false } campaign
+            || !campaign.ReservedNextUserAction.Can_SetReservedNextAction) return;
+        campaign.ReservedNextUserAction.Block_Set(true);
+        _isGoing = true;
+        StartSequence(CR_MatchingAndGoRankingPVP(campaign));
+    }
+
+    private void OnModeChanged(ModeId p_ModeId) => (_isGoing, _goTime) = (false, Now + delayOnModeChanged);
+
+    private bool IsLeagueOpen(DateTime p_UtcNow)
+    {
+        DateTime lastReset = Player.Get_SubPlayerData<SubPlayerData_RankingPVP>().Get_CalcEndTime(p_UtcNow, false).AddDays(-1);
+        bool isJustReset = p_UtcNow >= lastReset && p_UtcNow < lastReset.AddSeconds(_delayOnSeasonReset);
+        return !isJustReset && RankingPVPMatch.CanFight(p_UtcNow);
+    }
+
+    /// <summary>Whatever happens on the way, the campaign ends as free as it was.</summary>
+    private IEnumerator<Wait> CR_MatchingAndGoRankingPVP(CompBattleController_Campaign p_Campaign)
+    {
+        RulesLog.Info($"{Label} -> 랭킹피브이피로 이동 시작");
+        p_Campaign.AddHoldSuccessAndFailStage(Label);
+        bool isDark = false, isPaused = false, isReserved = false;
+        JPop.PopWaiting(() => isDark = true, "", 1);
+        yield return Wait.Until(() => isDark);
+        p_Campaign.PauseGame(true, () => isPaused = true);
+        yield return Wait.Until(() => isPaused);
+
+        RankingPVPMatch match = new();
+        if (Player.Get_SubPlayerData<SubPlayerData_RankingPVP>().isBattle) match.Resume();
+        else yield return Wait.For(match.CR_Find());
+
+        p_Campaign.ReservedNextUserAction.Clear_ReservedNextAction();
+        p_Campaign.ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.GoRankingPVPMode, () => isReserved = true);
+        yield return Wait.Until(() => isReserved);
+
+        bool isStarted = match.IsComplete && match.Start().actionResultType == ActionResultType.Success;
+        _isGoing = false;
+        p_Campaign.RemoveHoldSuccessAndFailStage(Label);
+        if (!isStarted)
+        {
+            RulesLog.Info($"{Label} -> 스타트 액션 실패로 이동 취소. {match.resultType}");
+            JPop.PopWaitingClose();
+            p_Campaign.PauseGame(false);
+            p_Campaign.ReservedNextUserAction.Clear_ReservedNextAction();
+            _goTime = Now + delayOnChangeFail;
+            yield break;
+        }
+        _isGoing = true;
+        CompGUIWindowManager.Instance!.Close_Window();
+        p_Campaign.Leave_Covered();
+        yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
+        CompGameMain.Instance!.Change_Mode(ModeId.RankingPVP, WindowId.Empty);
+    }
+}

@@ -1,0 +1,79 @@
+using ROzuredura.Engine;
+using RoundState = ROzuredura.CompBattleController_Rounds.StateType;
+
+namespace ROzuredura.Tests.Game.Battle.Modes;
+
+public sealed class RankedMatchTests : ModeTest
+{
+    private SubPlayerData_RankingPVP League => Game.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>();
+
+    [Fact]
+    public void Who_survives_a_round_meets_the_next_team_as_he_is()
+    {
+        CompBattleController_RankingPVP match = Enter_Match();
+        Game.Until(() => match.stateType == RoundState.InBattle);
+        Beat(AllyFlagsType.Evil);
+        Game.Until(() => match.stateType == RoundState.ReadyRound);
+        PartyMember survivor = match.Get_Ally(AllyFlagsType.Good)!.party_List[0].partyMember_List.First(static member => member.aliveStatus == AliveStatus.Alive);
+        float left = survivor.hp;
+        Assert.Equal((2, 0, 1), (match.RoundNum, match.goodAllyInfo.teamPresetIndex, match.evilAllyInfo.teamPresetIndex));
+        Game.Wait(1.5);
+        Assert.Equal((AliveStatus.Alive, left), (survivor.aliveStatus, survivor.hp));
+        Assert.Equal(3, match.Get_Ally(AllyFlagsType.Evil)!.party_List[1].partyMember_List.Count(static member => member.aliveStatus == AliveStatus.Alive));
+
+        Game.Until(() => match.stateType == RoundState.InBattle);
+        Beat(AllyFlagsType.Evil);
+        Game.Until(() => match.stateType == RoundState.Ending);
+        Assert.Equal((1, 0, false, 1), (League.currDailySeason.winCount, League.currDailySeason.loseCount, League.isBattle, League.dataBattleRecord_List.Count));
+    }
+
+    [Fact]
+    public void When_both_last_teams_fall_together_the_player_has_won()
+    {
+        CompBattleController_RankingPVP match = Enter_Match();
+        for (int round = 1; round <= 3; round += 2)
+        {
+            Game.Until(() => match.stateType == RoundState.InBattle);
+            Assert.Equal(round, match.RoundNum);
+            match.StageStatus = StageStatusType.None;
+            Beat(AllyFlagsType.Good);
+            Beat(AllyFlagsType.Evil);
+            match.StageStatus = StageStatusType.Playing;
+            Game.Until(() => match.stateType != RoundState.InBattle);
+        }
+        Game.Until(() => match.stateType == RoundState.Ending);
+        Assert.Equal((1, 0), (League.currDailySeason.winCount, League.currDailySeason.loseCount));
+    }
+
+    [Fact]
+    public void Time_that_runs_out_while_a_round_is_made_ends_the_fight_once()
+    {
+        CompBattleController_RankingPVP match = Enter_Match();
+        Assert.Equal(RoundState.ReadyRound, match.stateType);
+        match.stageTimeLimit = 0.1f;
+        Game.Wait(6);
+        Assert.Equal((RoundState.Ending, 0, 1), (match.stateType, League.currDailySeason.winCount, League.currDailySeason.loseCount));
+    }
+
+    [Fact]
+    public void Throwing_in_the_towel_is_one_defeat_however_long_the_result_is_read()
+    {
+        CompBattleController_RankingPVP match = Enter_Match();
+        Game.Until(() => match.stateType == RoundState.InBattle);
+        match.GiveUp();
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Confirm");
+        Game.Until(() => match.stateType == RoundState.Ending);
+        match.stageTimeLimit = 1;
+        Game.Wait(5);
+        Assert.Equal((RoundState.Ending, 0, 1, 1),
+            (match.stateType, League.currDailySeason.winCount, League.currDailySeason.loseCount, League.dataBattleRecord_List.Count));
+        Assert.Equal(JTableManager.Get_String(StringId.Str_UI_Match_GivenUp), Game.TextOf("Reason"));
+    }
+
+    private CompBattleController_RankingPVP Enter_Match()
+    {
+        Assert.Equal(ActionResultType.Success, ArenaPages.Start_Match(Game.PlayerData).actionResultType);
+        return Enter<CompBattleController_RankingPVP>(ModeId.RankingPVP);
+    }
+}
