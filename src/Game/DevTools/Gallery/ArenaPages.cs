@@ -66,10 +66,10 @@ internal static class ArenaPages
         string[] ids = [.. p_Player.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values
             .Where(static dragon => dragon.count > 0 && dragon.CharSubTableItem is { characterType: CharacterType.Uncommon, IsLastIndexInEvolutionSet: true })
             .Where(static (_, index) => index % 3 == 1).Select(static dragon => dragon.characterId).Take(6)];
-        foreach ((string preset, ModeId mode, string[] team) in (ReadOnlySpan<(string, ModeId, string[])>)[
-            (TeamPresetId.RankingPVP_0, ModeId.RankingPVP, ids[..3]), (TeamPresetId.RankingPVP_1, ModeId.RankingPVP, ids[3..]),
-            (TeamPresetId.FriendlyPVP_0, ModeId.FriendlyPVP, ids[..3]), (TeamPresetId.FriendlyPVP_1, ModeId.FriendlyPVP, ids[3..])])
-            p_Player.Get_SubPlayerData<SubPlayerData_Character>().Apply_Save_Team(mode, preset, [.. team]);
+        foreach ((string preset, string[] team) in (ReadOnlySpan<(string, string[])>)[
+            (TeamPresetId.RankingPVP_0, ids[..3]), (TeamPresetId.RankingPVP_1, ids[3..]), (TeamPresetId.FriendlyPVP_0, ids[..3]),
+            (TeamPresetId.FriendlyPVP_1, ids[3..])])
+            ActionItem_Character_SaveTeam.Run(p_Player, JTimer.Get_UTCNow(), preset, [.. team]);
     }
 
     private static void Open_Hall(Node p_Hall)
