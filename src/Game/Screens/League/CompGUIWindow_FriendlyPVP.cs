@@ -59,6 +59,12 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
         friendNickname = userNickNameInputField.text,
     }));
 
+    /// <summary>For who has lost in the arena and wants to know whether it was luck.</summary>
+    public void Ask_ForRevenge(long p_Uid) => GameHold.Run(CR_Find(new()
+    {
+        getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByUID, friendUid = p_Uid,
+    }));
+
     public void OnTeamEditButtonClicked(string p_TeamPresetId)
     {
         isOpenPopDeckInfo = true;

@@ -75,7 +75,7 @@ public sealed partial class CompGUIWindow_RankingPVP
 
     private Node Records()
     {
-        CompElementGroup rows = new() { template = () => CompGUIBattleRecordItem.Row(ActivePopUserInfo) };
+        CompElementGroup rows = new() { template = () => CompGUIBattleRecordItem.Row(ActivePopUserInfo, OnRevengeButtonClicked) };
         return Kit.Pop("Records", Str_UI_League_Records, new Node("List", RectShape.Of(592, 720))
         {
             Kit.Scroll(RectShape.Fill(), Kit.Stack("Rows", 6, new(0, 4, 16, 12)).With(rows,

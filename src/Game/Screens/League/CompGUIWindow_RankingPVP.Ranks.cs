@@ -30,6 +30,17 @@ public sealed partial class CompGUIWindow_RankingPVP
         if (League.Get_DataBattleRecord(p_Comp.index) is { } record) Show_UserInfo(CompGUIUserRankItem.Data.Create(record.evilPlayer));
     }
 
+    /// <summary>Among friends, for the league chooses its opponents itself.</summary>
+    public void OnRevengeButtonClicked(CompGUIBattleRecordItem p_Comp)
+    {
+        if (League.Get_DataBattleRecord(p_Comp.index) is not { } record || !CompGUIWindowManager.Check_ContentUnlock("FriendlyPVP")) return;
+        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
+        var duels = windows.Get_Window<CompGUIWindow_FriendlyPVP>(WindowId.FriendlyPVP)!;
+        duels.isOpenPopDeckInfo = false;
+        windows.Change_Window(WindowId.FriendlyPVP, true);
+        duels.Ask_ForRevenge(record.evilPlayer.uid);
+    }
+
     private void Show_UserInfo(CompGUIUserRankItem.Data p_Data)
     {
         popUserInfo.SetActive(true);

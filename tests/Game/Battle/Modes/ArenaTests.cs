@@ -40,6 +40,23 @@ public sealed class ArenaTests : OnlineTest
     }
 
     [Fact]
+    public void A_defeat_asks_for_revenge()
+    {
+        Open_Arena();
+        Start_Match();
+        string winner = League.evilNetDataPVPDeck!.userBasic!.nickname;
+        Beat_All(AllyFlagsType.Good);
+        Close_Result();
+        Online.Until(static () => IsHome);
+        Game.Click("Doors/Fights");
+        Game.Wait(0.4);
+        Game.Click("Records/Revenge");
+        Online.Until(static () => IsHome && Stage.Current.FindActive("Deck") != null);
+        Assert.Equal((WindowId.FriendlyPVP, winner), (CompGUIWindowManager.Instance!.currentWindowId,
+            Game.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().opponentNetDataPVPDeck!.userBasic!.nickname));
+    }
+
+    [Fact]
     public void Who_leaves_in_the_middle_finds_the_same_opponent_waiting()
     {
         Open_Arena();
