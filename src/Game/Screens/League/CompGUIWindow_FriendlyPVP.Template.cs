@@ -11,7 +11,11 @@ public sealed partial class CompGUIWindow_FriendlyPVP
         return new("FriendlyPVP", RectShape.Fill())
         {
             window, new Node("Dark", RectShape.Fill()) { new Image { color = Color.Of(0x140C34) } },
-            new Node("Column", Kit.Column()) { scene, Kit.ScreenTitle(Str_UI_MainMenu_FriendlyPVP), window.Pair(), window.Search(), window.Teams() },
+            new Node("Column", Kit.Column())
+            {
+                new CompGUIFitHeight { leastHeight = 1280 }, scene, Kit.ScreenTitle(Str_UI_MainMenu_FriendlyPVP), window.Pair(), window.Search(),
+                window.Teams(),
+            },
             (window.popDeckInfo = window.Deck()),
         };
     }

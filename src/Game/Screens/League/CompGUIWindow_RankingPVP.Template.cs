@@ -23,7 +23,7 @@ public sealed partial class CompGUIWindow_RankingPVP
             window, new Node("Dark", RectShape.Fill()) { new Image { color = Color.Of(0x140C34) } },
             new Node("Column", Kit.Column())
             {
-                scene, Kit.ScreenTitle(Str_UI_MainMenu_RankingPVP), window.Doors(), window.Card(), tabs, window.myLeagueArrow,
+                new CompGUIFitHeight { leastHeight = 1280 }, scene, Kit.ScreenTitle(Str_UI_MainMenu_RankingPVP), window.Doors(), window.Card(), tabs, window.myLeagueArrow,
             }.With(rankings).With(window.Bar()),
         };
         return root.With(window.Pops());
