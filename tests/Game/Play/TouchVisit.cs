@@ -47,7 +47,7 @@ internal static class TouchVisit
 
     private static bool IsHome =>
         CompBattleController.Instance is { IsStageWorking: true } && !CompGUIWindowManager.Instance!.IsShow
-        && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow && !JPop.IsPopScreenSaverShow && !JPop.IsPopInputShow;
+        && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow && !JPop.IsPopScreenSaverShow && !JPop.IsPopInputShow && !CompGUIPop.IsActivePop;
 
     /// <summary>The server refuses to go on when its copy of the player differs.</summary>
     public static void Compare(OnlineGame p_Online)

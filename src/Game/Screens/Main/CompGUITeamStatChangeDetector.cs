@@ -58,7 +58,7 @@ public sealed class CompGUITeamStatChangeDetector : Component
     protected override void EachLateFrame()
     {
         bool wasInScreen = _isInScreen;
-        _isInScreen = CompGUIWindowManager.Instance is { IsShow: true };
+        _isInScreen = !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
         if (wasInScreen && !_isInScreen) Fall_Silent();
         if (!_isPlay || JPop.IsPopWindowShow) return;
         if (!_isPop)
