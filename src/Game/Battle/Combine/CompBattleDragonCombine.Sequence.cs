@@ -2,8 +2,6 @@ namespace ROzuredura;
 
 public sealed partial class CompBattleDragonCombine
 {
-    private Node? _playingCombineEffect;
-
     public IEnumerator<Wait> _CR_Combine(
         CompActor p_CompActor1, CompActor p_CompActor2, string p_Message, float p_DisappearingByCombinedDuration, bool p_SpawnPositionRandom)
     {
@@ -56,21 +54,29 @@ public sealed partial class CompBattleDragonCombine
         JWWW.Ping(() => isReached = true);
         _compBattleController_Campaign.Reserve_Subscript_CR_RefreshAction_OnStartStage_ByIntervalOrActionCount();
         using var stillness = new BattleStillness(_compBattleController_Campaign, nameof(CompBattleDragonCombine));
-        if (Pick_EffectPath(p_Action) is { } path && JResources.Load(path) is { } cinematic)
-        {
-            bool isOver = false;
-            _playingCombineEffect = cinematic.Create();
-            _playingCombineEffect.GetInChildren<CompEventListener>(true)?.onReact.AddListener(() => isOver = true);
-            yield return Wait.Until(() => isOver || !_playingCombineEffect.Exists());
-        }
+        if (Pick_EffectPath(p_Action) is { } path && JResources.Load(path) is { } cinematic) yield return Wait.For(CR_Play(cinematic.Create()));
         if (p_Action.addedGuildContributionExp >= 1)
         {
             CompGUIWindowManager.Instance?.PopGetGuildContributionReward(
                 p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp,
                 p_Action.addedGuildRewardAssets ?? [], p_Action.isCoinEvent);
         }
-        if (_playingCombineEffect.Exists()) _playingCombineEffect.Destroy();
         yield return Wait.Until(() => isReached);
+    }
+
+    /// <summary>Two may be born at once; each cinematic goes with its own.</summary>
+    private static IEnumerator<Wait> CR_Play(Node p_Cinematic)
+    {
+        try
+        {
+            bool isOver = false;
+            p_Cinematic.GetInChildren<CompEventListener>(true)?.onReact.AddListener(() => isOver = true);
+            yield return Wait.Until(() => isOver || !p_Cinematic.Exists());
+        }
+        finally
+        {
+            if (p_Cinematic.Exists()) p_Cinematic.Destroy();
+        }
     }
 
     private string? Pick_EffectPath(ActionItem_Character_Combine p_Action)

@@ -35,11 +35,7 @@ public sealed partial class CompBattleDragonCombine : Component,
     }
 
     /// <summary>Whatever a combine under way still holds is released as its sequence ends.</summary>
-    void IBattleControllerEvent_OnBeforeStageDespawnAll.Run()
-    {
-        if (_playingCombineEffect.Exists()) _playingCombineEffect.Destroy();
-        StopSequences();
-    }
+    void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => StopSequences();
 
     void IBattleControllerEvent_OnCompActorOverlapedByDrag.Run(long p_CompActor1Uid, long p_CompActor2Uid)
     {
