@@ -3,6 +3,8 @@ namespace ROzuredura;
 /// <summary>What both leagues do with a player's two teams.</summary>
 internal static class LeagueTeams
 {
+    private const int TeamSize = 3;
+
     private static SubPlayerData_Character Dragons => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>();
 
     public static DataTeamPreset Get_Preset(string p_TeamPresetId) => Dragons.Get_DataTeamPreset(p_TeamPresetId) ?? new();
@@ -52,9 +54,15 @@ internal static class LeagueTeams
     {
         CompElementGroup dragons = new() { template = () => Kit.PortraitOfViews("Dragon", RectShape.Of(p_Size, p_Size)) };
         o_Team = new() { charIconGroup = dragons, usePlayerData = true };
+        Node places = new("Places", RectShape.Band(0, 4, p_Size + 8)) { new HorizontalList { spacing = 4, align = Align.Center } };
+        for (int i = 0; i < TeamSize; i++)
+            places.Add(new Node("Free", RectShape.Of(p_Size, p_Size))
+            {
+                new Image { spriteName = "Panel_RowDark" }, new Button { onClick = { p_OnEdit } }, Kit.Icon("More", RectShape.Of(30, 30), "Button_Plus"),
+            });
         return new("Team", RectShape.At(p_Side, 0, p_Side == 0 ? 10 : -10, 14, p_Size * 3 + 12, 132))
         {
-            o_Team, new Node("Dragons", RectShape.Band(0, 4, p_Size + 8)) { new HorizontalList { spacing = 4, align = Align.Center }, dragons },
+            o_Team, places, new Node("Dragons", RectShape.Band(0, 4, p_Size + 8)) { new HorizontalList { spacing = 4, align = Align.Center }, dragons },
             new Node("Flag", RectShape.At(p_Side, 1, 0, 6, 96, 34))
             {
                 new Image { spriteName = p_Side == 0 ? "Button_Red" : "Button_Blue", catchesTouches = false },

@@ -9,7 +9,7 @@ internal static class MatchResult
     {
         Node win = new("Victory", RectShape.Fill())
         {
-            Kit.Rays(RectShape.At(0.5f, 1, 0, 190, 620, 620)), Kit.Confetti(RectShape.At(0.5f, 1, 0, -420, 10, 10), 80, 1100),
+            new Node("Light", RectShape.At(0.5f, 1, 0, -90, 2, 2)) { Kit.Rays(RectShape.Of(640, 640)) }, Kit.Confetti(RectShape.At(0.5f, 1, 0, -420, 10, 10), 80, 1100),
             Heading(Str_UI_Match_Won, Kit.GloryStyle),
         },
         lose = Heading(Str_UI_Match_Lost, Kit.GloryStyle with { Color = Color.Of(0xE8E4FF), BottomColor = Color.Of(0x8A90D8) }),
