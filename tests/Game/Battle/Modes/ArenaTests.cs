@@ -90,7 +90,6 @@ public sealed class ArenaTests : OnlineTest
             Online.Until(() => CompBattleController.Instance is CompBattleController_RankingPVP { stateType: CompBattleController_Rounds.StateType.InBattle }, 120);
             Assert.Equal(fight - 1, League.currDailySeason.ChallengeCount);
             Beat_All(AllyFlagsType.Good);
-            Close_Result();
         }
         Online.Until(static () => IsHome, 120);
         Game.Wait(25);

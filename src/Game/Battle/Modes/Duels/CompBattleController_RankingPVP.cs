@@ -5,6 +5,9 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
 {
     private const float RewardSeconds = 3.5f;
 
+    /// <summary>Nobody may be there to close the result while the dragons fight by themselves.</summary>
+    private const float UnreadSeconds = 4;
+
     public required Func<Node> resultPrefab;
     public Image leagueIconImage = null!;
     public Text leagueNameText = null!;
@@ -75,7 +78,9 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
         MatchResult.Fill(result, p_IsWin, goodAllyInfo.netDataPVPDeck?.userBasic?.nickname, evilAllyInfo.netDataPVPDeck?.userBasic?.nickname, reason);
         result.GetInChildren<CompGUIBattleScore>()!.Play(action.prevDailySeasonWinPoint, action.currDailySeasonWinPoint);
         yield return Wait.RealSeconds(requestFinishDelayFromBattleEnd);
-        yield return Wait.Until(() => !result.Exists());
+        double closeTime = Node.Stage.Time.Real + UnreadSeconds;
+        yield return Wait.Until(() => !result.Exists() || (UserSettings.useRankingPVPAutoPlay.Value && Node.Stage.Time.Real > closeTime));
+        if (result.Exists()) result.Destroy();
         yield return Wait.For(CR_Reward(Str_UI_RankingPvp_ResultGetReward, action.addedRewardAssets, RewardSeconds));
         if (UserSettings.useRankingPVPAutoPlay.Value) yield return Wait.For(CR_MatchingAndRestart());
         else Go_Campaign();
