@@ -25,6 +25,7 @@ public sealed partial class JWWW
         }
         var item = new JWWWItem(Instance, p_ItemType, p_RequestPath, p_RequestString, p_OptionDic, p_Callback);
         if (!item.IsReady) return false;
+        item.Hold_Actions();
         IsBusy = true;
         Instance._items.Add(item);
         Instance.Pick_JWWWItem();

@@ -27,7 +27,6 @@ public sealed partial class JWWW
             RetriedCount++;
             Take_ExclusiveChannel();
             Send();
-            if (Has(OptionType.Block_Run_Action)) Add_WaitingGameServerResponse_ForAction(_label);
             if (!Has(OptionType.Wait_Response))
             {
                 RulesLog.Info($"{JWWWLogPrefix}WaitResponse를 하지 않고, 콜백도 실행하지 않는다.");

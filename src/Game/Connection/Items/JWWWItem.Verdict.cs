@@ -59,6 +59,7 @@ public sealed partial class JWWW
             }
             else
             {
+                RulesLog.Warning($"{JWWWLogPrefix}The game server answers {result}. {p_Response.serverMessage_Error}");
                 if (JKernel.DebugMode) RulesLog.Error($" [ GameServer Error! ] {refusal} {errorMessage} {serverHostName}");
                 if (refusal.isRetryable) yield return Wait.For(CR_CheckRetry());
                 else Show(refusal);

@@ -58,11 +58,18 @@ public sealed partial class JWWW
 
         public bool Has(OptionType p_Option) => _optionDic[p_Option] is true;
 
+        /// <summary>What it carries is written down already: an action run until its turn comes would take the number of the server's own.</summary>
+        internal void Hold_Actions()
+        {
+            if (Has(OptionType.Block_Run_Action)) Add_WaitingGameServerResponse_ForAction(_label);
+        }
+
         internal void StartRequest() => Start(CR_Request());
 
         internal void Stop()
         {
             _sequence?.Stop();
+            Remove_WaitingGameServerResponse_ForAction(_label);
             Unload();
         }
 

@@ -36,7 +36,7 @@ public sealed partial class JPopWindow : JPopPart
         {
             if (replaced.isFatal || (!p_Info.isFatal && replaced.canNotCloseWithOtherPopWindow && (p_Info.HasCallback || replaced.HasCallback)))
             {
-                if (p_Info.HasCallback) RulesLog.Error("이미 중요한 PopUp 창이 떠 있어서 창을 열지 못했습니다.");
+                if (p_Info.HasCallback && !(replaced.isFatal && p_Info.isFatal)) RulesLog.Error("이미 중요한 PopUp 창이 떠 있어서 창을 열지 못했습니다.");
                 p_Info.customJPopWindowItem?.Node.Destroy();
                 return;
             }
