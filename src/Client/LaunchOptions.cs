@@ -11,7 +11,7 @@ internal sealed record LaunchOptions
     public const string Usage = $"""
         {Title} [options]
           --developers      play with the console, a server that allows cheats and a save of its own
-          --show NAME       open a developer's page: gallery, gallery/PAGE, game/PAGE or design/PAGE
+          --show NAME       open a developer's page: gallery, gallery/PAGE or game/PAGE
           --language NAME   English or Korean
           --size WxH        the window's size, 720x1280 if not given
           --picture FILE    write a picture as PNG and end

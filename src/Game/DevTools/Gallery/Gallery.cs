@@ -40,18 +40,16 @@ public static class Gallery
         ["sounds"] = static () => new SoundPage(),
     };
 
-    /// <summary>The path is "gallery", "gallery/page", "game/page" or "design/page". The last two need the game's tables in a language.</summary>
+    /// <summary>The path is "gallery", "gallery/page" or "game/page". The last one needs the game's tables in a language.</summary>
     public static void Open(Stage p_Stage, string p_Path, Func<string, Table> p_Tables)
     {
         string[] path = p_Path.Split('/');
         string page = path.Length > 1 ? path[1] : _pages.Keys.First();
-        if (path[0] == "design" && DesignPages.Pages.TryGetValue(page, out Action? design))
-            p_Stage.Add(new Node(page) { new GamePage(p_Tables, design) });
-        else if (path[0] == "game" && (GamePage.Pages.TryGetValue(page, out Action? show) || CampaignPage.Pages.TryGetValue(page, out show) || ModePage.Pages.TryGetValue(page, out show)))
+        if (path[0] == "game" && (GamePage.Pages.TryGetValue(page, out Action? show) || CampaignPage.Pages.TryGetValue(page, out show) || ModePage.Pages.TryGetValue(page, out show)))
             p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
         else if (_pages.TryGetValue(page, out Func<Component>? build) || PopPage.Pages.TryGetValue(page, out build))
             p_Stage.Add(new Node(page) { build() });
         else throw new FormatException(
-            $"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}, the game {string.Join(", ", GamePage.Pages.Keys.Concat(CampaignPage.Pages.Keys).Concat(ModePage.Pages.Keys))}, the design {string.Join(", ", DesignPages.Pages.Keys)}.");
+            $"The gallery has the pages {string.Join(", ", _pages.Keys.Concat(PopPage.Pages.Keys))}, the game {string.Join(", ", GamePage.Pages.Keys.Concat(CampaignPage.Pages.Keys).Concat(ModePage.Pages.Keys))}.");
     }
 }

@@ -14,6 +14,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         ["lab"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true),
         ["road"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab1, true),
         ["lair"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.BossAttributeSelect, true),
+        ["roads"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Journey, true),
         ["stair"] = Show_Stair,
         ["rift"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.WorldBoss, true),
         ["hud"] = static () => Open(new("Wealth", true, AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul)),

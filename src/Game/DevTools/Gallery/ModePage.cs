@@ -9,6 +9,7 @@ internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Compon
     {
         ["dailyboss"] = (ModeId.DailyBoss, "DailyBoss_Fire", static player => ActionItem_DailyBoss_Start.Run(player, JTimer.Get_UTCNow(), "DailyBoss_Fire", 4)),
         ["guildboss"] = (ModeId.GuildBoss, TeamPresetId.GuildBoss, static player => GuildPages.Choose_Hall(player)),
+        ["journey"] = (ModeId.Journey, "Journey_0", static player => ActionItem_Journey_Start.Run(player, JTimer.Get_UTCNow(), "Journey_0")),
         ["worldboss"] = (ModeId.WorldBoss, TeamPresetId.WorldBoss, static player => player.Get_SubPlayerData<SubPlayerData_WorldBoss>().stageIndex = 2),
         ["dealboss"] = (ModeId.DealBoss, "DealBoss_Neutral", static player => ActionItem_DealBoss_Start.Run(player, JTimer.Get_UTCNow(), "DealBoss_Neutral")),
         ["match"] = (ModeId.RankingPVP, TeamPresetId.RankingPVP_0, static player => ArenaPages.Start_Match(player)),

@@ -15,11 +15,18 @@ internal static class RankingPages
         ["card"] = static () =>
         {
             Node pop = CompGUIUserRankItem.Card("Card", out CompGUIUserRankItem card);
-            DesignPages.Open_Over(pop);
+            Open_Over(pop);
             pop.SetActive(true);
             card.Set(Create(3));
         },
     };
+
+    /// <summary>Over the screen, the counters and the tabs.</summary>
+    private static void Open_Over(params Node[] p_Parts) => Stage.Current.Add(new Node("Over")
+    {
+        new JUI_AssignCameraToCanvasByLayer(),
+        new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 6 } }.With(p_Parts),
+    });
 
     private static void Show_Duel()
     {
@@ -38,7 +45,7 @@ internal static class RankingPages
     private static void Show_Rows()
     {
         var lists = new Node("Lists", Kit.Column(20, 20)) { new VerticalList { spacing = 10, fillsAcross = true } };
-        DesignPages.Open_Over(new Node("Night", RectShape.Fill()) { new Image { color = Color.Of(0x140C34) } }, lists);
+        Open_Over(new Node("Night", RectShape.Fill()) { new Image { color = Color.Of(0x140C34) } }, lists);
         foreach (RankingKind kind in Enum.GetValues<RankingKind>())
         {
             lists.Add(CompGUIUserRankPages.Create($"{kind}", RectShape.Of(0, 250), () => CompGUIUserRankItem.Row(kind, static _ => { }),

@@ -149,4 +149,5 @@ public static partial class StringId
     public const string Str_UI_WorldSelect_Popup_Title = nameof(Str_UI_WorldSelect_Popup_Title);
     public const string Str_UI_WorldSelect_StageLockDesc = nameof(Str_UI_WorldSelect_StageLockDesc);
     public const string Str_UI_WorldSelect_Title = nameof(Str_UI_WorldSelect_Title);
+    public const string Str_UI_Journey_HowToGetBundles = nameof(Str_UI_Journey_HowToGetBundles);
 }

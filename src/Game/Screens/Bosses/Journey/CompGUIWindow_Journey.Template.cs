@@ -1,0 +1,107 @@
+namespace ROzuredura;
+
+public sealed partial class CompGUIWindow_Journey
+{
+    private const float OpeningSeconds = 1.3f;
+
+    /// <summary>Pin and road of each dungeon on the painted map.</summary>
+    private static readonly (Vector2 Pin, Vector2 Road)[] _stops = [(new(150, 396), new(206, 640)), (new(574, 396), new(548, 690)), (new(362, 350), new(366, 700))];
+
+    /// <summary>The better the rating, the finer the cloth.</summary>
+    private static readonly string[] _cloths = ["Stone", "Amber", "Leaf", "Sky", "Rose", "Gold"];
+
+    [Template("GUI/Prefab/GUIWindow_Journey_Prefab")]
+    private static Node Template() => new CompGUIWindow_Journey().Build();
+
+    private Node Build()
+    {
+        hudOptionData = new(false, AssetId.Asset_Gem);
+        Node scene = Kit.Scene("Scene_Map", out Node map);
+        SubTableItem_JourneyDungeon[] dungeons = [.. JTableManager.RootTable!.Get_SubTable<SubTable_JourneyDungeon>().tableItem_Dic.Values];
+        for (int i = 0; i < Math.Min(dungeons.Length, _stops.Length); i++)
+            JourneyStop.Put(map, _stops[i].Pin, _stops[i].Road, dungeons[i], Open_PopDeckInfo);
+        map.Add(Kit.Icon("Home", Kit.Spot(298, 888, 130, 130), "icon/castle/Amber"));
+        popHowtoGetBox = Help();
+        popRatingReward = Opening();
+        popDeckInfo = Deck();
+        TextStyle time = Kit.LabelStyle with { Size = 20, Wraps = false, SmallestSize = 13 };
+        return new("Journey", RectShape.Fill())
+        {
+            this, scene, new Node("Column", Kit.Column())
+            {
+                Kit.ScreenTitle(Str_UI_MainMenu_Journey),
+                Kit.Label("Reset", RectShape.At(0.5f, 0, 0, 282, 640, 32), out resetDescText, time),
+                Kit.Label("Closed", RectShape.At(0.5f, 0, 0, 252, 640, 30), out closeDescText, time with { Size = 17, Color = Color.Of(0xD8C8A0) }),
+            },
+            Foot(), popHowtoGetBox, popDeckInfo, popRatingReward,
+        };
+    }
+
+    private Node Foot()
+    {
+        CompElementGroup empty = new() { template = static () => Bundle("Night") }, full = new();
+        Node open = Kit.WordButton(
+            "Open", RectShape.At(0.5f, 0, -150, 26, 280, 88), Str_Word_GetReward, OnGetRatingRewardButtonClicked, ButtonLook.Gold, 32), row = new(
+            "Bundles", RectShape.At(0.5f, 0, -40, 122, 480, 100))
+        {
+            new Node("Empty", RectShape.Fill()) { new HorizontalList { spacing = 8, align = Align.Left }, empty },
+            new Node("Full", RectShape.Fill()) { new HorizontalList { spacing = 8, align = Align.Left }, full },
+        };
+        Button button = open.Get<Button>()!;
+        return new("Foot", RectShape.Band(0, 0, 244))
+        {
+            new Image { spriteName = "Nav_Bar" },
+            new CompGUIViewJourneyRatingReward
+            {
+                usePlayerData = true, rewardMarkEmptyGroup = empty, rewardMarkGroup = full,
+                rewardMarkTemplates = [.. Enumerable.Range(0, 12).Select(static i => (Func<Node>)(() => Bundle(_cloths[i / 2])))],
+                openState = new() { { button, true } }, closeState = new() { { button, false } }, takedState = new() { { button, false } },
+            },
+            row, open, Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, OnResetButtonClicked, ButtonLook.Blue, 28),
+            Kit.SignButton("Help", RectShape.At(0.5f, 0, 270, 138, 60, 60), "icon/help/Silver", () => popHowtoGetBox.SetActive(true)),
+        };
+    }
+
+    private static Node Bundle(string p_Cloth) => Kit.Icon("Bundle", RectShape.Of(94, 94), $"icon/swap-bag/{p_Cloth}");
+
+    private static Node Help() => Kit.Pop(
+        "Help", Str_UI_Journey_RewardTitle,
+        Kit.Localized("Words", RectShape.Of(592, 210), Str_UI_Journey_HowToGetBundles, Kit.BodyStyle with { Size = 25, SmallestSize = 17 }));
+
+    private Node Deck()
+    {
+        _deck = new();
+        CompElementGroup gifts = new() { template = static () => Kit.AssetCard(100) };
+        _deck.assetGroup = new() { assetIconGroup = gifts };
+        Node team = CompGUITeamPreset.Strip(RectShape.Of(0, 96), out _deck.compGUITeamPreset, () => OnTeamEditButtonClicked(_deck)), fight = Kit.CallButton(
+            "Go", RectShape.Of(340, 100), "icon/footsteps/Silver", "Str_Word_Fight", new Button { onClick = { () => OnChallengeButtonClicked(_deck) } }, ButtonLook.Gold, 38),
+            done = Kit.Icon("Flag", RectShape.Of(100, 100), "icon/flying-flag/Leaf");
+        _deck.enterableState = new() { { fight, true }, { done, false } };
+        _deck.clearState = new() { { fight, false }, { done, true } };
+        return Kit.Pop(
+            "Deck", Str_UI_MainMenu_Journey,
+            new Node("Gifts", RectShape.Of(592, 104)) { new HorizontalList { spacing = 10, align = Align.Center }, gifts, _deck.assetGroup },
+            team, new Node("Start", RectShape.Of(0, 108)) { fight, done }).With(_deck);
+    }
+
+    /// <summary>The bundle shakes before it opens, and shines the more the rarer its gift is.</summary>
+    private Node Opening()
+    {
+        Node common = Rays(0xFFF0C0), rare = Rays(0x7AC8FF), epic = Rays(0xE08AFF);
+        Node[] lights = [common, rare, epic];
+        var timer = new CompTimer { delay = OpeningSeconds };
+        timer.onTime.Add(OnRatingRewardEnded);
+        return new Node("RatingReward", RectShape.Fill(), active: false)
+        {
+            new CompGUIPop(), timer, Kit.Cover(out _, 0.7f),
+            new CompGUIStateGroup { items = { ["Common"] = Kit.Only(lights, common), ["Rare"] = Kit.Only(lights, rare), ["Epic"] = Kit.Only(lights, epic) } },
+        }.With(lights).With(new Node("Bundle", RectShape.Of(240, 240)) { Kit.Sway(9, 0.3f), new Image { spriteName = "icon/swap-bag/Amber", keepsShape = true } });
+    }
+
+    private static Node Rays(uint p_Color)
+    {
+        Node rays = Kit.Rays(RectShape.Of(900, 900));
+        rays.Get<Image>()!.color = Color.Of(p_Color, 0.9f);
+        return rays;
+    }
+}

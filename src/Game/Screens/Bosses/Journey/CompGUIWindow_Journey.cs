@@ -1,0 +1,118 @@
+using System.Globalization;
+
+namespace ROzuredura;
+
+/// <summary>The day's three roads on a map. Every dragon walks only one of them.</summary>
+public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoWindow
+{
+    private const string ClockFormat = "tt hh:mm";
+
+    private Text closeDescText = null!, resetDescText = null!;
+    private Node popDeckInfo = null!, popHowtoGetBox = null!, popRatingReward = null!;
+    private CompGUIViewJourneyDungeon _deck = null!;
+    private List<Asset> ratingRewardAssetList = [];
+
+    public bool isOpenPopDeckInfo { get; set; }
+
+    private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+    private static SubPlayerData_Journey Record => Player.Get_SubPlayerData<SubPlayerData_Journey>();
+
+    protected override void WhenCreated() => Record.OnApplied_ResetByOnTime += RefreshView;
+
+    protected override void WhenDestroyed() => Record.OnApplied_ResetByOnTime -= RefreshView;
+
+    public override void Enter()
+    {
+        closeDescText.text = Describe_ClosedTime(Str_UI_Journey_LockChallengeTime);
+        resetDescText.text = JTableManager.Get_StringFormat(
+            Str_UI_Journey_ResetTimeInfor, Format(JTimer.Get_DeviceTimeFromLocal(Record.ResetLocalTime)));
+        Close_Pops();
+        RefreshView();
+        popDeckInfo.SetActive(isOpenPopDeckInfo && _deck.DataDungeon != null);
+    }
+
+    public override void Exit() { }
+
+    /// <summary>Bundles that are left behind are lost with the next journey.</summary>
+    public override void BackWindow()
+    {
+        if (Record.gettableRewardCount <= 0)
+        {
+            base.BackWindow();
+            return;
+        }
+        string note = JTableManager.Get_String(Str_UI_Journey_WarningNotOpenRewardMsgRich);
+        JPop.PopWindow(
+            JTableManager.Get_String(Str_UI_Journey_WarningNotOpenRewardTitle),
+            $"{JTableManager.Get_String(Str_UI_Journey_WarningNotOpenRewardMsg)}\n<color=#810000>{note}</color>",
+            JTableManager.Get_String(Str_UI_Journey_WarningNotOpenRewardButton), () => base.BackWindow(), JTableManager.Get_String(Str_Word_Cancel));
+    }
+
+    public void RefreshView()
+    {
+        List<CompGUIView> views = [];
+        Node.GetAllInChildren(views);
+        foreach (CompGUIView view in views) view.Refresh();
+    }
+
+    public void Open_PopDeckInfo(CompGUIViewJourneyDungeon p_Comp)
+    {
+        popDeckInfo.SetActive(true);
+        _deck.Set(p_Comp);
+    }
+
+    /// <summary>Whoever has walked another road today rests.</summary>
+    public void OnTeamEditButtonClicked(CompGUIViewJourneyDungeon p_Comp)
+    {
+        if (p_Comp.DataDungeon is not { } dungeon) return;
+        var dragons = Player.Get_SubPlayerData<SubPlayerData_Character>();
+        isOpenPopDeckInfo = true;
+        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
+        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param =
+            new(ModeId.Journey, dungeon.SubTableItem.worldId)
+            {
+                stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck,
+                unusableEvolSetIdHashSet =
+                [
+                    .. Record.dataDungeon_Dic.Values.Where(static other => !other.IsEnterable).SelectMany(static other => other.enteredCharId_Array)
+                        .Select(dragon => dragons.Get_DataCharacter(dragon)!.DataEvolSet.evolSetId),
+                ],
+                unusableMessageStrId = Str_UI_Journey_DragonManageUsedDragon,
+            };
+        windows.Change_Window(WindowId.UncommonDragonManage, true);
+    }
+
+    public void OnChallengeButtonClicked(CompGUIViewJourneyDungeon p_Comp)
+    {
+        ActionItem_Journey_Start action = ActionItem_Journey_Start.Run(Player, JTimer.Get_UTCNow(), p_Comp.id);
+        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Journey_Start.FailType.NotEnoughTeamPreset })
+            Refusal.Pop(Str_UI_Journey_FailNeedTwoDragon);
+        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Journey_Start.FailType.Closed })
+            Refusal.Pop(Str_UI_Journey_FailCantChallengeTime);
+        if (action.actionResultType != ActionResultType.Success) return;
+        if (CompBattleController.Instance is CompBattleController_Campaign campaign) campaign.GoJourneyMode(p_Comp.id);
+        else RulesLog.Error("캠페인 모드에서만 여정모드로 이동할 수 있습니다.");
+    }
+
+    public void OnGetRatingRewardButtonClicked()
+    {
+        ActionItem_Journey_GetRatingReward action = ActionItem_Journey_GetRatingReward.Run(Player, JTimer.Get_UTCNow());
+        if (action.actionResultType != ActionResultType.Success) return;
+        RefreshView();
+        popRatingReward.SetActive(true);
+        popRatingReward.Get<CompGUIStateGroup>()!.Apply(action.effectId);
+        ratingRewardAssetList = action.addedAsset_List;
+    }
+
+    public void OnRatingRewardEnded() => CompGUIJPopWindowItem_Reward.Create_GetReward(
+        JTableManager.Get_String(Str_Word_Reward), ratingRewardAssetList, null, () =>
+        {
+            if (popRatingReward.Exists()) popRatingReward.SetActive(false);
+        });
+
+    private static string Describe_ClosedTime(string p_StrId) => JTableManager.Get_StringFormat(
+        p_StrId, Format(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.CloseTimeOfDay).ToDateTime()),
+        Format(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.OpenTimeOfDay).ToDateTime()));
+
+    private static string Format(DateTime p_Time) => p_Time.ToString(ClockFormat, CultureInfo.CurrentCulture);
+}
