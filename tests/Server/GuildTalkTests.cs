@@ -28,6 +28,25 @@ public sealed class GuildTalkTests : ServerTest
         await AssertSameState(client);
     }
 
+    /// <summary>People go on talking, but nobody tells the same joke.</summary>
+    [Fact]
+    public async Task A_month_of_talk_repeats_nothing()
+    {
+        ScriptedClient client = await Enter();
+        await JoinGuild(client);
+        Dictionary<(DateTime, long), string> said = [];
+        for (int day = 0; day < 28; day++)
+        for (int part = 0; part < 4; part++)
+        {
+            Now += TimeSpan.FromHours(6);
+            await client.Flush();
+            foreach (NetDataGuildTalk line in (await Ask(client, Now.AddHours(-6))).talk_List) said[(line.time, line.uid)] = line.text;
+        }
+        string[] chat = [.. said.Values.Where(static text => !text.Any(char.IsAsciiDigit))];
+        Assert.Equal(chat.Distinct(), chat);
+        Assert.InRange(said.Keys.Count(line => line.Item1 > Now.AddDays(-7)), 7, 100);
+    }
+
     [Fact]
     public async Task Who_is_called_by_name_answers_once()
     {

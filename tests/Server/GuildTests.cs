@@ -97,6 +97,25 @@ public sealed class GuildTests : ServerTest
         await AssertSameState(client);
     }
 
+    [Theory]
+    [InlineData("!!", false)]
+    [InlineData("A", false)]
+    [InlineData("Elevenletrs", false)]
+    [InlineData("Lamp\nlight", false)]
+    [InlineData("Lamplight", true)]
+    public async Task Nobody_founds_what_the_others_could_not_look_at(string name, bool hasBadEmblem)
+    {
+        ScriptedClient client = await Enter();
+        var guild = new DataGuild();
+        guild.Init();
+        guild.name = name;
+        if (hasBadEmblem) guild.emblem.outline.scale.xInt = 5000;
+        long gems = client.Player.CountOf(AssetId.Asset_Gem);
+        Assert.Equal(
+            GuildJoinResponse.ResultType.Fail_Parameter_IsNull, (await Join(client, GuildJoinRequest.ActionType.GuildFounding, guild)).resultType);
+        Assert.Equal(gems, client.Player.CountOf(AssetId.Asset_Gem));
+    }
+
     [Fact]
     public async Task A_cell_of_the_boss_board_is_fought_once()
     {
@@ -122,6 +141,7 @@ public sealed class GuildTests : ServerTest
             await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free + 1));
         Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, free, 3));
         Assert.Equal(0, client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss.ticketCount);
+        Assert.Equal(GuildBossResponse.ResultType.Fail_AlreadyClear, await Fight(client, GuildBossRequest.ActionType.BossBattleStart, free + 1));
         NetDataGuildBingo.Cell cell = (await Look(client)).cellArray[free];
         Assert.Equal((client.Uid, 3, NetDataGuildBingo.CellStateType.Clear), (cell.userBasic!.uid, cell.clearPhase, cell.state));
         await AssertSameState(client);

@@ -34,6 +34,9 @@ internal sealed class Page_GuildBoss : Page<GuildBossRequest, GuildBossResponse>
     /// <summary>His own cell a player may enter again: the battle before may have been cut short.</summary>
     private static ResultType Start(Session p_Session, GuildBossSeason p_Season, int p_CellIndex, GuildBossSeason.Battle? p_Own)
     {
+        DataGuildBoss boss = p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss;
+        if (!boss.canChallengeManyTimes && (boss.ticketCount <= 0 || boss.IsCalcTime(p_Session.PlayerData, p_Session.World.UtcNow)))
+            return ResultType.Fail_AlreadyClear;
         if (p_Own != null && p_Own.cellIndex != p_CellIndex) return ResultType.Fail_YouAlreadyUsedAnotherCell;
         if (p_Own == null)
         {

@@ -59,7 +59,7 @@ internal sealed class Page_GuildJoin : Page<GuildJoinRequest, GuildJoinResponse>
     private static ResultType Found(Session p_Session, PlayerGuild p_Own, DataGuild p_Guild)
     {
         if (p_Own.Record.guild != null) return ResultType.Fail_AlreadyJoined;
-        if (!p_Guild.CheckValue()) return ResultType.Fail_Parameter_IsNull;
+        if (!GuildNames.IsAllowed(p_Guild.name) || !GuildNames.IsAllowed(p_Guild.emblem)) return ResultType.Fail_Parameter_IsNull;
         if (GuildNames.IsTaken(p_Session, p_Guild.name)) return ResultType.Fail_AlreadyExists;
         PlayerData player = p_Session.PlayerData;
         if (!player.SubPlayerData_Asset.IsEnough_Asset(player.Get_SubPlayerData<SubPlayerData_Guild>().GetFoundingCostAsset()!, out _))

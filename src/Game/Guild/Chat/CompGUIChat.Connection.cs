@@ -4,9 +4,15 @@ public sealed partial class CompGUIChat : IChatClientListener
 {
     public Func<IChatClientListener, IChatClient> chatService = static listener => new GuildChatClient(listener);
 
+    private const double LongestPause = 300, SteadySeconds = 60;
+
     private IChatClient? _chatClient;
     private string _chatUserName = "", _chatChannelName = "";
 
+    private double _connectedTime, _nextTry;
+    private int _lossCount;
+
+    private double Now => Node.Stage.Time.Real;
     private bool IsBusy => _chatClient?.State is ChatState.Connecting or ChatState.Connected;
 
     /// <summary>Enters the room of the player's guild, or leaves when there is none any more.</summary>
@@ -28,13 +34,14 @@ public sealed partial class CompGUIChat : IChatClientListener
         }
         _chatChannelName = $"Guild_{guild.uid}_{Player.createdServerCode}_Android";
         _chatUserName = guild.roleType == GuildRoleType.Owner ? Get_OwnerName(Player.nickname) : Player.nickname;
-        if (!IsBusy) GuildChatConnect(guild.uid);
+        if (!IsBusy && Now >= _nextTry) GuildChatConnect(guild.uid);
     }
 
     /// <summary>After a new name or another guild.</summary>
     public void Reconnect()
     {
         Leave();
+        _nextTry = 0;
         ChatCheckGuild();
     }
 
@@ -47,12 +54,20 @@ public sealed partial class CompGUIChat : IChatClientListener
 
     void IChatClientListener.OnConnected()
     {
+        _connectedTime = Now;
         _chatClient!.Subscribe([_chatChannelName], -1);
         _chatClient.IsOnline = true;
         _chatClient.Service();
     }
 
-    void IChatClientListener.OnDisconnected() => ChatCheckGuild();
+    /// <summary>The first time it comes back at once. A service that goes on failing is asked less and less often.</summary>
+    void IChatClientListener.OnDisconnected()
+    {
+        if (Now - _connectedTime > SteadySeconds) _lossCount = 0;
+        _nextTry = Now + (_lossCount == 0 ? 0 : Math.Min(LongestPause, Math.Pow(2, _lossCount)));
+        _lossCount++;
+        ChatCheckGuild();
+    }
 
     void IChatClientListener.OnChatStateChange(ChatState state) => Log($"{nameof(IChatClientListener.OnChatStateChange)} {state}");
 
@@ -64,10 +79,11 @@ public sealed partial class CompGUIChat : IChatClientListener
     {
         if (JWWW.Instance.LastCommonResponse?.chatServerAppId_Array is not { Count: > 0 } appIds) return;
         Hide_Lines();
+        _nextTry = 0;
         string appId = appIds[(int)(p_GuildUid % appIds.Count)];
         _chatClient = chatService(this);
         _chatClient.Connect(appId, "1.0", _chatUserName);
-        Log($"{nameof(GuildChatConnect)} {appId} {_chatUserName} {_chatChannelName}");
+        Log($"{nameof(GuildChatConnect)} {_chatUserName} {_chatChannelName}");
     }
 
     private void Leave() => _chatClient?.Disconnect();

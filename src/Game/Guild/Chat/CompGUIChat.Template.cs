@@ -39,7 +39,7 @@ public sealed partial class CompGUIChat
                 isActiveMiniViewButton = fold, isActiveMiniViewState = foldState,
             },
             foldState, new JUI_AssignCameraToCanvasByLayer(),
-            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = 3 }, mini, panel },
+            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = 1 }, mini, panel },
         };
     }
 

@@ -37,7 +37,11 @@ public sealed partial class CompGUIChat : Component
         ChatCheckGuild();
     }
 
-    protected override void EachFrame() => _chatClient?.Service();
+    protected override void EachFrame()
+    {
+        _chatClient?.Service();
+        if (_nextTry > 0 && Now >= _nextTry) ChatCheckGuild();
+    }
 
     /// <summary>Managers may have gone before it.</summary>
     protected override void WhenDestroyed()

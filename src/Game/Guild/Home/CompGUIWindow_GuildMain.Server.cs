@@ -20,7 +20,7 @@ public sealed partial class CompGUIWindow_GuildMain
 
         if (Get_Members(p_Response, caller) is not { } members) return;
         long score = Own.activityScore_CurrentSeason_Guild;
-        circle.Sit(members);
+        circle.Sit([.. members.OrderByDescending(static member => member.playerUid == Player.uid)]);
         compMarathonReward.Init(score, guild.uid);
         compGuildMemberGroup.Init(members, guild.uid, score);
         compGuildMemberManage.Init(members, guild.uid, score);

@@ -74,6 +74,7 @@ public sealed partial class CompGUIWindow_GuildMain : CompGUIWindow
     {
         noticeInputField.text = dataGuild?.notice ?? "";
         SetActiveNoticeModify(true);
+        noticeInputField.Focus();
     }
 
     public void FromGUI_NoticeModifyApplyButton_OnClick()

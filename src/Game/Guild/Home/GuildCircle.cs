@@ -97,7 +97,7 @@ public sealed class GuildCircle : Component
         public NetDataGuildMember? Member { get; private set; }
 
         /// <summary>Where his words begin, kept inside the picture.</summary>
-        public Vector2 Mouth => new(Math.Clamp(_x + 100, 150, 570), -_y + _size + 26);
+        public Vector2 Mouth => new(Math.Clamp(_x + 110, 150, 570), 62 - _y + _size * 0.7f);
 
         public void Take(NetDataGuildMember? p_Member, DateTime p_Awake)
         {
@@ -108,7 +108,7 @@ public sealed class GuildCircle : Component
             _dreams.SetActive(p_Member != null && !isAwake);
             _nameText.text = p_Member?.playerName ?? "";
             if (p_Member == null) return;
-            string leader = p_Member.Get_Leader() ?? "dragon_common_04";
+            string leader = p_Member.netDataTeamPreset?.Get_Leader() ?? "dragon_common_04";
             if (JTableManager.RootTable!.Get_SubTable<SubTable_Character>().TryGet_Item(leader) is { } row) _model.Show_Prefab(row.HighModelResourcePath);
             _model.Play(!isAwake ? "Sleep" : p_Member.playerUid % 3 == 0 ? "Happy" : "Idle");
             _model.color = isAwake ? Color.White : Color.Of(0xA8A8DC);

@@ -42,6 +42,12 @@ public sealed class CompGUISettingServantModel : CompGUISettingOnOff
     protected override PrefItemBool Setting => UserSettings.useServantModel;
 }
 
+/// <summary>The last lines of the guild's talk over the battle.</summary>
+public sealed class CompGUISettingGuildMiniChat : CompGUISettingOnOff
+{
+    protected override PrefItemBool Setting => UserSettings.useGuildMiniChat;
+}
+
 /// <summary>How smooth everything moves, and how warm the machine gets.</summary>
 public sealed class CompGUISettingFrameRate : CompGUISettingChoice
 {

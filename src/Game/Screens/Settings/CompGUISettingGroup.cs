@@ -26,14 +26,15 @@ internal static class CompGUISettingGroup
                     onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus,
                     amountText = amount.Words, onState = amount.On, offState = amount.Off,
                 });
-        return Kit.PopPanel(
-            "GUISetting", Str_UI_MainMenu_Setting, music, musicAmount, effects, effectAmount, CameraShake(),
+        return Kit.PopPanel("GUISetting", Str_UI_MainMenu_Setting, Kit.Stack(
+            "Options", 2, default, music, musicAmount, effects, effectAmount, CameraShake(),
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
             OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
+            OnOff("GuildMiniChat", static (on, off) => new CompGUISettingGuildMiniChat { onToggle = on, offToggle = off }),
             Row("FrameRate", Choices(out Toggle slow, out Toggle smooth, "30", "60"))
                 .With(new CompGUISettingFrameRate { frame30Toggle = slow, frame60Toggle = smooth }),
-            ScreenSaver(out Node minutes), minutes, Language(), CompGUISettingEtc.Create());
+            ScreenSaver(out Node minutes), minutes, Language()), CompGUISettingEtc.Create());
     }
 
     private sealed record Amount(Slider Slider, Button Add, Button Minus, Text Words, GUIState On, GUIState Off);

@@ -73,14 +73,10 @@ internal static class GuildOffice
     {
         string oldName = p_Guild.name;
         PlayerData player = p_Session.PlayerData;
+        if (!GuildNames.IsAllowed(p_Name) || p_Name == oldName) return ResultType.Fail_Parameter_IsNull;
         if (GuildNames.IsTaken(p_Session, p_Name)) return ResultType.Fail_AlreadyExists;
         if (!IsPayable(player, player.Get_SubPlayerData<SubPlayerData_Guild>().GetNameModifyCostAsset())) return ResultType.Fail_Cost_IsNotEnough;
         p_Guild.name = p_Name;
-        if (!p_Guild.CheckValue())
-        {
-            p_Guild.name = oldName;
-            return ResultType.Fail_Parameter_IsNull;
-        }
         ServerActionItem_Guild_NameModify.Run(player, p_Session.ActionTime, oldName, p_Name);
         p_Own.Tell();
         return ResultType.Success;
@@ -89,9 +85,9 @@ internal static class GuildOffice
     private static ResultType Paint(Session p_Session, PlayerGuild p_Own, DataGuild p_Guild, DataGuildEmblem? p_Emblem)
     {
         PlayerData player = p_Session.PlayerData;
-        if (p_Emblem == null) return ResultType.Fail_Parameter_IsNull;
+        if (!GuildNames.IsAllowed(p_Emblem)) return ResultType.Fail_Parameter_IsNull;
         if (!IsPayable(player, player.Get_SubPlayerData<SubPlayerData_Guild>().GetEmblemModifyCostAsset())) return ResultType.Fail_Cost_IsNotEnough;
-        p_Guild.emblem = p_Emblem.Duplicate();
+        p_Guild.emblem = p_Emblem!.Duplicate();
         ServerActionItem_Guild_EmblemModify.Run(player, p_Session.ActionTime);
         p_Own.Tell();
         return ResultType.Success;

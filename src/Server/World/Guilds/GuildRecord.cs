@@ -26,6 +26,9 @@ public sealed class GuildRecord
     /// <summary>What was said, and what somebody is about to say.</summary>
     public List<NetDataGuildTalk> talk_List = [];
 
+    /// <summary>When each phrase was last used, whoever said it, for as long as nobody should repeat it.</summary>
+    public SerializableDictionary<string, DateTime> said_Dic = [];
+
     /// <summary>Until then everybody has said what he wanted to.</summary>
     public DateTime lastTalkTime;
 

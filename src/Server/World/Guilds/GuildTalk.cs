@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 
 namespace ROzuredura.Server;
 
@@ -14,8 +13,8 @@ internal sealed class GuildTalk(Session p_Session)
     /// <summary>Whoever comes back later reads the last day only.</summary>
     private static readonly TimeSpan Memory = TimeSpan.FromDays(1);
 
-    /// <summary>What was said is not said again for so long.</summary>
-    private static readonly TimeSpan Repetition = TimeSpan.FromDays(3);
+    /// <summary>What was said is not said again for so long. Who is answered may hear the same sooner, but not twice at once.</summary>
+    private static readonly TimeSpan Repetition = TimeSpan.FromDays(30), Echo = TimeSpan.FromHours(1);
 
     private readonly GuildRecord _record = p_Session.PlayerWorld.guild;
 
@@ -53,7 +52,7 @@ internal sealed class GuildTalk(Session p_Session)
     {
         DateTime local = Get_Local(p_UtcTime);
         if (local.Hour is >= 1 and < 7) p_UtcTime += local.Date.AddHours(7 + 2 * Dice.Roll(p_Speaker.Uid, p_UtcTime.Ticks)) - local;
-        if (Choose_Phrase(p_Speaker, p_Kind, p_UtcTime) is { } phrase && Get_LastTime(phrase) < p_UtcTime - Repetition)
+        if (Choose_Phrase(p_Speaker, p_Kind, p_UtcTime) is { } phrase && _record.said_Dic.GetValueOrDefault(phrase) < p_UtcTime - Repetition)
             Speak(p_Speaker, phrase, p_UtcTime, p_Facts);
     }
 
@@ -69,16 +68,21 @@ internal sealed class GuildTalk(Session p_Session)
         double chance = Get_Local(Now).Hour is >= 2 and < 7 ? 0.05 : 0.3;
         Bot[] awake = Array.FindAll(members, bot => Dice.Roll(bot.Uid, p_UtcTime.Ticks / TimeSpan.TicksPerHour) < chance);
         foreach (Bot bot in called.Length > 0 ? called[..1] : awake.Take(2))
-            if (Choose_Phrase(bot, TalkBook.Find_Reply(text, p_Session.Language), p_UtcTime) is { } reply)
+            if (Choose_Phrase(bot, TalkBook.Find_Reply(text, p_Session.Language), p_UtcTime) is { } reply
+                && (called.Length > 0 || _record.said_Dic.GetValueOrDefault(reply) < Now - Echo))
                 Speak(bot, reply, Now + Get_Delay(p_UtcTime.Ticks, bot.Uid) / 6, name);
     }
 
     /// <summary>What was not heard for longest.</summary>
     private string? Choose_Phrase(Bot p_Speaker, string p_Kind, DateTime p_UtcTime) => TalkBook.Get_Phrases(p_Kind, p_Speaker, p_Session.Language)
-        .OrderBy(Get_LastTime).ThenBy(phrase => Dice.Roll(p_UtcTime.Ticks, p_Speaker.Uid, phrase.Length)).FirstOrDefault();
+        .OrderBy(phrase => _record.said_Dic.GetValueOrDefault(phrase)).ThenBy(phrase => Dice.Roll(p_UtcTime.Ticks, p_Speaker.Uid, phrase.Length)).FirstOrDefault();
 
-    private void Speak(Bot p_Speaker, string p_Phrase, DateTime p_UtcTime, params object[] p_Facts) =>
+    private void Speak(Bot p_Speaker, string p_Phrase, DateTime p_UtcTime, params object[] p_Facts)
+    {
+        foreach (string old in _record.said_Dic.Keys.Where(phrase => _record.said_Dic[phrase] < Now - Repetition).ToList()) _record.said_Dic.Remove(old);
+        _record.said_Dic[p_Phrase] = p_UtcTime;
         Add(p_Speaker.Uid, p_Speaker.Nickname, p_UtcTime, string.Format(CultureInfo.InvariantCulture, p_Phrase, p_Facts));
+    }
 
     /// <summary>A member's day: a few words at one of his hours, or that he has come far.</summary>
     private void Chat(Bot p_Bot, DateTime p_Day, DateTime p_From)
@@ -106,16 +110,8 @@ internal sealed class GuildTalk(Session p_Session)
         DateTime time = p_Battle.endUtcTime + Get_Delay(p_Battle.endUtcTime.Ticks, p_Battle.uid);
         if (p_Battle.uid == p_Session.Account.Uid)
             Tell("Bravo", p_Battle.endUtcTime, p_Battle.uid, p_Session.PlayerData.nickname, p_Battle.clearPhase);
-        else if (p_Session.Population.Find(p_Battle.uid) is { } bot && Dice.Roll(bot.Uid, time.Ticks) < 0.4)
+        else if (p_Session.Population.Find(p_Battle.uid) is { } bot && Dice.Roll(bot.Uid, time.Ticks) < 0.3)
             Say(bot, p_Battle.clearPhase switch { 1 => "BossWeak", 5 => "BossBest", _ => "Boss" }, time, p_Battle.clearPhase);
-    }
-
-    /// <summary>When somebody last used a phrase, whatever names and numbers stood in it.</summary>
-    private DateTime Get_LastTime(string p_Phrase)
-    {
-        string words = Regex.Split(p_Phrase, @"\{\d\}").MaxBy(static part => part.Length)!;
-        return _record.talk_List.Where(line => line.text.Contains(words, StringComparison.Ordinal))
-            .Select(static line => line.time).DefaultIfEmpty().Max();
     }
 
     private Bot[] Get_Others(long p_Uid) =>

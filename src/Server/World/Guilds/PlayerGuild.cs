@@ -96,8 +96,20 @@ internal sealed class PlayerGuild(Session p_Session)
             activityScore_CurrentSeason = week.Get_Score(p_Session, p_Uid),
             netDataTeamPreset = BotTeam.Create(_player.table, bot, now, 6),
             goddessClothId = user.goddessClothId,
-            lastUpdateDateTime = now,
+            lastUpdateDateTime = Get_LastSeen(bot, now),
         };
+    }
+
+    /// <summary>Hour by hour somebody is there or not, least of all at night.</summary>
+    private DateTime Get_LastSeen(Bot p_Bot, DateTime p_UtcNow)
+    {
+        for (int hours = 0; hours < 24; hours++)
+        {
+            DateTime time = p_UtcNow.AddHours(-hours);
+            double chance = TimeUtil.ToLocalTime(time, _player.CreatedServerUtcOffset).Hour switch { < 7 => 0.1, < 17 => 0.5, _ => 0.75 };
+            if (Dice.Roll(p_Bot.Uid, time.Ticks / TimeSpan.TicksPerHour, 45) < chance) return time;
+        }
+        return p_UtcNow.AddDays(-1);
     }
 
     /// <summary>Whom an owner would ask first.</summary>
