@@ -41,6 +41,59 @@ public sealed class GuildLifeTests : OnlineTest
         Assert.Equal((false, false), (Own.IsJoinGuild, Own.isReleaseGuild));
     }
 
+    [Fact]
+    public void An_owner_answers_letters_and_hands_the_guild_over()
+    {
+        Start();
+        RichPlayer.Fill(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow());
+        Windows.Change_Window(WindowId.GuildJoin, true);
+        var join = (CompGUIWindow_GuildJoin)Windows.CurrentWindow!;
+        Online.Until(() => join.openViewGroupComp.rankInfoList.Count > 0 && IsQuiet);
+        Game.Click("Column/Found");
+        join.dataModifierComp.nameInputField.text = "!!";
+        join.dataModifierComp.nameInputField.onEndEdit.Invoke("!!");
+        Game.Click("GuildEditor/Create");
+        Answer();
+        Assert.False(Own.IsJoinGuild);
+        join.dataModifierComp.nameInputField.onEndEdit.Invoke("Lamp!light");
+        Game.Click("GuildEditor/Wait");
+        Game.Click("GuildEditor/Create");
+        Answer();
+        Online.Until(() => Windows.CurrentWindow is CompGUIWindow_GuildMain { dataGuild: not null } && IsQuiet);
+        Answer();
+        Assert.Equal(("Lamplight", GuildRoleType.Owner), (Own.name, Own.roleType));
+
+        Game.DeviceUtcNow += TimeSpan.FromHours(16);
+        Online.Flush();
+        var home = (CompGUIWindow_GuildMain)Windows.CurrentWindow!;
+        Game.Click("GuildMain/Letters");
+        Online.Until(() => home.joinWaitPop.ActiveSelf && IsQuiet);
+        Game.Wait(0.4);
+        int letters = home.compGuildJoinWaitManage.netDataGuildMembers.Count;
+        Assert.InRange(letters, 2, 4);
+        Game.Click("JoinWait/Refuse");
+        Online.Until(() => home.compGuildJoinWaitManage.netDataGuildMembers.Count == letters - 1 && IsQuiet);
+        Game.Click("JoinWait/Accept");
+        Answer();
+        Online.Until(() => home.compGuildJoinWaitManage.netDataGuildMembers.Count == letters - 2 && IsQuiet);
+
+        home.ReEnter();
+        Online.Until(() => home.compGuildMemberManage.netDataGuildMembers.Count == 2 && IsQuiet);
+        home.FromGUI_ManageGuildMemberButton_OnClick();
+        Game.Wait(0.4);
+        Game.Click("MemberManage/Delegate");
+        Answer();
+        Assert.True(JPop.IsPopMessageRiseShow);
+        long me = JPlayerDataManager.MyPlayerData.uid;
+        Node other = home.compGuildMemberManage.memberItemGroup.Get_Element_List<CompGUIGuildMemberViewItem>(false).Find(item => item.playerUid != me)!.Node;
+        Game.Click(other.Find("Check")!);
+        Game.Click("MemberManage/Delegate");
+        Answer();
+        Online.Until(() => Own.roleType == GuildRoleType.Admin && IsQuiet);
+        Answer();
+        Assert.Null(Game.Stage.FindActive("Write"));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
