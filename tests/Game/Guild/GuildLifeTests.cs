@@ -63,9 +63,15 @@ public sealed class GuildLifeTests : OnlineTest
         Answer();
         Assert.Equal(("Lamplight", GuildRoleType.Owner), (Own.name, Own.roleType));
 
+        Windows.Close_Window();
+        Game.Stage.App.SetPaused(true);
         Game.DeviceUtcNow += TimeSpan.FromHours(16);
-        Online.Flush();
+        Game.Stage.App.SetPaused(false);
+        Online.Until(() => CompBattleController.Instance is { IsPlaying: true } && !JPop.IsPopLoadingShow && IsQuiet);
+        Windows.Change_Window(WindowId.GuildMain, true);
         var home = (CompGUIWindow_GuildMain)Windows.CurrentWindow!;
+        Online.Until(() => home.dataGuild != null && IsQuiet);
+        JPop.PopWindowClose();
         Game.Click("GuildMain/Letters");
         Online.Until(() => home.joinWaitPop.ActiveSelf && IsQuiet);
         Game.Wait(0.4);
