@@ -10,6 +10,9 @@ public interface IDesktop
     void Resize(int width, int height) { }
 
     void ShowError(string text) { }
+
+    /// <summary>The window asks to be looked at, under a title that says why. An empty one takes that back.</summary>
+    void CallBack(string title) { }
 }
 
 internal sealed class NoDesktop : IDesktop

@@ -6,12 +6,22 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
     public const string IsPushOnKey = "PushOn", IsNightPushOnKey = "NightPushOn";
 
     private List<OnTimeRewardInfo> _onTimeRewardInfo_List = [];
-    private bool _isPushFromDozaSuccess;
+    private bool _isPushFromDozaSuccess, _isChangedForDoza;
+    private Notification? _pending;
+
+    private sealed record Notification(DateTime UtcTime, string Title, string Message);
 
     [Template("JLocalNotification_Prefab")]
     private static Node Template() => new("JLocalNotification") { new JLocalNotification() };
 
     protected override void OnCreated() { }
+
+    protected override void EachFrame()
+    {
+        if (_pending is not { } due || JTimer.Get_UTCNow() < due.UtcTime) return;
+        _pending = null;
+        Stage.Current.App.Desktop.CallBack($"{due.Title} - {due.Message}");
+    }
 
     public static bool IsPushOn { get => Get(IsPushOnKey); set => Set(IsPushOnKey, value); }
 
@@ -19,6 +29,9 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
 
     /// <summary>This run knows what the player agreed to with the platform.</summary>
     public static bool IsPushFromDozaSuccess { get => Instance._isPushFromDozaSuccess; private set => Instance._isPushFromDozaSuccess = value; }
+
+    /// <summary>The player chose anew since the platform was told.</summary>
+    public static bool IsChangedForDoza { get => Instance._isChangedForDoza; set => Instance._isChangedForDoza = value; }
 
     /// <summary>What the game server announced last.</summary>
     public static IReadOnlyList<OnTimeRewardInfo> OnTimeRewardInfo_List => Instance._onTimeRewardInfo_List;
@@ -43,9 +56,43 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
         });
     }
 
-    public static void Refresh_LocalNotification() { }
+    /// <summary>Writes back what the player has changed since it was read.</summary>
+    public static void Set_PushToDoza()
+    {
+        if (Stage.Current.App.IsEditor || !IsPushFromDozaSuccess || !IsChangedForDoza) return;
+        Push.setRemotePush(new() { isAgreeNotice = IsPushOn, isAgreeNight = IsNightPushOn }, static (result, _) =>
+        {
+            if (IsNull) return;
+            if (result.isSuccess())
+            {
+                IsChangedForDoza = false;
+                RulesLog.Info("Applied to Doza");
+            }
+            else
+            {
+                RulesLog.Error("CompGUISettingPushAlarm onRemotePush Error!");
+            }
+        });
+    }
 
-    public static void ClearAll_LocalNotification() { }
+    /// <summary>
+    /// One word to whoever has left the game: of the next gift, or tomorrow evening of new maps. It comes while the window is minimised; a
+    /// program that has ended says nothing.
+    /// </summary>
+    public static void Refresh_LocalNotification()
+    {
+        if (JTableManager.RootTable == null || !IsPushOn) return;
+        Notification next = Find_NextReward() is { } reward ? Announce(reward) : Invite();
+        if (Stage.Current.App.IsEditor) return;
+        Instance._pending = next;
+    }
+
+    public static void ClearAll_LocalNotification()
+    {
+        if (Stage.Current.App.IsEditor) return;
+        Instance._pending = null;
+        Stage.Current.App.Desktop.CallBack("");
+    }
 
     private static bool Get(string p_Key) => Stage.Current.Store.GetInt(p_Key, 1) == 1;
 

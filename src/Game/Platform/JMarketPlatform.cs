@@ -44,7 +44,19 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
     {
         authPlatformType = Stage.Current.App.IsEditor ? AuthPlatformType.Editor : AuthPlatformType.Market;
         marketPlatformType = MarketPlatformType.Google;
+        JPlayerDataManager.OnPlayerDataInitialized += Contract_Event;
+        if (JKernel.DebugMode) Add_ToConsole();
     }
+
+    protected override void WhenDestroyed()
+    {
+        base.WhenDestroyed();
+        JPlayerDataManager.OnPlayerDataInitialized -= Contract_Event;
+        ActionItem_Campaign_Success.OnSuccess -= OnCampaignSuccess;
+    }
+
+    /// <summary>The next start signs in as somebody new.</summary>
+    public static void DeleteDozaID() => Stage.Current.Store.Delete(EncodeUtil.Hash("dozaPlayerId"));
 
     /// <param name="p_OnClosed">Called however the window closes: the game may be waiting behind it.</param>
     public static void Show_UpdatePopup(bool p_ShowCloseButton, Action? p_OnClosed = null) => JPop.PopWindow(
@@ -57,7 +69,13 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
             p_OnClosed?.Invoke();
         }, p_ShowCloseButton, p_OnClosed, p_CanNotBeClosedByOtherPopWindow: p_OnClosed != null, p_OverPopLoading: true);
 
-    public static void Go_Market() => Stage.Current.App.OpenUrl(marketUrl);
+    /// <summary>Only to a page of the web: the address comes from a server. The game's own server on this computer has no shop window.</summary>
+    public static void Go_Market()
+    {
+        if (Uri.TryCreate(marketUrl, UriKind.Absolute, out Uri? page) && page is { IsLoopback: false, Scheme: "http" or "https" })
+            Stage.Current.App.OpenUrl(marketUrl);
+        else RulesLog.Warning($"Not a store's page: {marketUrl}");
+    }
 
     /// <summary>The stores of this client have no such pages.</summary>
     public static void Social_ShowLeaderboardUI() { }

@@ -39,9 +39,14 @@ public sealed partial class ResultAPI
 
     public ResultAPI(int p_ErrorCode, string p_ErrorMessage) : this(To_ErrorCode(p_ErrorCode), p_ErrorMessage) { }
 
-    /// <summary>Read from the "resultAPI" of a reply.</summary>
+    /// <summary>Read from the "resultAPI" of a reply. Without one nobody knows whether it went well, so it did not.</summary>
     public ResultAPI(DozaReply p_Result)
     {
+        if (!p_Result.Exists)
+        {
+            (errorCode, code, errorMessage) = (ErrorCode.RESPONSE_FAIL, Code.CommonUnknown, "The reply has no result.");
+            return;
+        }
         errorCode = To_ErrorCode(p_Result.Int("errorCode"));
         code = (Code)p_Result.Int("code");
         if (!Enum.IsDefined(code)) code = Code.CommonUnknown;

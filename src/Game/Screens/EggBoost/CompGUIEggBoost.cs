@@ -100,7 +100,10 @@ public sealed partial class CompGUIEggBoost : Component
     private void Tell_Result(ActionItem p_ActionItem)
     {
         if (p_ActionItem.actionResultType == ActionResultType.Success)
+        {
+            JAnalytics.EggBoost(p_WithGem: p_ActionItem is not ActionItem_Asset_EggBoostAd);
             JPop.PopMessageRise(JTableManager.Get_String(Str_UI_EggBoost_BuyApply), p_BgType: JPopMessage.BgType.Success);
+        }
         else RulesLog.Error("부스팅 적용 중 알 수 없는 에러 발생");
         Refresh();
     }

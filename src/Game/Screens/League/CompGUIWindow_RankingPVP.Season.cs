@@ -26,6 +26,7 @@ public sealed partial class CompGUIWindow_RankingPVP
 
     public void ConfirmSeasonResult()
     {
+        JAnalytics.RankingPVPFinishSeason(League.prevDailySeason.leagueId, League.prevDailySeason.winCount, League.prevDailySeason.loseCount);
         ActionItem_RankingPVP_ConfirmSeasonResult.Run(Player, JTimer.Get_UTCNow());
         popLeagueResult.SetActive(false);
     }

@@ -20,6 +20,7 @@ public sealed class CompGameMain : Component
         JKernel.DontDestroyOnLoad(Node);
         _ = ResourceManager.Instance;
         CompGUIWindowManager.Create();
+        JAnalytics.GameMainStarted();
         CompGUITeamStatChangeDetector.Create();
         CompReviewRecommand.Create();
         JTouchInput.ClearAll_DisallowUIInputLabel();

@@ -12,6 +12,11 @@ public sealed partial class CompGUISettingEtc
             account = Fact(facts, "Account");
         Node links = new("Links", RectShape.Of(592, 54)) { new HorizontalList { spacing = 10, align = Align.Center } };
         Button home = Link(links, "HomePage"), terms = Link(links, "Terms"), mail = Link(links, "Mail"), inquiry = Link(links, "Inquiry");
+        foreach ((string name, MarketPlatformType market) in new[] { ("GooglePlay", MarketPlatformType.Google), ("GameCenter", MarketPlatformType.Apple) })
+        {
+            Button connect = Link(links, name);
+            connect.Node.Add(new CompGUISettingAccountLink { button = connect, market = market });
+        }
         Button finish = new();
         Node pending = new("Pending", RectShape.Of(592, 56))
         {

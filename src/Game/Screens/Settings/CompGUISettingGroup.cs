@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The settings screen: one component for each option that this client has.</summary>
 internal static class CompGUISettingGroup
 {
-    private const float RowHeight = 64;
+    private const float RowHeight = 64, ListHeight = 830;
 
     private static readonly TextStyle _nameStyle = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 14 };
 
@@ -26,15 +26,18 @@ internal static class CompGUISettingGroup
                     onToggle = on, offToggle = off, slider = amount.Slider, addButton = amount.Add, minusButton = amount.Minus,
                     amountText = amount.Words, onState = amount.On, offState = amount.Off,
                 });
-        return Kit.PopPanel("GUISetting", Str_UI_MainMenu_Setting, Kit.Stack(
-            "Options", 2, default, music, musicAmount, effects, effectAmount, CameraShake(),
+        Node options = Kit.Stack(
+            "Options", 4, new(0, 4, 12, 12), music, musicAmount, effects, effectAmount, CameraShake(),
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
             OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
             OnOff("GuildMiniChat", static (on, off) => new CompGUISettingGuildMiniChat { onToggle = on, offToggle = off }),
             Row("FrameRate", Choices(out Toggle slow, out Toggle smooth, "30", "60"))
                 .With(new CompGUISettingFrameRate { frame30Toggle = slow, frame60Toggle = smooth }),
-            ScreenSaver(out Node minutes), minutes, Language()), CompGUISettingEtc.Create());
+            PushAlarm(out Node night), night, ScreenSaver(out Node minutes), minutes, Language());
+        return Kit.PopPanel(
+            "GUISetting", Str_UI_MainMenu_Setting, new Node("List", RectShape.Of(592, ListHeight)) { Kit.Scroll(RectShape.Fill(), options, out _) },
+            CompGUISettingEtc.Create());
     }
 
     private sealed record Amount(Slider Slider, Button Add, Button Minus, Text Words, GUIState On, GUIState Off);
@@ -49,6 +52,13 @@ internal static class CompGUISettingGroup
         Node row = Row(p_Name, Choices(out Toggle on, out Toggle off, Str_UI_Setting_On, Str_UI_Setting_Off));
         row.Add(p_Create(on, off));
         return row;
+    }
+
+    private static Node PushAlarm(out Node o_Night)
+    {
+        CompGUISettingPushAlarmNight night = null!;
+        o_Night = OnOff("PushAlarmNight", (on, off) => night = new() { onToggle = on, offToggle = off });
+        return OnOff("PushAlarm", (on, off) => new CompGUISettingPushAlarm { onToggle = on, offToggle = off, pushAlarmNight = night });
     }
 
     private static Node Volume(string p_Name, out Node o_Amount, Func<Toggle, Toggle, Amount, Component> p_Create)
