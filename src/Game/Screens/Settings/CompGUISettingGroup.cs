@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The settings screen: one component for each option that this client has.</summary>
 internal static class CompGUISettingGroup
 {
-    private const float RowHeight = 64, ListHeight = 830;
+    private const float RowHeight = 64, ListHeight = 846;
 
     private static readonly TextStyle _nameStyle = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 14 };
 
@@ -27,14 +27,14 @@ internal static class CompGUISettingGroup
                     amountText = amount.Words, onState = amount.On, offState = amount.Off,
                 });
         Node options = Kit.Stack(
-            "Options", 4, new(0, 4, 12, 12), music, musicAmount, effects, effectAmount, CameraShake(),
+            "Options", 4, new(0, 4, 12, 12), music, musicAmount, effects, effectAmount, CameraShake(), Language(),
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
             OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
             OnOff("GuildMiniChat", static (on, off) => new CompGUISettingGuildMiniChat { onToggle = on, offToggle = off }),
             Row("FrameRate", Choices(out Toggle slow, out Toggle smooth, "30", "60"))
                 .With(new CompGUISettingFrameRate { frame30Toggle = slow, frame60Toggle = smooth }),
-            PushAlarm(out Node night), night, ScreenSaver(out Node minutes), minutes, Language());
+            PushAlarm(out Node night), night, ScreenSaver(out Node minutes), minutes);
         return Kit.PopPanel(
             "GUISetting", Str_UI_MainMenu_Setting, new Node("List", RectShape.Of(592, ListHeight)) { Kit.Scroll(RectShape.Fill(), options, out _) },
             CompGUISettingEtc.Create());
