@@ -61,7 +61,7 @@ public sealed partial class CompGUIWindow_RankingPVP
         {
             items = { ["Disable"] = new() { { back, Color.White.WithAlpha(0.4f) } }, ["Enable"] = new() { { back, Color.Of(0xFF5A5A, 0.8f) } } },
         };
-        rookieRankPanel = new("Newcomers", RectShape.At(0, 0, 300, -18, 200, 38))
+        rookieRankPanel = new("Newcomers", RectShape.At(0, 0, 334, -18, 146, 38))
         {
             new Image { spriteName = "Pill", catchesTouches = false }, Kit.Icon("Egg", RectShape.At(0, 0.5f, 8, 1, 30, 30), "icon/dinosaur-egg/Leaf"),
             Kit.Label("Rank", RectShape.Fill(44, 2, 10, 4), out myRookieRankNumText, _note),

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 /// <summary>The night market. What it offers is drawn anew a few times a day, also while somebody looks.</summary>
@@ -20,9 +18,7 @@ public sealed partial class CompGUIWindow_SecretMarket : CompGUIWindow
     protected override void WhenCreated()
     {
         Market.OnApplied_Reset += OnDataReseted;
-        tipText.text = JTableManager.Get_StringFormat(
-            Str_UI_SecretMarket_CaptionTimeTip,
-            Market.TicketAsset.NextCharge_LocalTime.ToString("tt hh:mm", CultureInfo.CurrentCulture));
+        tipText.text = JTableManager.Get_StringFormat(Str_UI_SecretMarket_CaptionTimeTip, ClockText.Of(Market.TicketAsset.NextCharge_LocalTime));
         CreateItems();
     }
 

@@ -1,12 +1,8 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 /// <summary>The day's three roads on a map. Every dragon walks only one of them.</summary>
 public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoWindow
 {
-    private const string ClockFormat = "tt hh:mm";
-
     private Text closeDescText = null!, resetDescText = null!;
     private Node popDeckInfo = null!, popHowtoGetBox = null!, popRatingReward = null!;
     private CompGUIViewJourneyDungeon _deck = null!;
@@ -25,7 +21,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     {
         closeDescText.text = Describe_ClosedTime(Str_UI_Journey_LockChallengeTime);
         resetDescText.text = JTableManager.Get_StringFormat(
-            Str_UI_Journey_ResetTimeInfor, Format(JTimer.Get_DeviceTimeFromLocal(Record.ResetLocalTime)));
+            Str_UI_Journey_ResetTimeInfor, ClockText.Of(JTimer.Get_DeviceTimeFromLocal(Record.ResetLocalTime)));
         Close_Pops();
         RefreshView();
         popDeckInfo.SetActive(isOpenPopDeckInfo && _deck.DataDungeon != null);
@@ -111,8 +107,6 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
         });
 
     private static string Describe_ClosedTime(string p_StrId) => JTableManager.Get_StringFormat(
-        p_StrId, Format(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.CloseTimeOfDay).ToDateTime()),
-        Format(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.OpenTimeOfDay).ToDateTime()));
-
-    private static string Format(DateTime p_Time) => p_Time.ToString(ClockFormat, CultureInfo.CurrentCulture);
+        p_StrId, ClockText.Of(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.CloseTimeOfDay).ToDateTime()),
+        ClockText.Of(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.OpenTimeOfDay).ToDateTime()));
 }
