@@ -103,4 +103,17 @@ public sealed class BridgeTests : GameTest
 
     private void Reply(string p_Class, string p_Method, int p_Handler, string p_Parts) =>
         _bridge.callEngine($$"""{"class":"{{p_Class}}","method":"{{p_Method}}","handler":{{p_Handler}},"resultAPI":{},{{p_Parts}}}""");
+
+    [Theory]
+    [InlineData("a\tb", "a\\tb")]
+    [InlineData("\"\u00e9\\", "\\\"\\u00e9\\\\")]
+    public void The_platforms_log_gets_plain_letters(string text, string written) => Assert.Equal(written, Logger.jsonEncoding(text));
+
+    [Fact]
+    public void A_reply_without_a_result_is_no_success()
+    {
+        ProviderApple.loadAchievements((result, list) => _heard.Add($"{result.isSuccess()} {string.Join(',', list.Select(static item => item.identifier))}"));
+        _bridge.callEngine("""{"class":"ProviderApple","method":"loadAchievements","handler":0,"achievementList":[{"identifier":"first"}]}""");
+        Assert.Equal(["False first"], _heard);
+    }
 }

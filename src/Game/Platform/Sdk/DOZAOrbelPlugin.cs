@@ -47,6 +47,8 @@ public sealed partial class DOZAOrbelPlugin : Component
             case "IAP": IAP.executeEngine(reply); break;
             case "Push": Push.executeEngine(reply); break;
             case "ProviderGoogle": ProviderGoogle.executeEngine(reply); break;
+            case "ProviderApple": ProviderApple.executeEngine(reply); break;
+            case "SocialGoogle": SocialGoogle.executeEngine(reply); break;
         }
     }
 

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The settings screen: one component for each option that this client has.</summary>
 internal static class CompGUISettingGroup
 {
-    private const float RowHeight = 64, ListHeight = 846;
+    private const float RowHeight = 64, ListHeight = 860;
 
     private static readonly TextStyle _nameStyle = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 14 };
 
@@ -27,7 +27,7 @@ internal static class CompGUISettingGroup
                     amountText = amount.Words, onState = amount.On, offState = amount.Off,
                 });
         Node options = Kit.Stack(
-            "Options", 4, new(0, 4, 12, 12), music, musicAmount, effects, effectAmount, CameraShake(), Language(),
+            "Options", 2, new(0, 0, 12, 0), music, musicAmount, effects, effectAmount, CameraShake(), Language(),
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
             OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
