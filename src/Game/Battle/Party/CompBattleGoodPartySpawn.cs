@@ -8,6 +8,9 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
 {
     private const int MostTries = 12;
 
+    /// <summary>Among more fighters hardly any place is free, and each try would ask all of them.</summary>
+    private const int CrowdCount = 60;
+
     private static readonly HostStatic<CompBattleGoodPartySpawn?> _instance = new(static () => null);
 
     /// <summary>Every common dragon fights too, as often as it is owned.</summary>
@@ -133,12 +136,10 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
 
     private Vector3 Choose_FreePlace()
     {
-        Vector3 place = default;
-        for (int i = 0; i < MostTries; i++)
-        {
-            place = new(Random(-2, 2), 0, Random(-2, 2) - 3);
-            if (!BattleField.Is_Taken(place)) break;
-        }
+        int tries = CompActor.enabledCompActor_Dic.Count > CrowdCount ? 1 : MostTries;
+        Vector3 place;
+        do place = new(Random(-2, 2), 0, Random(-2, 2) - 3);
+        while (--tries > 0 && BattleField.Is_Taken(place));
         return place;
     }
 
