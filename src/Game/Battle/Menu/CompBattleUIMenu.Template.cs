@@ -49,6 +49,8 @@ public sealed partial class CompBattleUIMenu
         entries.Find("GrowthReward")?.Add(Promise());
         parts.Boost.Node.SetActive(Stage.Current.Templates.Find(EggBoostPath) != null);
         foreach (Node part in new[] { chat, boss, panel, bar }) p_Canvas.Add(part);
+        // Notices lie over it, or their crosses could not be reached.
+        boss.SiblingIndex = 0;
         p_Controller.Add(menu);
         return menu;
     }

@@ -27,8 +27,8 @@ public sealed partial class CompGUIWindow_WorldBoss
             this, scene, new Node("Column", Kit.Column())
             {
                 Kit.ScreenTitle(out _worldText, "", 40),
-                Kit.Label("Name", RectShape.At(0.5f, 1, 0, -616, 680, 74), out _nameText, Kit.GloryStyle with { Size = 46 }),
-                Kit.Label("Story", RectShape.At(0.5f, 1, 0, -690, 560, 70), out _descText, Kit.LabelStyle with { Size = 23, Italic = true }),
+                Kit.Label("Name", RectShape.At(0.5f, 0, 0, 560, 680, 74), out _nameText, Kit.GloryStyle with { Size = 46 }),
+                Kit.Label("Story", RectShape.At(0.5f, 0, 0, 490, 560, 70), out _descText, Kit.TitleStyle with { Size = 23, Italic = true, Wraps = true }),
                 Levels(), Terms(), gifts,
                 Kit.CallButton(
                     "Fight", RectShape.At(0.5f, 0, 0, 34, 360, 108), "icon/crossed-swords/Silver", "Str_Word_Fight",

@@ -40,7 +40,7 @@ public sealed partial class CompGUIUserRankItem : Component, ISet<CompGUIUserRan
         Refresh_Guild();
         rankText?.text = Format(Str_Word_Rank, data.rank);
         highRankRatioText?.text = Format(Str_Word_Upperclass, data.HighRankRatio);
-        bestStageText?.text = $"Stage {data.bestStageNum}";
+        bestStageText?.text = $"{JTableManager.Get_String(Str_Word_Stage)} {data.bestStageNum}";
         bestRecordTimeText?.text = $"({TimeUtil.Get_TimeString(data.bestRecordTime, TimeUtil.GetTimeStringType.Flexible_F1)})";
         bestDealText?.text = data.bestDeal.ToString("n0", CultureInfo.CurrentCulture);
         leagueAndGroupText?.text = data.leagueAndGroupName ?? "";

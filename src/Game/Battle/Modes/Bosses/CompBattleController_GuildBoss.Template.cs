@@ -5,8 +5,12 @@ public sealed partial class CompBattleController_GuildBoss
     [Template("BattleController/BattleController_GuildBoss_Prefab")]
     private static Node Template()
     {
-        Node name = Kit.Label("RoundName", RectShape.At(0.5f, 1, 0, -30, 420, 44), out Text nameText, Kit.TitleStyle with { Size = 28 }),
-            round = RoundBanner.Create(out Text roundText);
+        Node name = new("RoundName", RectShape.At(0.5f, 1, 20, -14, 380, 70))
+        {
+            new UiGroup { touches = false }, new Image { spriteName = "Panel_Navy" },
+            Kit.Label("Name", RectShape.Fill(20, 4, 20, 8), out Text nameText, Kit.TitleStyle with { Size = 28, SmallestSize = 16 }),
+        };
+        Node round = RoundBanner.Create(out Text roundText);
         var controller = new CompBattleController_GuildBoss
         {
             roundNameText = nameText, roundText = roundText, roundInfo = round, compRemainTime = null!, resultPrefab = Result,

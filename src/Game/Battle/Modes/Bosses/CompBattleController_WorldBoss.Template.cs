@@ -8,7 +8,7 @@ public sealed partial class CompBattleController_WorldBoss
         Node plate = new("StageName", RectShape.At(0.5f, 1, 20, -14, 470, 70))
         {
             new UiGroup { touches = false }, new Image { spriteName = "Panel_Navy" },
-            Kit.Label("Name", RectShape.Fill(20, 4, 20, 8), out Text title, Kit.TitleStyle with { Size = 26, SmallestSize = 14 }),
+            Kit.Label("Name", RectShape.Fill(20, 4, 20, 8), out Text title, Kit.TitleStyle with { Size = 23, SmallestSize = 14, Wraps = true }),
         };
         var controller = new CompBattleController_WorldBoss { titleText = title, resultPrefab = Result };
         Node root = ModeTemplate.Create_ForWaves(controller, "Rift", CompBattleUIRemainTime.Add, CompBattleUITotalDamage.Add);
