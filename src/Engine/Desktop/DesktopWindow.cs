@@ -46,6 +46,8 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         _renderer = new DisplayRenderer(_gpu, samples: _gpu.IsSoftware && !isPicture ? 1 : 4, isPatient: isPicture);
     }
 
+    public bool HasGraphicsCard => !_gpu.IsSoftware;
+
     /// <summary>What the game is drawn on, in the middle of the window.</summary>
     public Vector2 PictureSize
     {

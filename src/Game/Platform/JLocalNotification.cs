@@ -81,7 +81,7 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
     /// </summary>
     public static void Refresh_LocalNotification()
     {
-        if (JTableManager.RootTable == null || !IsPushOn) return;
+        if (JTableManager.RootTable == null || !JPlayerDataManager.IsLoadedMyPlayerData || !IsPushOn) return;
         Notification next = Find_NextReward() is { } reward ? Announce(reward) : Invite();
         if (Stage.Current.App.IsEditor) return;
         Instance._pending = next;

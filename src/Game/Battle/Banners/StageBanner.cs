@@ -13,8 +13,11 @@ public abstract partial class StageBanner : Component
     {
         IsShow = p_IsShow;
         if (anim == null) RulesLog.Error("animator 설정 필요.");
-        else anim.SetBool("isShow", p_IsShow);
+        else anim.SetBool("isShow", p_IsShow && !IsCovered);
     }
+
+    /// <summary>What happens on the field does not disturb whoever is in a screen.</summary>
+    private static bool IsCovered => !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
 
     protected static string Time_Text(float p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.MinSec_F1);
 }

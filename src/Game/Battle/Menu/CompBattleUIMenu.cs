@@ -33,6 +33,8 @@ public sealed partial class CompBattleUIMenu : Component,
             OnShow?.Invoke(value);
             if (value) CompGUITutorialQuest.Add_QuestBarDisallow(Node);
             else CompGUITutorialQuest.Remove_QuestBarDisallow(Node);
+            if (value) JTouchInput.Add_OnBackButtonClickedEvent(Hide);
+            else JTouchInput.Remove_OnBackButtonClickedEvent(Hide);
             anim.SetBool(Menu, value);
         }
     }
@@ -98,6 +100,7 @@ public sealed partial class CompBattleUIMenu : Component,
 
     protected override void WhenDestroyed()
     {
+        if (!JTouchInput.IsNull) JTouchInput.Remove_OnBackButtonClickedEvent(Hide);
         foreach (Action unsubscribe in _unsubscribe_List) unsubscribe();
     }
 
