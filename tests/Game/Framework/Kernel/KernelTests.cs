@@ -68,6 +68,7 @@ public sealed class KernelTests : GameTest
     {
         JKernel.OnPauseApp += _pauses.Add;
         Game.LogIn();
+        JLocalNotification.IsPushOn = false; // these tables have no words for it
         App app = Game.Stage.App;
         app.SetPaused(true);
         Assert.True(JKernel.Instance!.IsApplicationPausing);
@@ -85,6 +86,7 @@ public sealed class KernelTests : GameTest
     {
         JKernel.OnPauseApp += _pauses.Add;
         Game.LogIn();
+        JLocalNotification.IsPushOn = false; // these tables have no words for it
         App app = Game.Stage.App;
         app.SeeClock(Game.DeviceUtcNow);
         Game.DeviceUtcNow += TimeSpan.FromSeconds(1);
