@@ -64,6 +64,19 @@ public sealed class CombineTests : FieldTest
     }
 
     [Fact]
+    public void A_reward_that_takes_the_questions_place_lets_the_battle_go_on()
+    {
+        Drag(Place(Common(9), -1, -4).Node.Position, Place(Common(10), 1, -4).Node.Position);
+        Game.Wait(0.5);
+        CompGUIJPopWindowItem_Reward.Create_GetReward("", [Energy(AssetId.Asset_Egg)]);
+        Game.Wait(0.5);
+        Assert.True(Campaign.IsGamePaused);
+        Game.Click("CompGUIJPopWindowItem_Reward/Confirm");
+        Game.Wait(0.5);
+        Assert.False(Campaign.IsGamePaused);
+    }
+
+    [Fact]
     public void Without_anything_to_do_free_help_goes_home_after_a_minute()
     {
         Let_Combine();

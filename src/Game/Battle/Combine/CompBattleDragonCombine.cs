@@ -64,6 +64,7 @@ public sealed partial class CompBattleDragonCombine : Component,
 
     private void Ask_ShinyDragon(CompActor p_CompActor1, CompActor p_CompActor2)
     {
+        bool isAnswered = false;
         string note = TextUtil.RichText(JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg2_Rich), p_Color: "B4B4B4", p_Size: 24);
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsgTitle),
@@ -71,9 +72,23 @@ public sealed partial class CompBattleDragonCombine : Component,
                 + $"{JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg1)}\n\n{note}",
             JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonButton), () =>
             {
-                _compBattleController_Campaign.PauseGame(false);
+                Go_On();
                 StartSequence(_CR_Combine(p_CompActor1, p_CompActor2, "", 0, false));
             },
-            JTableManager.Get_String(Str_Word_Cancel), () => _compBattleController_Campaign.PauseGame(false));
+            JTableManager.Get_String(Str_Word_Cancel), Go_On);
+        StartSequence(CR_GoOnUnasked());
+
+        void Go_On()
+        {
+            isAnswered = true;
+            _compBattleController_Campaign.PauseGame(false);
+        }
+
+        // A reward that comes meanwhile takes the question's place, and nobody answers it any more.
+        IEnumerator<Wait> CR_GoOnUnasked()
+        {
+            yield return Wait.Until(static () => !JPop.IsPopWindowShow);
+            if (!isAnswered) Go_On();
+        }
     }
 }

@@ -93,6 +93,8 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     public void OnGetRatingRewardButtonClicked()
     {
         ActionItem_Journey_GetRatingReward action = ActionItem_Journey_GetRatingReward.Run(Player, JTimer.Get_UTCNow());
+        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Journey_GetRatingReward.FailType.NotAllEnteredDungeon })
+            popHowtoGetBox.SetActive(true);
         if (action.actionResultType != ActionResultType.Success) return;
         RefreshView();
         popRatingReward.SetActive(true);
