@@ -70,9 +70,12 @@ public sealed partial class CompGUIWindow_GuildJoin
     /// <summary>What changes the player's membership asks the server to tell him anew, too.</summary>
     private static void Ask(GuildJoinRequest p_Request, string p_Step, Action<GuildJoinResponse> p_Then, bool p_IsMembership = false)
     {
-        if (p_IsMembership) ActionItem_Guild_SetRefreshState_IsForce.Run(Player, JTimer.Get_UTCNow());
         GuildUtil.Ask<GuildJoinResponse>(
-            done => new JWWW.RequestExecutor_GuildJoin(p_Request, done), answer =>
+            done =>
+            {
+                if (p_IsMembership) ActionItem_Guild_SetRefreshState_IsForce.Run(Player, JTimer.Get_UTCNow());
+                return new JWWW.RequestExecutor_GuildJoin(p_Request, done);
+            }, answer =>
             {
                 if (GuildUtil.ShowMessageBox(answer.resultType, $"{nameof(CompGUIWindow_GuildJoin)}.{p_Step}() ")) p_Then(answer);
             });

@@ -74,9 +74,12 @@ public sealed partial class CompGUIGuildMemberViewGroup
 
     private static void Request(GuildActionRequest p_Request, Action p_Then, bool p_IsForced = true)
     {
-        if (p_IsForced) ActionItem_Guild_SetRefreshState_IsForce.Run(Player, JTimer.Get_UTCNow());
         GuildUtil.Ask<GuildActionResponse>(
-            done => new JWWW.RequestExecutor_GuildAction(p_Request, done), answer =>
+            done =>
+            {
+                if (p_IsForced) ActionItem_Guild_SetRefreshState_IsForce.Run(Player, JTimer.Get_UTCNow());
+                return new JWWW.RequestExecutor_GuildAction(p_Request, done);
+            }, answer =>
             {
                 if (GuildUtil.ShowMessageBox(answer.resultType, $"{nameof(CompGUIGuildMemberViewGroup)}.Response_{p_Request.actionType}() ")) p_Then();
             }, 0);
