@@ -25,7 +25,7 @@ public sealed class DragTests : FieldTest
 
     [Theory]
     [InlineData(3, 4, 0.1f)]
-    [InlineData(3, 3, 0.8f)]
+    [InlineData(3, 3, 2)]
     public void Unequal_or_distant_ones_stay_two(int p_Grade, int p_Other, float p_Gap)
     {
         Place(Common(p_Grade), _left.X, _left.Z);
@@ -33,6 +33,16 @@ public sealed class DragTests : FieldTest
         Drag(_left, _right - new Vector3(p_Gap, 0, 0));
         Game.Wait(0.5);
         Assert.Equal(2, Own.Count);
+    }
+
+    [Fact]
+    public void A_hand_that_reaches_for_the_head_takes_the_dragon()
+    {
+        CompActor dragon = Place(Common(1), _left.X, _left.Z);
+        Game.Wait(1);
+        Vector3 behindHead = _left + new Vector3(0, 0, 1.2f);
+        Drag(behindHead, behindHead + new Vector3(2, 0, 0));
+        Assert.InRange(dragon.Node.Position.X, -0.5f, 0.5f);
     }
 
     [Fact]

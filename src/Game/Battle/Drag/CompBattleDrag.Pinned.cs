@@ -13,7 +13,7 @@ public sealed partial class CompBattleDrag
     private CompDraggable? Pick(Vector3 p_Position, out bool o_IsRefused)
     {
         o_IsRefused = false;
-        if (!blockDragUncommon) return CompDraggable.Find_ClosestCompDraggable_InRadius(p_Position, null);
+        if (!blockDragUncommon) return CompDraggable.Find_ClosestCompDraggable_InRadius(p_Position, null) ?? Pick_Seen(p_Position);
         CompDraggable? closest = null;
         float least = float.MaxValue;
         foreach ((CompDraggable draggable, float distance) in CompDraggable.Find_ClosestCompDraggableDic_InRadius(p_Position, null) ?? [])
@@ -21,6 +21,25 @@ public sealed partial class CompBattleDrag
             if (draggable.Node.Get<CompActor>()?.PartyMember is not { myAlly: AllyFlagsType.Good } member) continue;
             if (member.subTableItem.characterType == CharacterType.Uncommon) o_IsRefused = true;
             else if (distance < least) (closest, least) = (draggable, distance);
+        }
+        return closest ?? (o_IsRefused ? null : Pick_Seen(p_Position));
+    }
+
+    /// <summary>A hand reaches for the body, and a tall one is seen before ground that lies far behind its feet.</summary>
+    private CompDraggable? Pick_Seen(Vector3 p_Position)
+    {
+        Vector3 eye = JTouchInput.Instance.raycastCamera!.Node.Position;
+        CompDraggable? closest = null;
+        float least = 1;
+        foreach (CompDraggable draggable in CompDraggable.enabledCompDraggable_List)
+        {
+            if (draggable.Node.Get<CompActor>()?.PartyMember is not { myAlly: AllyFlagsType.Good } member) continue;
+            if (blockDragUncommon && member.subTableItem.characterType == CharacterType.Uncommon) continue;
+            float reach = draggable.Reach;
+            var middle = new Vector3(0, reach * 0.7f, 0);
+            Vector3 touched = Vector3.Lerp(p_Position, eye, middle.Y / eye.Y);
+            float distance = Vector3.Distance(draggable.Node.Position + middle, touched) / reach;
+            if (distance < least) (closest, least) = (draggable, distance);
         }
         return closest;
     }

@@ -175,7 +175,7 @@ public sealed partial class CompBattleDrag : Component,
     private void Drop(CompActor p_CompActor)
     {
         string id = p_CompActor.PartyMember!.characterId;
-        float radius = p_CompActor.compDraggable?.radius ?? 0;
+        float radius = p_CompActor.compDraggable?.Reach ?? 0;
         Vector3 position = p_CompActor.Node.Position;
         long partner = Find_CommonCompActor_InDistance(id, position, radius, _selectedCompActorUid);
         if (partner == -1 && id == CharacterId.DragonCommon10)
