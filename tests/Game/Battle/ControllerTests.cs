@@ -80,6 +80,22 @@ public sealed class ControllerTests : CampaignTest
         Assert.Equal(stage + 1, Campaign.stageIndex);
     }
 
+    [Fact]
+    public void A_crowd_is_made_a_few_at_a_time_while_the_field_is_covered()
+    {
+        for (int i = 0; i < 300; i++) CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, "dragon_common_02");
+        Campaign.StageFail(StageFailType.TimeOver);
+        int most = 0;
+        Game.Until(() =>
+        {
+            int before = JPool.Get_TotalPoolObjectCount();
+            Game.Frame();
+            most = Math.Max(most, JPool.Get_TotalPoolObjectCount() - before);
+            return CompActor.enabledCompActor_Dic.Count > 300 && Campaign.IsPlaying;
+        });
+        Assert.InRange(most, 1, 150);
+    }
+
     /// <summary>The strongest fight, and no more than the nest can feed.</summary>
     [Theory]
     [InlineData(true, 5, "3 3 2 2 2")]

@@ -17,6 +17,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
     private CompBattleUIResultSuccess_Campaign? _compBattleUIResultSuccess_Campaign;
     private CompBattleUIResultFail_Campaign? _compBattleUIResultFail_Campaign;
     private CompBattleUIRush? _compBattleUIRush;
+    private bool _isArmingDue;
 
     public override bool NeedToClearPreviousResources => !IsSameCurrentChapterWithPrev;
     public override bool IsShowTutorialQuest => true;
@@ -54,6 +55,14 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         if (IsPlaying) Update_Subscript_CR_RefreshAction_OnStartStage_ByIntervalOrActionCount();
     }
 
+    /// <summary>A thousand dragons may come to life in one frame: who of them fights is decided once.</summary>
+    protected override void EachLateFrame()
+    {
+        if (!_isArmingDue) return;
+        _isArmingDue = false;
+        if (IsPlayingOrPreparing) Check_And_PlayWeapon_CommonDragon();
+    }
+
     protected override void WhenDestroyed()
     {
         base.WhenDestroyed();
@@ -73,14 +82,14 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         }
         else if (member.myAlly == AllyFlagsType.Good && member.subTableItem.characterType == CharacterType.Common)
         {
-            Check_And_PlayWeapon_CommonDragon();
+            _isArmingDue = true;
         }
     }
 
     void IBattleControllerEvent_OnCompActorAlive.Run(long p_CompActorUid)
     {
         if (CompActor.Get_CompActor(p_CompActorUid) is not { PartyMember: { } member } actor) return;
-        if (member.myAlly == AllyFlagsType.Good && member.subTableItem.characterType == CharacterType.Common) Check_And_PlayWeapon_CommonDragon();
+        if (member.myAlly == AllyFlagsType.Good && member.subTableItem.characterType == CharacterType.Common) _isArmingDue = true;
         else actor.Play_Weapon();
     }
 

@@ -26,6 +26,7 @@ public abstract partial class CompBattleController
             JResources.UnloadUnusedAssets();
             yield return Wait.NextFrame;
         }
+        if (JPop.IsFadeOut) yield return Wait.For(CR_Make_Fighters());
 
         StageStatus = StageStatusType.PlayingBeforeFadeIn;
         Invoke_OnStagePlayBeforeBeforeFadeIn();

@@ -7,11 +7,13 @@ public sealed partial class CompBattleUICapacity : BattleWidget,
     public required Node commonCapaIconGroupGo;
     public required CompElementGroup commonBasicCapaIconGroup, commonBonusCapaIconGroup, uncommonCapaIconGroup;
 
+    private bool _isRefreshDue;
+
     private static SubPlayerData_Character Characters => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>();
 
     void IBattleControllerEvent_OnInitEveryStage.Run() => Refresh();
 
-    void IBattleControllerEvent_OnCompActorSpawned.Run(CompActor p_CompActor) => Refresh();
+    void IBattleControllerEvent_OnCompActorSpawned.Run(CompActor p_CompActor) => _isRefreshDue = true;
 
     void IBattleControllerEvent_OnCombinedDragon.Run(long p_CompActorUid) => Refresh();
 
@@ -19,6 +21,12 @@ public sealed partial class CompBattleUICapacity : BattleWidget,
     {
         Characters.OnApplied_CommonCapacity += Refresh;
         Characters.OnApplied_UncommonCapacity += Refresh;
+    }
+
+    /// <summary>Whole teams come in one frame.</summary>
+    protected override void EachLateFrame()
+    {
+        if (_isRefreshDue) Refresh();
     }
 
     protected override void WhenDisabled()
@@ -29,6 +37,7 @@ public sealed partial class CompBattleUICapacity : BattleWidget,
 
     public void Refresh()
     {
+        _isRefreshDue = false;
         Ally good = _compBattleController.Get_Ally(AllyFlagsType.Good)!;
         SubPlayerData_Character characters = Characters;
         int common = good.Get_PartyMemberCount_ByCharacterType(CharacterType.Common),

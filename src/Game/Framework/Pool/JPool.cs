@@ -89,6 +89,15 @@ public sealed partial class JPool : JCoreSingleton<JPool>
         if (Instance._pool_Dic.TryGetValue(spawned.poolName, out Pool? pool)) pool.Despawn(spawned);
     }
 
+    /// <summary>Adds one object to a pool that has fewer. False when it has enough, or cannot have them.</summary>
+    public static bool Grow(string p_PoolName, int p_Count)
+    {
+        if (!Instance._pool_Dic.TryGetValue(p_PoolName, out Pool? pool) || pool.PoolObjectCount >= p_Count) return false;
+        int count = pool.PoolObjectCount;
+        pool.Add_PoolCount(1);
+        return pool.PoolObjectCount > count;
+    }
+
     public static bool IsPoolExists(string p_Name) => Instance._pool_Dic.ContainsKey(p_Name);
 
     public static int Get_TotalPoolCount() => Instance._pool_Dic.Count;

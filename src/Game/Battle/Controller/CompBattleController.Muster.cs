@@ -1,0 +1,33 @@
+namespace ROzuredura;
+
+public abstract partial class CompBattleController
+{
+    private const int MadePerFrame = 100;
+
+    /// <summary>
+    /// Makes both sides and what they carry while the field is covered: always so many in a frame, so that a crowd stops no picture and
+    /// the same fight follows on every machine.
+    /// </summary>
+    private IEnumerator<Wait> CR_Make_Fighters()
+    {
+        int made = 0;
+        foreach ((string pool, int count) in Count_Needed())
+            while (JPool.Grow(pool, count))
+                if (++made % MadePerFrame == 0) yield return Wait.NextFrame;
+    }
+
+    private Dictionary<string, int> Count_Needed()
+    {
+        Dictionary<string, int> needed = [];
+        foreach (PartyMember member in _ally_List.SelectMany(static ally => ally.Get_PartyMember_List()))
+        {
+            Add(member.ActorPoolName);
+            Add(ResourceManager.GetPoolName_GUIInGameHpBar());
+            foreach (WeaponSlot entry in JResources.Load(member.ActorPrefabPath)?.Prototype.Get<CompWeaponSlot>()?.weaponSlot_List ?? [])
+                Add(entry.weaponJPoolObject.Prototype.poolName);
+        }
+        return needed;
+
+        void Add(string p_PoolName) => needed[p_PoolName] = needed.GetValueOrDefault(p_PoolName) + 1;
+    }
+}
