@@ -57,6 +57,22 @@ public sealed class FaultTests : OnlineTest
     }
 
     [Fact]
+    public void A_lost_connection_waits_behind_a_question_that_nothing_may_cover()
+    {
+        for (int i = 0; i < 3; i++) Wire.Refuse();
+        bool isAnswered = false, isDone = false;
+        JPop.PopWindow("", "", "", null, "", () => isAnswered = true, p_CanNotBeClosedByOtherPopWindow: true);
+        _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isDone = true);
+        Online.Until(() => Wire.SpoilCount == 0);
+        Game.Wait(10);
+        Assert.False(isDone);
+        JPop.PopWindowCloseByCancel();
+        Online.Until(() => isDone);
+        Assert.True(isAnswered);
+        Assert.All(Game.TakeErrors(), static error => Assert.Contains("FAIL!", error, StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_list_that_cannot_be_read_costs_only_itself()
     {
         Wire.Reply(Success(), "<Other />");

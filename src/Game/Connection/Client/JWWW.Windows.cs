@@ -6,7 +6,7 @@ public sealed partial class JWWW
     private static string ConfirmText => JTableManager.Get_String(Str_System_Confirm);
 
     /// <summary>
-    /// Ends when the player has confirmed. Left alone the window confirms itself, and one that takes its place answers for it.
+    /// Ends when the player has confirmed. Left alone the window confirms itself, and one that takes its place, or does not let it in, answers for it.
     /// </summary>
     internal static IEnumerator<Wait> CR_Ask(string p_TitleId, string p_MessageId, float p_LifeTime, string p_Label = "") =>
         CR_Ask_Text(JTableManager.Get_String(p_TitleId), JTableManager.Get_String(p_MessageId), p_LifeTime, p_Label);
@@ -14,9 +14,12 @@ public sealed partial class JWWW
     private static IEnumerator<Wait> CR_Ask_Text(string p_Title, string p_Message, float p_LifeTime, string p_Label = "")
     {
         bool isConfirmed = false;
-        JPop.PopWindow(
-            p_Title, p_Message, ConfirmText, () => isConfirmed = true,
-            p_LifeTime: p_LifeTime, p_OverPopLoading: true, p_Label: p_Label);
+        if (!JPop.IsPopWindowProtected)
+        {
+            JPop.PopWindow(
+                p_Title, p_Message, ConfirmText, () => isConfirmed = true,
+                p_LifeTime: p_LifeTime, p_OverPopLoading: true, p_Label: p_Label);
+        }
         while (!isConfirmed && JPop.IsPopWindowShow) yield return Wait.NextFrame;
     }
 

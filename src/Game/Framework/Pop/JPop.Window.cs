@@ -5,6 +5,8 @@ public sealed partial class JPop
 {
     public static bool IsPopWindowShow => Instance.jPopWindow.IsShow;
 
+    public static bool IsPopWindowProtected => Instance.jPopWindow.IsProtected;
+
     /// <summary>With two buttons.</summary>
     public static void PopWindow(
         string p_Title, string p_Message, string p_ConfirmButtonText, Action? p_OnConfirmButton, string p_SubButtonText, Action? p_OnSubButton = null,

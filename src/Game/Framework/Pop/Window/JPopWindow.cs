@@ -19,6 +19,9 @@ public sealed partial class JPopWindow : JPopPart
 
     public bool IsShow { get; private set; }
 
+    /// <summary>Whoever asks something now is not heard.</summary>
+    public bool IsProtected => IsShow && _currentPopWindowItemInfo is { isFatal: true } or { canNotCloseWithOtherPopWindow: true };
+
     protected override void WhenCreated()
     {
         Add_Handlers(jPopWindowItem);
