@@ -5,6 +5,8 @@ public sealed partial class CompBattleEggSpawn : Component,
     IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnSetActiveUI,
     IBattleControllerEvent_OnScreenResized
 {
+    private const int PatientKnocks = 5;
+
     public required Button eggSpawnButton;
     public required TemplateRef<JPoolObject> eggReady, eggFlight, eggTrail, eggBurst, eggBreak;
     public required Node debuffInfoIcon_Go;
@@ -16,6 +18,7 @@ public sealed partial class CompBattleEggSpawn : Component,
     private CompBattleController _compBattleController = null!;
     private CompBattleGameCamera_SkyAndGround _compBattleGameCamera_SkyAndGround = null!;
     private SubPlayerData_Character _subPlayerData_Character = null!;
+    private int _knockCount;
     private Vector3 _eggCrackPosition, _eggReadyPosition;
     private double _lastSpawnTime;
     private JPoolObject? _jpoEggReady;
@@ -91,7 +94,7 @@ public sealed partial class CompBattleEggSpawn : Component,
                 Hatch(action);
                 break;
             case ActionResultType.Fail when p_ShowFailMessage:
-                Refuse(Str_UI_Etc_FailNotReadyEgg);
+                Answer_Knock();
                 break;
             case ActionResultType.Error:
                 RulesLog.Error("The egg could not hatch.");
@@ -121,6 +124,13 @@ public sealed partial class CompBattleEggSpawn : Component,
     public void Calc_EggReadyPosition(bool p_Force)
     {
         if (p_Force || _eggReadyPosition == Vector3.Zero) _eggReadyPosition = BattleField.Get_Position(eggSpawnButton.Node);
+    }
+
+    /// <summary>An egg that is still hatching wobbles. Whoever goes on knocking is told once.</summary>
+    private void Answer_Knock()
+    {
+        if (++_knockCount == PatientKnocks) Refuse(Str_UI_Etc_FailNotReadyEgg);
+        else Play("Shake");
     }
 
     private void Refuse_FullField()
