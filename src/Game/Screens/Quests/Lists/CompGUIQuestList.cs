@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 /// <summary>A list of quests whose rewards are taken one by one.</summary>
@@ -15,7 +13,7 @@ public abstract class CompGUIQuestList : Component
             Refusal.Pop_Text(Get_FailMessage(action.failType));
         if (action.actionResultType != ActionResultType.Success || action.rewardAsset_List.FirstOrDefault() is not AssetCountable reward) return;
         JPop.PopMessageRise(
-            reward.Count.ToString(CultureInfo.InvariantCulture), JTableManager.Get_String(SuccessTitleId),
+            reward.StrCountAndUnit, JTableManager.Get_String(SuccessTitleId),
             JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.Get_Sprite(reward.IconSpriteName));
     }
 
@@ -31,16 +29,4 @@ public abstract class CompGUIQuestList : Component
 public sealed class CompGUIAchievement : CompGUIQuestList
 {
     protected override string SuccessTitleId => Str_AchievementMessege_SuccessGetReward;
-}
-
-/// <summary>They begin anew whenever their ticket is charged.</summary>
-public sealed class CompGUIDailyQuest : CompGUIQuestList
-{
-    /// <summary>Shows when that will be.</summary>
-    public required Node dailyQuestTicket;
-
-    protected override string SuccessTitleId => Str_UI_DailyQuest_SuccessGetReward;
-
-    protected override void WhenEnabled() =>
-        dailyQuestTicket.Set<Asset>(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Quest>().DailyQuestTicket);
 }

@@ -20,9 +20,12 @@ internal static class QuestListTemplate
     private static Node DailyQuests()
     {
         Node ticket = Ticket();
-        var owner = new CompGUIDailyQuest { dailyQuestTicket = ticket };
+        Node takeAll = Kit.Button("TakeAll", RectShape.Of(592, 76), out Button button, out Text label, ButtonLook.Gold);
+        var owner = new CompGUIDailyQuest { dailyQuestTicket = ticket, takeAll = takeAll };
+        button.onClick.Add(owner.OnTakeAll);
+        label.Node.Add(new JGuiLocalization { strId = Str_UI_Inbox_AllTakeButton });
         return Kit.PopPanel(
-            "GUIDailyQuest", Str_UI_MainMenu_DailyQuest, ticket,
+            "GUIDailyQuest", Str_UI_MainMenu_DailyQuest, ticket, takeAll,
             List(owner, QuestType.DailyQuest)).With(owner);
     }
 
