@@ -30,10 +30,19 @@ internal static class HomePages
             RichPlayer.LogIn(JTableManager.RootTable!, p_IsNewcomer: true);
             Stage.Current.Templates.Find("GUI/Prefab/GUIGrowthReward_Prefab")!.Create();
         },
+        ["alone"] = static () => Open_Empty(WindowId.UncommonDragonManage),
+        ["bare"] = static () => Open_Empty(WindowId.ArtifactManage),
         ["promise"] = static () => Open_Growth(false),
     };
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+
+    /// <summary>As a newcomer sees it.</summary>
+    private static void Open_Empty(WindowId p_WindowId)
+    {
+        RichPlayer.LogIn(JTableManager.RootTable!, p_IsNewcomer: true);
+        CompGUIWindowManager.Instance!.Change_Window(p_WindowId, true);
+    }
 
     /// <summary>Some offers are lifted, and one is gone.</summary>
     private static CompGUIWindow_SecretMarket Open_Market()

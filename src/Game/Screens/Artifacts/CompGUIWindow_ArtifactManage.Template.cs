@@ -15,8 +15,10 @@ public sealed partial class CompGUIWindow_ArtifactManage
         var shine = new ParticleSystem { PlaysOnEnable = false, UsesRealTime = true, Look = Kit.Sparks };
         dome.Add(new Node("Shine", RectShape.At(0, 0, 152, 180, 2, 2)) { shine });
         Node cabinet = Kit.Scroll(RectShape.Fill(0, 470, 0, 8), Kit.Stack("Cabinet", 14, new(10, 12, 14, 20)).With(panels), out ScrollView scroll);
+        Node nothingYet = Nothing_Yet();
         window = new()
         {
+            nothingYet = nothingYet,
             hudOptionData = new(false, AssetId.Asset_Gem, AssetId.Asset_HealthStone), artifactPanelGroup = panels, artifactScrollView = scroll,
             selectArtifactArray = [dome], costArtifact = work, shine = shine,
             artifactSelectState = Kit.Only([dome, empty], dome), artifactNonSelectState = Kit.Only([dome, empty], empty),
@@ -26,7 +28,7 @@ public sealed partial class CompGUIWindow_ArtifactManage
             window, Kit.Room("Room_Attic", 0x321E3A),
             new Node("Column", Kit.Column())
             {
-                dome, empty, Kit.Motes(RectShape.At(0.5f, 0.5f, 30, 260, 10, 10), new(500, 500), 0xFFE9B0, 5), cabinet,
+                dome, empty, Kit.Motes(RectShape.At(0.5f, 0.5f, 30, 260, 10, 10), new(500, 500), 0xFFE9B0, 5), cabinet, nothingYet,
             },
         };
     }
@@ -38,6 +40,14 @@ public sealed partial class CompGUIWindow_ArtifactManage
         Kit.Panel("Card", RectShape.Fill(330, 70, 20, 90), "Paper").With(
             Kit.Icon("Pin", RectShape.At(0.5f, 1, 0, 12, 36, 42), "Pin"),
             Kit.Localized("Words", RectShape.Fill(26, 24, 26, 24), Str_UI_Artifact_Empty, Kit.BodyStyle with { Size = 25, Italic = true, SmallestSize = 15 })),
+    };
+
+    private static Node Nothing_Yet() => new("NothingYet", RectShape.Fill(20, 490, 20, 30))
+    {
+        new Image { spriteName = "Wood_Case" },
+        Kit.Localized("Words", RectShape.Band(1, -24, 76, 40), Str_UI_Artifact_NothingYet, Kit.SignStyle with { Size = 24, SmallestSize = 16 }),
+        CompGUIStrangers.Create(RectShape.Fill(30, 116, 30, 30), 88, static table =>
+            table.Get_SubTable<SubTable_Artifact>().tableItem_Dic.Values.Select(static artifact => artifact.iconSpriteName)),
     };
 
     /// <summary>The last row of the card: polish it, or grind what is left over.</summary>

@@ -6,7 +6,7 @@ namespace ROzuredura;
 public sealed partial class CompGUIWindow_ArtifactManage : CompGUIWindow
 {
     public Node[] selectArtifactArray = [];
-    public required Node costArtifact;
+    public required Node costArtifact, nothingYet;
     public required CompElementGroup artifactPanelGroup;
     public required ScrollView artifactScrollView;
 
@@ -39,6 +39,7 @@ public sealed partial class CompGUIWindow_ArtifactManage : CompGUIWindow
     {
         showArtifactDic = [];
         _panels = Get_Panels();
+        nothingYet.SetActive(_panels.Count == 0);
         artifactPanelGroup.Fill(_panels, (panel, data) =>
         {
             Write(panel, "LineName_Text", data.panelName);

@@ -6,6 +6,7 @@ public static partial class StringId
     public const string Str_UI_Artifact_Copies = nameof(Str_UI_Artifact_Copies);
     public const string Str_UI_Artifact_Empty = nameof(Str_UI_Artifact_Empty);
     public const string Str_UI_Artifact_Most = nameof(Str_UI_Artifact_Most);
+    public const string Str_UI_Artifact_NothingYet = nameof(Str_UI_Artifact_NothingYet);
     public const string Str_UI_Chance_Combine = nameof(Str_UI_Chance_Combine);
     public const string Str_UI_Chance_Free = nameof(Str_UI_Chance_Free);
     public const string Str_UI_Chance_Sale = nameof(Str_UI_Chance_Sale);

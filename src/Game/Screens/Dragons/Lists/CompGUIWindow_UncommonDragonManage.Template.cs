@@ -16,7 +16,12 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     {
         evolSetItemGroup = new CompElementGroup { template = Line };
         Node lines = Kit.Stack("Lines", 10, new(6, 4, 14, 20)).With(evolSetItemGroup);
-        nobodyYet = Kit.Localized("NobodyYet", RectShape.At(0.5f, 0.5f, 0, -60, 560, 120), Str_UI_DragonList_NobodyYet, Kit.BodyStyle);
+        nobodyYet = new("NobodyYet", RectShape.Fill(24, 270, 24, 20))
+        {
+            Kit.Localized("Words", RectShape.Band(1, 0, 90, 20), Str_UI_DragonList_NobodyYet, Kit.BodyStyle),
+            CompGUIStrangers.Create(RectShape.Fill(0, 110, 0, 0), 96, static table => table.Get_SubTable<SubTable_Character>()
+                .Get_ItemList(CharacterType.Uncommon).Where(static dragon => dragon.IndexInEvolutionSet == 0).Select(static dragon => dragon.iconName)),
+        };
         Node[] sheet =
         [
             Power(), Orders(), Team(), DragonTabs.Filter(out filterDropdown), DragonTabs.Order(OnAlignDropDownValueChanged),
