@@ -24,7 +24,8 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
                 reward_Gold_Text = goldCount, reward_Main_Icon = mainIcon, reward_Main_Text = mainCount,
                 reward_Sub_Icon_Array = subIcons, reward_Sub_Text_Array = subCounts, doubleReward = doubled, coolTimePanel = coolTime,
             };
-        Node root = Kit.PopItem(item, window, Str_UI_Comeback_RewardConfirmPopupTitleNormal, showcase, efficiency, rewards, doubled, coolTime);
+        Node about = Kit.Localized("About", RectShape.Of(528, 60), Str_FirstWord_Comeback, Kit.BodyStyle with { Size = 23 });
+        Node root = Kit.PopItem(item, window, Str_UI_Comeback_RewardConfirmPopupTitleNormal, showcase, about, efficiency, rewards, doubled, coolTime);
         item.comebackButtonPanel = window.confirmButton!.Node.Parent!;
         item.gemCost_Text = Name_Buttons(window);
         return root;
