@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 /// <summary>One asset: its icon, how many, and whether the player has that many.</summary>
@@ -38,7 +36,7 @@ public sealed class CompGUIAssetItem : Component, ISet<Asset>
     {
         if (Asset == null) return;
         iconImage?.sprite = ResourceManager.Get_Sprite(Asset.IconSpriteName);
-        if (Asset is AssetCountable countable) countText?.text = countable.Count.ToString("n0", CultureInfo.CurrentCulture);
+        if (Asset is AssetCountable countable) countText?.text = countable.StrCountAndUnit;
         notEnoughStateGroup?.Apply(Wallet.IsEnough_Asset(Asset) ? "Enough" : "NotEnough");
     }
 

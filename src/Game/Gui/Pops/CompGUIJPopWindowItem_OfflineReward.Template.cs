@@ -7,10 +7,11 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
     {
         var window = new JPopWindowItem();
         Node showcase = Kit.Showcase(out ModelView model, 528, 250);
-        Node stages = Stages(out Text start, out Text end, out Node repeat, out Text repeatCount);
+        Node stages = Stages(out Node way, out Text start, out Text end);
+        Node repeat = Kit.Line("Repeat", Str_UI_OfflineAdvance_LastAgain, out Text repeatCount);
         Node lines = Kit.Lines(
             "Report",
-            Kit.Line("Time", Str_UI_OfflineAdvance_ElapseTime, out Text time), stages,
+            Kit.Line("Time", Str_UI_OfflineAdvance_ElapseTime, out Text time), stages, repeat,
             Kit.Line("Speed", Str_UI_OfflineAdvance_MarchSpeed, out Text speed),
             Kit.Line("Efficiency", Str_UI_OfflineAdvance_Efficiency, out Text efficiency));
         Node assets = Assets(out Text count, out Node special, out Text specialCount);
@@ -21,7 +22,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
         {
             jPopWindowItem = window, modelView = model, elapseTime_Text = time, percentOfflineMarchSpeed_Text = speed,
             percentOfflineEfficiency_Text = efficiency,
-            clearedStageIndexStart_Text = start, clearedStageIndexEnd_Text = end, lastStageRepeat_Go = repeat,
+            clearedStageIndexStart_Text = start, clearedStageIndexEnd_Text = end, stageWay = way, lastStageRepeat_Go = repeat,
             lastStageRepeatCount_Text = repeatCount,
             appliedAssetCount_Text = count, appliedSpecialAsset_Go = special, appliedSpecialAssetCount_Text = specialCount,
             offlineAutoPlayActiveTitleGo = active, offlineAutoPlayInactiveTitleGo = inactive, charIconGroup = icons,
@@ -40,8 +41,8 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
 
     private static TextStyle Tip => Kit.BodyStyle with { Size = 21, Wraps = false, SmallestSize = 14 };
 
-    /// <summary>From the first stage to the last one, and how often that was fought again.</summary>
-    private static Node Stages(out Text o_Start, out Text o_End, out Node o_Repeat, out Text o_RepeatCount)
+    /// <summary>From the first stage to the last one, or that one alone.</summary>
+    private static Node Stages(out Node o_Way, out Text o_Start, out Text o_End)
     {
         TextStyle style = Kit.BodyStyle with { Size = 26, Wraps = false };
         return new("Stages", RectShape.Of(480, 40))
@@ -52,10 +53,13 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
             new Node("Values", RectShape.Fill(240, 0, 0, 0))
             {
                 new HorizontalList { spacing = 8, align = Align.Right },
-                new Node("Start", RectShape.Of(10, 40)) { (o_Start = new Text { style = style, fitsWidth = true }) },
-                Kit.Icon("Arrow", RectShape.Of(24, 24), "icon/plain-arrow/Amber", 90),
+                (o_Way = new Node("Way", RectShape.Of(10, 40))
+                {
+                    new HorizontalList { spacing = 8, align = Align.Right, fitsContent = true },
+                    new Node("Start", RectShape.Of(10, 40)) { (o_Start = new Text { style = style, fitsWidth = true }) },
+                    Kit.Icon("Arrow", RectShape.Of(24, 24), "icon/plain-arrow/Amber", 90),
+                }),
                 new Node("End", RectShape.Of(10, 40)) { (o_End = new Text { style = style, fitsWidth = true }) },
-                (o_Repeat = new Node("Repeat", RectShape.Of(10, 40)) { (o_RepeatCount = new Text { style = style with { Color = Color.Of(0xC4284F) }, fitsWidth = true }) }),
             },
         };
     }

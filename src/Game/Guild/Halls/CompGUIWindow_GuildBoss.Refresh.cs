@@ -72,9 +72,9 @@ public sealed partial class CompGUIWindow_GuildBoss
         SubTableItem_GuildBingoReward[] steps = [.. Player.table.Get_SubTable<SubTable_GuildBingoReward>().tableItem_Dic.Values];
         SubTableItem_GuildBingoReward reached = p_Info.GetRewardItem(Player.table) ?? steps[0];
         (checkScoreImage.fillAmount, bingoScoreImage.fillAmount) = (Get_Way(p_Info.checkScore, steps), Get_Way(p_Info.TotalScore, steps));
-        checkScoreText.text = p_Info.checkScore.ToString(CultureInfo.InvariantCulture);
-        bingoScoreText.text = p_Info.bingoScore.ToString(CultureInfo.InvariantCulture);
-        totalScoreText.text = p_Info.TotalScore.ToString(CultureInfo.InvariantCulture);
+        checkScoreText.text = p_Info.checkScore.ToString("N0", CultureInfo.CurrentCulture);
+        bingoScoreText.text = p_Info.bingoScore.ToString("N0", CultureInfo.CurrentCulture);
+        totalScoreText.text = p_Info.TotalScore.ToString("N0", CultureInfo.CurrentCulture);
         rewardStepText.text = JTableManager.Get_StringFormat(Str_UI_GuildBoss_StepClear_Format, reached.step);
         rewardAsset.Node.SetActive(reached.rewardAssetCount > 0);
         if (AssetCountable.Create_Asset(reached.rewardAssetId, reached.rewardAssetCount, Player) is { } reward) rewardAsset.Set(reward);

@@ -133,7 +133,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         return new("Step", new RectShape { AnchorMin = new(p_Part, 0.5f), AnchorMax = new(p_Part, 0.5f), SizeDelta = new(54, 54) })
         {
             state, light, new Node("Round", RectShape.Fill()) { round }, Kit.Icon("Gift", RectShape.Of(38, 38), p_Step.rewardAssetId),
-            Kit.Label("Count", RectShape.At(0.5f, 0, 0, -8, 60, 22), $"{p_Step.rewardAssetCount}", _small), need,
+            Kit.Label("Count", RectShape.At(0.5f, 0, 0, -8, 60, 22), $"{p_Step.rewardAssetCount:N0}", _small), need,
         };
     }
 

@@ -9,6 +9,6 @@ public sealed class CompGUIViewAssetAmount : CompGUIView<Asset>
     public string format = "{0:n0}";
 
     protected override void Show(Asset p_Data) => amountText.text = p_Data is AssetCountable { Count: > 1 } goods
-        ? string.Format(CultureInfo.CurrentCulture, format, goods.Count)
+        ? goods.HasUnit ? goods.StrCountAndUnit : string.Format(CultureInfo.CurrentCulture, format, goods.Count)
         : "";
 }

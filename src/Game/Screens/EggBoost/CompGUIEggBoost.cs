@@ -82,7 +82,7 @@ public sealed partial class CompGUIEggBoost : Component
             Unpause();
         },
         JTableManager.Get_String(Str_Word_Cancel), Unpause,
-        p_SubIcon: ResourceManager.GetSprite_AssetIcon(p_AssetId), p_SubText: $"{p_Cost}", p_CanNotBeClosedByOtherPopWindow: true));
+        p_SubIcon: ResourceManager.GetSprite_AssetIcon(p_AssetId), p_SubText: $"{p_Cost:N0}", p_CanNotBeClosedByOtherPopWindow: true));
 
     private void Unpause() => _compBattleController_Campaign!.PauseGame(false);
 

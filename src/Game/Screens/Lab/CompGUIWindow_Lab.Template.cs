@@ -73,11 +73,10 @@ public sealed partial class CompGUIWindow_Lab
             _note with { AlignX = 0.5f, Wraps = true, Color = Color.Of(0xC4284F) });
         Node padlock = Kit.Icon("Padlock", RectShape.At(0, 0.5f, 56, -22, 40, 40), "icon/padlock/Silver");
         prices.With(lesson.costGroup);
-        lesson.lockState = Looks(terms, true);
-        lesson.limitState = Looks(terms, false);
-        lesson.unlockableState = Looks(learn, true);
-        lesson.unlockState = Looks(learn, false);
-        lesson.maxState = Looks(most, false);
+        lesson.lockState = Looks(terms, p_IsLocked: true);
+        lesson.limitState = Looks(terms);
+        lesson.unlockableState = lesson.unlockState = Looks(learn);
+        lesson.maxState = Looks(most);
         return new("Lesson", RectShape.Of(0, 124))
         {
             new Image { spriteName = "Panel_Row" }, deliver, name, level, growth, lesson,
@@ -93,7 +92,7 @@ public sealed partial class CompGUIWindow_Lab
             learn, most, terms,
         };
 
-        GUIState Looks(Node p_Shown, bool p_IsLocked) => new()
+        GUIState Looks(Node p_Shown, bool p_IsLocked = false) => new()
         {
             { learn, p_Shown == learn }, { most, p_Shown == most }, { terms, p_Shown == terms }, { padlock, p_IsLocked },
         };

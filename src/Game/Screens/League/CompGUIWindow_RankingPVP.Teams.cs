@@ -30,7 +30,7 @@ public sealed partial class CompGUIWindow_RankingPVP
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_RankingPvp_BuyTitle), JTableManager.Get_StringFormat(Str_UI_RankingPvp_BuyDesc, 1),
             JTableManager.Get_String(Str_Word_Confirm), Action_ChargeTicket, JTableManager.Get_String(Str_Word_Cancel),
-            p_SubIcon: price == null ? null : ResourceManager.GetSprite_AssetIcon(price.assetId), p_SubText: $"{price?.Count}");
+            p_SubIcon: price == null ? null : ResourceManager.GetSprite_AssetIcon(price.assetId), p_SubText: price?.StrCountAndUnit ?? "");
     }
 
     public void Action_ChargeTicket()

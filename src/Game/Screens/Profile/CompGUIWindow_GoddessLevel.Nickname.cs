@@ -33,7 +33,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
             JTableManager.Get_StringFormat(Str_PlayerInforMessege_UseGemChangeNickname, cost.Count),
             JTableManager.Get_String(Str_Word_Confirm), FromGUI_PopupConfirmConsumeGem_AcceptButtonClicked,
             JTableManager.Get_String(Str_Word_Cancel), Close_Change_Nickname,
-            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: $"{cost.Count}");
+            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.StrCountAndUnit);
     }
 
     /// <summary>The gems go when the server has accepted the name.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using FailType = ROzuredura.ServerActionItem_Shop_Buy.FailType;
 
 namespace ROzuredura;
@@ -133,7 +132,7 @@ public sealed partial class CompGUIWindow_Shop
         IEnumerable<Asset> goods = p_Item.Get_SellAssets(true, true).SelectMany(wallet.Simulate_Pick_Recursively).Merge(false);
         if (goods.FirstOrDefault() is not AssetCountable money) return;
         JPop.PopMessageRise(
-            money.Count.ToString("n0", CultureInfo.CurrentCulture), JTableManager.Get_String(Str_ShopMsg_BuyComplete),
+            money.StrCountAndUnit, JTableManager.Get_String(Str_ShopMsg_BuyComplete),
             JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.Get_Sprite(money.IconSpriteName));
     }
 

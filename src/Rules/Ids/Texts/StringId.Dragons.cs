@@ -93,6 +93,7 @@ public static partial class StringId
     public const string Str_UI_DragonSkill_FailMsgUpgradeNeedStar = nameof(Str_UI_DragonSkill_FailMsgUpgradeNeedStar);
     public const string Str_UI_DragonSkill_LimitEvolutionMsg = nameof(Str_UI_DragonSkill_LimitEvolutionMsg);
     public const string Str_UI_DragonSkill_LimitEvolutionTitle = nameof(Str_UI_DragonSkill_LimitEvolutionTitle);
+    public const string Str_UI_DragonSkill_StonesLater = nameof(Str_UI_DragonSkill_StonesLater);
     public const string Str_UI_DragonSkill_UnlockTerms = nameof(Str_UI_DragonSkill_UnlockTerms);
     public const string Str_UI_EggBoost_BuyApply = nameof(Str_UI_EggBoost_BuyApply);
     public const string Str_UI_EggBoost_BuyPopupApplyButton = nameof(Str_UI_EggBoost_BuyPopupApplyButton);

@@ -96,7 +96,9 @@ public static partial class StringId
     public const string Str_UI_OfflineAdvance_ElapseTime = nameof(Str_UI_OfflineAdvance_ElapseTime);
     public const string Str_UI_OfflineAdvance_HandsOff = nameof(Str_UI_OfflineAdvance_HandsOff);
     public const string Str_UI_OfflineAdvance_HandsOn = nameof(Str_UI_OfflineAdvance_HandsOn);
+    public const string Str_UI_OfflineAdvance_LastAgain = nameof(Str_UI_OfflineAdvance_LastAgain);
     public const string Str_UI_OfflineAdvance_MarchSpeed = nameof(Str_UI_OfflineAdvance_MarchSpeed);
+    public const string Str_UI_OfflineAdvance_Short = nameof(Str_UI_OfflineAdvance_Short);
     public const string Str_UI_OfflineAdvance_Stages = nameof(Str_UI_OfflineAdvance_Stages);
     public const string Str_UI_OfflineAdvance_Title = nameof(Str_UI_OfflineAdvance_Title);
     public const string Str_UI_PvpTeamEdit_DragonManageUsedDragon = nameof(Str_UI_PvpTeamEdit_DragonManageUsedDragon);

@@ -23,7 +23,13 @@ public abstract class AssetCountable : Asset
     public virtual long MaxCount => long.MaxValue;
     public virtual long TotalAddedCount => _totalAddedCount;
     public virtual long TotalConsumedCount => _totalConsumedCount;
-    public string StrCountAndUnit => string.Format(CultureInfo.CurrentCulture, SubTableItem.UnitStrFormat, Count);
+
+    public bool HasUnit => SubTableItem.strId_UnitFormat.Length > 0;
+
+    /// <summary>What is counted in seconds may be written in minutes or days.</summary>
+    public string StrCountAndUnit => HasUnit
+        ? string.Format(CultureInfo.CurrentCulture, SubTableItem.UnitStrFormat, Count, Count / 60, Count / 86400)
+        : Count.ToString("N0", CultureInfo.CurrentCulture);
 
     public static AssetCountable? Create_Asset(string p_AssetId, long p_Count, PlayerData p_PlayerData) =>
         Create_Asset<AssetCountable>(p_AssetId, p_Count, p_PlayerData);

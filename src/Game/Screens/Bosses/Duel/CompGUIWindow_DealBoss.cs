@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 /// <summary>The lobby of the duel with a legend: how hard others have hit him, and how hard the player has.</summary>
@@ -121,7 +119,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
         JPop.PopWindow(
             JTableManager.Get_String(Str_DealBossChargePopup_BuyTitle), JTableManager.Get_StringFormat(Str_DealBossChargePopup_BuyDesc, 1),
             JTableManager.Get_String(Str_Word_Confirm), Action_ChargeTicket, JTableManager.Get_String(Str_Word_Cancel),
-            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.Count.ToString(CultureInfo.InvariantCulture));
+            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.StrCountAndUnit);
     }
 
     public void Action_ChargeTicket()

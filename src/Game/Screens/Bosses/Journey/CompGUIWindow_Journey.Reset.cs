@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 public sealed partial class CompGUIWindow_Journey
@@ -20,7 +18,7 @@ public sealed partial class CompGUIWindow_Journey
                 if (Action_Charge()) Action_Reset();
             },
             JTableManager.Get_String(Str_Word_Cancel), p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId),
-            p_SubText: cost.Count.ToString(CultureInfo.InvariantCulture));
+            p_SubText: cost.StrCountAndUnit);
     }
 
     public void Action_Reset()

@@ -44,7 +44,7 @@ public sealed partial class CompGUIDailyBossChallengeCount : Component
         JPop.PopWindow(
             JTableManager.Get_String(Str_DailyBossChargePopup_BuyTitle), JTableManager.Get_StringFormat(Str_DailyBossChargePopup_BuyDesc, 1),
             JTableManager.Get_String(Str_Word_Confirm), Action_ChargeTicket, JTableManager.Get_String(Str_Word_Cancel),
-            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.Count.ToString(CultureInfo.InvariantCulture));
+            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.StrCountAndUnit);
     }
 
     public void Action_ChargeTicket()

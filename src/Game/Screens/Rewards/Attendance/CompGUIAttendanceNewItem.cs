@@ -20,7 +20,9 @@ public sealed class CompGUIAttendanceNewItem : Component
         dayText.text = JTableManager.Get_StringFormat(Str_UI_Attendance_DayWord, p_DayIndex + 1);
         rewardIconImage.sprite = ResourceManager.Get_Sprite(p_Reward.IconSpriteName);
         rewardNameText.text = p_Reward.AssetName;
-        rewardCountText.text = string.Format(CultureInfo.CurrentCulture, rewardCountFormat, p_Reward.Count);
+        rewardCountText.text = p_Reward.HasUnit
+            ? p_Reward.StrCountAndUnit
+            : string.Format(CultureInfo.CurrentCulture, rewardCountFormat, p_Reward.Count);
         SubTableItem_Character? dragon = (p_Reward as AssetCharacter)?.DataCharacter.CharSubTableItem;
         Show(bgImage, dragon?.BgSpriteName);
         Show(starImage, dragon?.StarSpriteName);
