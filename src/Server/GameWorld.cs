@@ -56,6 +56,9 @@ internal sealed class GameWorld : IDisposable
         return names;
     }
 
+    /// <summary>Time stands still from one request to the next. Whoever asks without one lets it pass by himself.</summary>
+    public void Pass_Time() => _surroundings.Begin_Request();
+
     /// <summary>None for what is no request of a client.</summary>
     public PackedAnswer? Answer(PostedRequest p_Posted)
     {

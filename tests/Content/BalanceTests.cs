@@ -17,6 +17,8 @@ public sealed class BalanceTests
         Assert.InRange(rows[^1].Stage, 300, 700);
         Assert.InRange(rows[^1].Dragons, 40, 80);
 
+        Assert.All(rows.Where(row => row.AwayGold > 0), row => Assert.True(row.PlayGold > 4 * row.AwayGold, $"Being away pays too well on {row.When}."));
+
         // The other players follow what was measured last: dotnet run --project tools/Content -- measure
         Progress others = Progress.After(7);
         Assert.InRange(rows[^1].Stage / others.Stage, 0.7, 1.4);

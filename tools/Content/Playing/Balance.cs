@@ -9,11 +9,14 @@ internal sealed class Balance
     private static readonly (double Hour, int Minutes)[] FirstDay = [(19, 150)], OtherDays = [(8, 20), (12.5, 15), (20, 75)];
 
     private readonly ConsoleSurroundings _clock;
+    private (double Played, double Away, long Earned, long FromAway) _before;
+
     public Balance(ConsoleSurroundings clock, Table table, int seed, bool staysInCampaign = false)
     {
         _clock = clock;
         _clock.UtcNow = clock.UtcNow.Date.AddHours(FirstDay[0].Hour);
         Player = new(clock, table, seed) { StaysInCampaign = staysInCampaign };
+        if (!staysInCampaign) Player.Neighbours = new(clock, Player.Player);
     }
 
     public HeadlessPlayer Player { get; }
@@ -56,13 +59,20 @@ internal sealed class Balance
     {
         DataCharacter? best = Player.GetBestDragons().FirstOrDefault();
         (int newThings, double longestWait) = Player.Diary.TurnPage();
+        (double Played, double Away, long Earned, long FromAway) before = _before;
+        _before = (Player.Diary.PlayedHours, Player.Diary.AwayHours, Player.GoldEverEarned, Player.Diary.GoldFromAway);
+        long fromAway = _before.FromAway - before.FromAway;
         return new(
             when, Player.Diary.PlayedHours, Player.Campaign.FarthestSuccessStageIndex_ForAllWorld + 1, Player.Basic.Level,
             Player.Dragons.dataCharacter_Dic.Values.Count(dragon => dragon.everHave),
             best == null ? "" : $"{best.CharSubTableItem.CharacterName} {best.Level}",
             Player.GetBestDragons().Take(6).Sum(dragon => (double)dragon.Get_Stat(TeamPresetId.Campaign).Get_PowerAmount(Player.Player.table)),
             Player.Player.Get_SubPlayerData<SubPlayerData_DealBoss>()._dataRecord_Dic.Values.Max(record => record.bestDealAmount),
-            Player.CountOf(AssetId.Asset_Gold), Player.CountOf(AssetId.Asset_Gem), Player.CountOf(AssetId.Asset_DragonSoul),
+            Player.CountOf(AssetId.Asset_Gold), PerHour(_before.Earned - before.Earned - fromAway, _before.Played - before.Played),
+            PerHour(fromAway, _before.Away - before.Away),
+            Player.CountOf(AssetId.Asset_Gem), Player.CountOf(AssetId.Asset_DragonSoul),
             Player.CountOf(AssetId.Asset_AncientJewel), newThings, longestWait);
     }
+
+    private static double PerHour(long amount, double hours) => hours > 0 ? amount / hours : 0;
 }

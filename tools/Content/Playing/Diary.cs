@@ -8,8 +8,18 @@ internal sealed class Diary
     private int _newThings;
 
     public double PlayedHours { get; private set; }
+    public double AwayHours { get; private set; }
+
+    /// <summary>What came in while the game was closed.</summary>
+    public long GoldFromAway { get; private set; }
 
     public void PlayOn(double seconds) => PlayedHours += seconds / 3600;
+
+    public void Return(double hours, long gold)
+    {
+        AwayHours += hours;
+        GoldFromAway += gold;
+    }
 
     public void Tell(string news)
     {

@@ -12,6 +12,7 @@ internal sealed partial class HeadlessPlayer
             string worldId = _table.Get_SubTable<SubTable_DailyBossAttribute>().tableItem_Dic.Values
                 .Where(row => row.IsEnableDay(Now.DayOfWeek))
                 .MinBy(row => bosses.Get_StepIndex(row.attributeId))!.worldId;
+            Form(worldId);
             int open = bosses.Get_StepIndex(_table.Get_SubTable<SubTable_World>().Get_Item(worldId)!.mainAttributeId);
             int step = Enumerable.Range(0, open + 1).Reverse().FirstOrDefault(step => Wins(worldId, step), -1);
             if (step < 0 || ActionItem_DailyBoss_Start.Run(Player, Now, worldId, step).actionResultType != ActionResultType.Success) return;
@@ -25,6 +26,7 @@ internal sealed partial class HeadlessPlayer
     {
         const string worldId = "DealBoss_Neutral";
         if (!Knows("DealBoss")) return;
+        Form(worldId);
         StageTotalInfo duel = _table.Get_StageTotalInfo(worldId, 0)!;
         int timeLimit = _table.Get_ConfigInt(ConfigId.DealBossMode_TimeLimit);
         while (CountOf(AssetId.Asset_DealBossTicket) > 0
@@ -35,6 +37,21 @@ internal sealed partial class HeadlessPlayer
             ActionItem_DealBoss_End.Run(Player, Now, worldId, phases.Count - 1, (long)_battle.GetDamage(GetTeam(worldId), duel, timeLimit));
             Diary.Tell($"duel {phases.Count}");
         }
+    }
+
+    /// <summary>The highest step that he may try and can win.</summary>
+    private void FightWorldBoss()
+    {
+        var boss = Player.Get_SubPlayerData<SubPlayerData_WorldBoss>();
+        if (!Knows("WorldBoss") || !boss.IsActiveWorldBoss(Now) || !Player.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorial()) return;
+        Form(TeamPresetId.WorldBoss);
+        SubTableItem_WorldBossConfig row = boss.GetWorldBossInfo(boss.worldBossId).worldBossConfigSubTableItem!;
+        int step = row.stageList.Count(stage => stage.needPlayerLevel <= Basic.Level) - 1;
+        while (step >= 0 && !Wins(row.worldId, step, TeamPresetId.WorldBoss, ConfigId.WorldBossMode_TimeLimit)) step--;
+        if (step < 0 || ActionItem_WorldBoss_Start.Run(Player, Now, step).actionResultType != ActionResultType.Success) return;
+        Pass(60);
+        ActionItem_WorldBoss_End.Run(Player, Now, step, true);
+        Diary.Tell($"world boss {step}");
     }
 
     /// <summary>Two dragons for each of the three roads.</summary>
@@ -58,10 +75,9 @@ internal sealed partial class HeadlessPlayer
         while (ActionItem_Journey_GetRatingReward.Run(Player, Now).actionResultType == ActionResultType.Success) { }
     }
 
-    private bool Wins(string worldId, int step)
+    private bool Wins(string worldId, int step, string? presetId = null, string timeLimitId = ConfigId.CampaignMode_TimeLimit)
     {
         StageTotalInfo stage = _table.Get_StageTotalInfo(worldId, step)!;
-        return _battle.Fight(
-            GetTeam(worldId), stage, _table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit)).Count == stage.stageSubTableItem.spawnInfo_List.Count;
+        return _battle.Fight(GetTeam(presetId ?? worldId), stage, _table.Get_ConfigInt(timeLimitId)).Count == stage.stageSubTableItem.spawnInfo_List.Count;
     }
 }

@@ -5,7 +5,7 @@ internal sealed partial class HeadlessPlayer
     /// <summary>What a player looks after every few minutes.</summary>
     public void RunErrands()
     {
-        if (!_hasServer) ServerActionItem_LogIn_RefreshConnection.Run(Player, Now, Now, false);
+        AskServer(isLogIn: false);
         ActionItem_Asset_EnergyRefreshAll.Run(Player, Now);
         ClaimQuests();
         ClaimGifts();
@@ -16,7 +16,11 @@ internal sealed partial class HeadlessPlayer
         WarmEggs();
         FightDailyBosses();
         FightDuels();
+        FightWorldBoss();
         Travel();
+        if (Neighbours == null) return;
+        FightLeague(Neighbours);
+        VisitGuild(Neighbours);
     }
 
     private void ClaimQuests()
@@ -45,6 +49,8 @@ internal sealed partial class HeadlessPlayer
             if (Knows(row.contentId)) Diary.Tell($"content {row.contentId}");
         foreach (SubTableItem_StackBonusConfig row in _table.Get_SubTable<SubTable_StackBonusConfig>().tableItem_Dic.Values)
             while (ActionItem_StackBonus_PickReward.Run(Player, Now, row.id).actionResultType == ActionResultType.Success) { }
+        ActionItem_Notice_GetReward.Run(Player, Now);
+        ActionItem_NoticeEvent_GetReward.Run(Player, Now);
         if (!Knows("Attendance")) return;
         ActionItem_AttendanceNew_Check.Run(Player, Now);
         foreach (string id in Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().dataAttendanceDic.Keys.ToList())
@@ -63,7 +69,9 @@ internal sealed partial class HeadlessPlayer
                     ActionItem_Character_Taming.Run(Player, Now, i);
                     if (find.isTamed) Meet(Dragons.Get_DataCharacter(find.characterId)!);
                 }
-            foreach (DataTaming find in search.DataTaming_List.Where(find => !find.isTamed).ToList())
+            // Dreams are spent on those who can still grow.
+            foreach (DataTaming find in search.DataTaming_List
+                .Where(find => !find.isTamed && Dragons.Get_DataCharacter(find.characterId)!.DataEvolSet.DataCharacter_List[^1].count == 0).ToList())
                 if (ActionItem_Character_Catch.Run(Player, Now, find.characterId).actionResultType == ActionResultType.Success)
                     Meet(Dragons.Get_DataCharacter(find.characterId)!);
         }
@@ -73,11 +81,25 @@ internal sealed partial class HeadlessPlayer
     private void SearchArtifacts()
     {
         if (!Knows("Artifact")) return;
-        do ActionItem_SearchArtifact_Purchase.Run(Player, Now, 0);
+        var artifacts = Player.Get_SubPlayerData<SubPlayerData_Artifact>();
+        List<DataArtifactSellItem> finds = Player.Get_SubPlayerData<SubPlayerData_SearchArtifact>().SellItem_List;
+        do
+        {
+            for (int i = 0; i < finds.Count; i++)
+            {
+                bool isWanted = i == 0 || !artifacts.Get_DataArtifact(finds[i].assetArtifact.ArtifactId)!.Has;
+                if (isWanted && !finds[i].isPurchase && IsAffordable(finds[i].Get_PriceAsset(false)!))
+                    ActionItem_SearchArtifact_Purchase.Run(Player, Now, i);
+            }
+        }
         while (ActionItem_SearchArtifact_Search.Run(Player, Now).actionResultType == ActionResultType.Success);
     }
 
-    /// <summary>Buys what costs no more than a fifth of the purse.</summary>
+    /// <summary>No more than a fifth of the purse. Coins that are good for nothing but shopping may all go.</summary>
+    private bool IsAffordable(AssetCountable price) =>
+        price.Count * (price.assetId is AssetId.Asset_HonorCoin or AssetId.Asset_ContributionCoin or AssetId.Asset_CrackCoin ? 1 : 5)
+            <= CountOf(price.assetId);
+
     private void BrowseMarket()
     {
         if (!Knows("SecretMarket")) return;
@@ -85,7 +107,7 @@ internal sealed partial class HeadlessPlayer
         foreach (DataSecretMarketItem item in market.dataSecretMarketItem_Dic.Values.Where(item => !item.isBuy).ToList())
         {
             if (item.IsHide) ActionItem_SecretMarket_ShowItem.Run(Player, Now, item.uid);
-            if (item.Get_CostAsset()!.Count * 5 <= CountOf(item.SubTableItem.costAssetId)) ActionItem_SecretMarket_BuyItem.Run(Player, Now, item.uid);
+            if (IsAffordable(item.Get_CostAsset()!)) ActionItem_SecretMarket_BuyItem.Run(Player, Now, item.uid);
         }
     }
 

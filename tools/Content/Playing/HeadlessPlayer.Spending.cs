@@ -4,9 +4,14 @@ internal sealed partial class HeadlessPlayer
 {
     private const int MaxStepsAtOnce = 200, LeagueDragons = 6;
 
+    private IEnumerable<DataEvolutionSet> UncommonLines =>
+        Dragons.dataEvolSet_Dic.Values.Where(line => line is { CharacterType: CharacterType.Uncommon, HasCharacter: true });
+
     private void SpendAll()
     {
         Evolve();
+        Awaken();
+        TakeApart();
         ArrangeTeam();
         FindCompanions();
         VisitLab();
@@ -57,12 +62,41 @@ internal sealed partial class HeadlessPlayer
         }
     }
 
+    /// <summary>As far as each line goes. Later copies are kept for its awakening.</summary>
     private void Evolve()
     {
-        IEnumerable<DataCharacter> stages = Dragons.dataCharacter_Dic.Values
-            .Where(stage => stage.count > 0 && stage.CharSubTableItem.characterType == CharacterType.Uncommon);
+        IEnumerable<DataCharacter> stages = Dragons.dataCharacter_Dic.Values.Where(
+            stage => stage is { count: > 0, CharSubTableItem.characterType: CharacterType.Uncommon }
+                && stage.DataEvolSet.DataCharacter_List[^1].count == 0);
         foreach (DataCharacter stage in stages.Where(stage => stage.IsPossibleEvolutionUp(Now)).ToList())
             if (ActionItem_Character_EvolutionUp.Run(Player, Now, stage.characterId).createdDataCharacter is { } grown) Meet(grown);
+    }
+
+    /// <summary>Whoever is fully grown wakes up further, and takes the first skill that is offered.</summary>
+    private void Awaken()
+    {
+        if (!Knows("Awakening")) return;
+        foreach (DataEvolutionSet line in UncommonLines)
+        {
+            while (line is { RarityId: RarityId.Epic or RarityId.Legendary, IsMaxAwakeningLevel: false }
+                && ActionItem_Character_AwakeningLevelUp.Run(Player, Now, line.evolSetId).actionResultType == ActionResultType.Success)
+                Diary.Tell($"awakening {line.evolSetId} {line.awakeningLevel}");
+            for (int i = 0; i < line.awakeningLevel; i++)
+                if (line.awakeningSKillIndexList[i] < 0) ActionItem_Character_SelectAwakeningSkill.Run(Player, Now, line.evolSetId, i, 0);
+        }
+    }
+
+    /// <summary>Copies that can help nobody to grow become dreams.</summary>
+    private void TakeApart()
+    {
+        foreach (DataEvolutionSet line in UncommonLines)
+        {
+            DataCharacter last = line.DataCharacter_List[^1];
+            if (last.count == 0 || line is { RarityId: RarityId.Epic or RarityId.Legendary, IsMaxAwakeningLevel: false }) continue;
+            List<string> spare = [.. line.DataCharacter_List.SelectMany(stage =>
+                Enumerable.Repeat(stage.characterId, stage == last ? stage.count - 1 : stage.count))];
+            if (spare.Count > 0) ActionItem_Character_Extraction.Run(Player, Now, spare);
+        }
     }
 
     private void LearnSkills()
@@ -85,12 +119,18 @@ internal sealed partial class HeadlessPlayer
         }
     }
 
+    /// <summary>A new dress goes before a better one.</summary>
     private void Dress()
     {
         if (!Knows("GoddessCloth")) return;
-        foreach (DataGoddessCloth cloth in Player.Get_SubPlayerData<SubPlayerData_GoddessCloth>().dataCloth_Dic.Values)
+        HashSet<string> saved = [];
+        var wardrobe = Player.Get_SubPlayerData<SubPlayerData_GoddessCloth>();
+        foreach (DataGoddessCloth cloth in wardrobe.dataCloth_Dic.Values.OrderBy(cloth => cloth.level > 0))
         {
-            if (cloth.level >= cloth.SubTableItem.maxLevel || !Wallet.IsEnough_Asset(cloth.Get_CostAsset_List(cloth.level), out _)) continue;
+            List<Asset> price = cloth.Get_CostAsset_List(cloth.level);
+            if (cloth.level >= cloth.SubTableItem.maxLevel || price.Exists(part => saved.Contains(part.assetId))) continue;
+            if (cloth.level == 0) saved.UnionWith(price.Select(part => part.assetId));
+            if (!Wallet.IsEnough_Asset(price, out _)) continue;
             if (ActionItem_GoddessCloth_LevelUp.Run(Player, Now, cloth.id).actionResultType == ActionResultType.Success)
                 Diary.Tell($"cloth {cloth.id}");
         }

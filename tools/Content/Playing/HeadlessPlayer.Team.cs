@@ -50,6 +50,15 @@ internal sealed partial class HeadlessPlayer
         }
     }
 
+    /// <summary>The best who may come along. Two teams of a league share nobody.</summary>
+    private void Form(string presetId, int skip = 0)
+    {
+        int size = Dragons.Get_UncommonEnterMaxCount(TeamPresetId.ToModeId(presetId));
+        List<string> best = [.. GetBestDragons().Skip(skip).Take(size).Select(dragon => dragon.characterId)];
+        if (!best.SequenceEqual(Dragons.Get_DataTeamPreset(presetId)!.CharacterId_List))
+            ActionItem_Character_SaveTeam.Run(Player, Now, presetId, best);
+    }
+
     private void ArrangeTeam()
     {
         List<string> best = [.. GetBestDragons().Take(Dragons.UncommonCapacity).Select(dragon => dragon.characterId)];

@@ -42,6 +42,9 @@ internal sealed partial class HeadlessPlayer
     /// <summary>Uses only the screens that the game has so far: the campaign, its dragons and the expeditions.</summary>
     public bool StaysInCampaign { get; init; }
 
+    /// <summary>Without them there are no leagues, guilds and rankings.</summary>
+    public Neighbours? Neighbours { get; set; }
+
     public Diary Diary { get; } = new();
     public SubPlayerData_Character Dragons { get; }
     public SubPlayerData_Campaign Campaign { get; }
@@ -50,15 +53,24 @@ internal sealed partial class HeadlessPlayer
     private SubPlayerData_Asset Wallet { get; }
     private DateTime Now => _clock.UtcNow;
 
+    public long GoldEverEarned => Wallet.Get_Asset<AssetCountable>(AssetId.Asset_Gold)!.TotalAddedCount;
+
     public long CountOf(string assetId) => Wallet.Get_Asset<AssetCountable>(assetId)?.Count ?? 0;
 
     public void LogIn()
     {
-        if (!_hasServer) ServerActionItem_LogIn_RefreshConnection.Run(Player, Now, Now, true);
+        AskServer(isLogIn: true);
         ActionItem_LogIn.Run(Player, Now, Player.uid);
         ActionItem_Asset_EnergyRefreshAll.Run(Player, Now);
-        ActionItem_Campaign_OfflineReward.Run(Player, Now);
+        (double hours, long before) = ((Now - Campaign.LastCampaignDoneTime).TotalHours, GoldEverEarned);
+        if (ActionItem_Campaign_OfflineReward.Run(Player, Now).actionResultType == ActionResultType.Success) Diary.Return(hours, GoldEverEarned - before);
         RunErrands();
+    }
+
+    private void AskServer(bool isLogIn)
+    {
+        if (Neighbours != null) Neighbours.Look(isLogIn);
+        else if (!_hasServer) ServerActionItem_LogIn_RefreshConnection.Run(Player, Now, Now, isLogIn);
     }
 
     /// <summary>One stage, with all that a hand does meanwhile.</summary>

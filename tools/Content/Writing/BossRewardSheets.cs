@@ -31,8 +31,8 @@ internal static class BossRewardSheets
         for (int dungeon = 0; dungeon < 3; dungeon++)
             for (int step = 0; step < WorldSheets.JourneyStepCount; step++)
                 boxes.Add(
-                    $"Reward_Journey_{dungeon}_{step}", "UI_Asset_JourneyBox", "Str_Box_Journey", "Journey", ("Asset_HealthStone", 10 + 8 * step),
-                    ("Asset_DragonSoul", 5 + 3 * step));
+                    $"Reward_Journey_{dungeon}_{step}", "UI_Asset_JourneyBox", "Str_Box_Journey", "Journey", ("Asset_HealthStone", 8 + 4 * step),
+                    ("Asset_DragonSoul", 5 + 5 * step));
         return [Ratings(boxes)];
     }
 
