@@ -19,11 +19,9 @@ internal sealed class SilentGpu : IGpu
     public void Set(int uniform, Vector4 value) { }
     public void Set(int uniform, int slot) { }
     public uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps, bool repeats) => ++_last;
-    public uint CreateLayers(int size, int count) => ++_last;
-    public void UpdateLayer(uint texture, int layer, int top, int width, int height, IntPtr pixels) { }
+    public void UpdateTexture(uint texture, int top, int width, int height, IntPtr pixels) { }
     public void DeleteTexture(uint texture) { }
     public void BindTexture(int slot, uint texture) { }
-    public void BindLayers(int slot, uint texture) { }
     public RenderTarget CreateTarget(int width, int height, int samples, bool hasDepth) => new(++_last, ++_last, width, height);
     public void DeleteTarget(in RenderTarget target) { }
     public void BeginTarget(in RenderTarget target) { }
@@ -43,7 +41,8 @@ internal sealed class SilentGpu : IGpu
     public void SetClip(int x, int y, int width, int height) { }
     public void ClearClip() { }
     public void Clear(Color color) { }
-    public void ClearDepth() { }
+    public void BeginDepth() { }
+    public void EndDepth() { }
     public void ReadPixels(int width, int height, IntPtr rgba) { }
     public void Dispose() { }
 }

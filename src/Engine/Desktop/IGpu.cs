@@ -16,7 +16,8 @@ internal readonly record struct VertexField(int Floats)
     public int Size => Floats == 0 ? 4 : Floats * 4;
 }
 
-internal readonly record struct RenderTarget(uint Handle, uint Texture, int Width, int Height)
+/// <param name="Flat">The same picture without its depth, where that makes a difference; else 0.</param>
+internal readonly record struct RenderTarget(uint Handle, uint Texture, int Width, int Height, uint Flat = 0)
 {
     /// <summary>Pixels at the left before the place from which all others count.</summary>
     public int Margin { get; init; }
@@ -36,13 +37,11 @@ internal interface IGpu : IDisposable
 
     uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps = false, bool repeats = false);
 
-    /// <summary>Several pictures of one size behind a single name.</summary>
-    uint CreateLayers(int size, int count);
+    /// <summary>Some rows of it, in their whole width.</summary>
+    void UpdateTexture(uint texture, int top, int width, int height, IntPtr pixels);
 
-    void UpdateLayer(uint texture, int layer, int top, int width, int height, IntPtr pixels);
     void DeleteTexture(uint texture);
     void BindTexture(int slot, uint texture);
-    void BindLayers(int slot, uint texture);
 
     /// <summary>With samples above 1 the target can only be copied, not read as a texture.</summary>
     RenderTarget CreateTarget(int width, int height, int samples, bool hasDepth);
@@ -74,7 +73,14 @@ internal interface IGpu : IDisposable
     void SetClip(int x, int y, int width, int height);
     void ClearClip();
     void Clear(Color color);
-    void ClearDepth();
+
+    /// <summary>
+    /// What hides other things is drawn between these two, and finds an empty depth. All the rest costs software renderers much less where
+    /// there is none at all.
+    /// </summary>
+    void BeginDepth();
+
+    void EndDepth();
 
     /// <summary>Reads what was drawn, the top row first.</summary>
     void ReadPixels(int width, int height, IntPtr rgba);

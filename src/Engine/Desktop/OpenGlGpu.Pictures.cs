@@ -8,31 +8,18 @@ internal sealed unsafe partial class OpenGlGpu
     {
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexImage2D(
-            TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
-            PixelType.UnsignedByte, (void*)pixels);
+        // Mesa keeps the order of colours that it is asked for here, and draws fast in that of windows only.
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
+        if (pixels != 0) UpdateTexture(texture, 0, width, height, pixels);
         if (hasMipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
-        SetFilter(TextureTarget.Texture2D, hasMipmaps, repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
+        SetFilter(hasMipmaps, repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
         return texture;
     }
 
-    public uint CreateLayers(int size, int count)
+    public void UpdateTexture(uint texture, int top, int width, int height, IntPtr pixels)
     {
-        uint texture = gl.GenTexture();
-        gl.BindTexture(TextureTarget.Texture2DArray, texture);
-        gl.TexImage3D(
-            TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0,
-            PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        SetFilter(TextureTarget.Texture2DArray, false, GLEnum.ClampToEdge);
-        return texture;
-    }
-
-    public void UpdateLayer(uint texture, int layer, int top, int width, int height, IntPtr pixels)
-    {
-        gl.BindTexture(TextureTarget.Texture2DArray, texture);
-        gl.TexSubImage3D(
-            TextureTarget.Texture2DArray, 0, 0, top, layer, (uint)width, (uint)height, 1, PixelFormat.Rgba,
-            PixelType.UnsignedByte, (void*)pixels);
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, top, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
     }
 
     public void DeleteTexture(uint texture) => gl.DeleteTexture(texture);
@@ -41,12 +28,6 @@ internal sealed unsafe partial class OpenGlGpu
     {
         gl.ActiveTexture(TextureUnit.Texture0 + slot);
         gl.BindTexture(TextureTarget.Texture2D, texture);
-    }
-
-    public void BindLayers(int slot, uint texture)
-    {
-        gl.ActiveTexture(TextureUnit.Texture0 + slot);
-        gl.BindTexture(TextureTarget.Texture2DArray, texture);
     }
 
     public RenderTarget CreateTarget(int width, int height, int samples, bool hasDepth)
@@ -65,8 +46,14 @@ internal sealed unsafe partial class OpenGlGpu
         if (hasDepth) Attach(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24, width, height, samples);
         if (gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer) != GLEnum.FramebufferComplete)
             throw new InvalidOperationException($"The graphics card makes no picture of {width} x {height} with {samples} samples.");
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target.Handle);
-        return new(handle, texture, width, height);
+        var target = new RenderTarget(handle, texture, width, height, Flat: hasDepth && samples == 1 && IsSoftware ? gl.GenFramebuffer() : 0);
+        if (target.Flat != 0)
+        {
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Flat);
+            gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
+        }
+        BeginTarget(_target);
+        return target;
     }
 
     public void DeleteTarget(in RenderTarget target)
@@ -83,13 +70,14 @@ internal sealed unsafe partial class OpenGlGpu
         }
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.DeleteFramebuffer(target.Handle);
+        if (target.Flat != 0) gl.DeleteFramebuffer(target.Flat);
         if (target.Texture != 0) gl.DeleteTexture(target.Texture);
     }
 
     public void BeginTarget(in RenderTarget target)
     {
         _target = target;
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Handle);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Flat != 0 ? target.Flat : target.Handle);
     }
 
     public void CopyToWindow(in RenderTarget target)
@@ -140,10 +128,16 @@ internal sealed unsafe partial class OpenGlGpu
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
     }
 
-    public void ClearDepth()
+    public void BeginDepth()
     {
+        if (_target.Flat != 0) gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target.Handle);
         gl.DepthMask(true);
         gl.Clear(ClearBufferMask.DepthBufferBit);
+    }
+
+    public void EndDepth()
+    {
+        if (_target.Flat != 0) gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target.Flat);
     }
 
     private void Attach(FramebufferAttachment attachment, InternalFormat format, int width, int height, int samples)
@@ -166,13 +160,13 @@ internal sealed unsafe partial class OpenGlGpu
             ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
-    private void SetFilter(TextureTarget target, bool hasMipmaps, GLEnum wrap)
+    private void SetFilter(bool hasMipmaps, GLEnum wrap)
     {
-        gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)(!hasMipmaps ? GLEnum.Linear : IsSoftware ? GLEnum.LinearMipmapNearest : GLEnum.LinearMipmapLinear));
-        gl.TexParameter(target, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
-        if (hasMipmaps && !IsSoftware) gl.TexParameter(target, TextureParameterName.TextureMaxAnisotropy, 4f);
-        gl.TexParameter(target, TextureParameterName.TextureWrapS, (int)wrap);
-        gl.TexParameter(target, TextureParameterName.TextureWrapT, (int)wrap);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)(!hasMipmaps ? GLEnum.Linear : IsSoftware ? GLEnum.LinearMipmapNearest : GLEnum.LinearMipmapLinear));
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        if (hasMipmaps && !IsSoftware) gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxAnisotropy, 4f);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)wrap);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)wrap);
     }
 
     private void Switch(EnableCap what, bool on)

@@ -5,6 +5,9 @@ namespace ROzuredura.Engine.Desktop;
 
 internal sealed unsafe partial class OpenGlGpu(GL gl) : IGpu
 {
+    /// <summary>Mesa cuts longer runs into pieces of 1,023 corners, and no longer sees rectangles where a piece ends within one.</summary>
+    private const int MostSoftwareQuads = 170;
+
     private RenderTarget _target;
     private uint _shader, _mesh;
 
@@ -12,10 +15,7 @@ internal sealed unsafe partial class OpenGlGpu(GL gl) : IGpu
 
     public string Name { get; } = gl.GetStringS(StringName.Renderer);
 
-    public bool IsSoftware =>
-        Name.Contains("llvmpipe", StringComparison.Ordinal)
-            || Name.Contains("softpipe", StringComparison.Ordinal)
-            || Name.Contains("SwiftShader", StringComparison.Ordinal);
+    public bool IsSoftware { get; } = IsOneOf(gl.GetStringS(StringName.Renderer), "llvmpipe", "softpipe", "SwiftShader");
 
     public uint CreateShader(string vertex, string fragment)
     {
@@ -76,14 +76,22 @@ internal sealed unsafe partial class OpenGlGpu(GL gl) : IGpu
     public void DrawQuads(uint mesh, int first, int count)
     {
         UseMesh(mesh);
-        for (int end = first + count; first < end; first += QuadIndices.MostQuads)
+        int most = IsSoftware ? MostSoftwareQuads : QuadIndices.MostQuads;
+        for (int end = first + count; first < end; first += most)
         {
-            int part = Math.Min(end - first, QuadIndices.MostQuads);
+            int part = Math.Min(end - first, most);
             gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)part * 6, DrawElementsType.UnsignedShort, null, first * 4);
         }
     }
 
     public void Dispose() => gl.Dispose();
+
+    private static bool IsOneOf(string name, params ReadOnlySpan<string> parts)
+    {
+        foreach (string part in parts)
+            if (name.Contains(part, StringComparison.Ordinal)) return true;
+        return false;
+    }
 
     private uint Compile(ShaderType type, string source)
     {

@@ -15,6 +15,7 @@ internal sealed class DisplayRenderer : IDisposable
     private readonly IGpu _gpu;
     private readonly Atlas _atlas;
     private readonly Painter _painter;
+    private readonly PictureRenderer _flat;
     private readonly QuadRenderer _quads;
     private readonly WorldRenderer _world;
     private readonly Surroundings _surroundings;
@@ -29,8 +30,9 @@ internal sealed class DisplayRenderer : IDisposable
         _samples = samples;
         _atlas = new Atlas { IsPatient = isPatient };
         _painter = new Painter(_atlas);
+        _flat = new PictureRenderer(gpu);
         _quads = new QuadRenderer(gpu, _atlas);
-        _world = new WorldRenderer(gpu, _atlas, _quads);
+        _world = new WorldRenderer(gpu, _atlas, _quads, _flat);
         _surroundings = new Surroundings(gpu);
     }
 
@@ -50,10 +52,7 @@ internal sealed class DisplayRenderer : IDisposable
             _world.Draw(stage, camera, _target);
         }
         if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size, display.Margin);
-        if (!HasTarget(display.Margin)) return;
-        _gpu.BeginTarget(default);
-        _gpu.Clear(Behind);
-        _gpu.CopyToWindow(_target);
+        ShowInWindow();
     }
 
     public void Dispose()
@@ -70,12 +69,9 @@ internal sealed class DisplayRenderer : IDisposable
         return next > first;
     }
 
-    private bool HasTarget(int margin) => _samples > 1 || margin > 0;
-
     private void BeginPicture(int width, int height, int margin, bool hasWorldAside)
     {
-        if (HasTarget(margin)) FitTarget(width + margin * 2, height, margin);
-        else DropTarget();
+        FitTarget(width + margin * 2, height, margin);
         if (_hasWorldAside && !hasWorldAside && margin > 0) _surroundings.Catch(_target);
         _hasWorldAside = hasWorldAside;
         _gpu.BeginTarget(_target);
@@ -83,6 +79,19 @@ internal sealed class DisplayRenderer : IDisposable
         _gpu.Clear(Behind);
         if (margin > 0 && !hasWorldAside) _surroundings.Draw(width, height, margin);
         _gpu.SetViewport(0, 0, width, height);
+    }
+
+    /// <summary>Software renderers draw a picture much faster than they copy one that they must turn upside down for a window.</summary>
+    private void ShowInWindow()
+    {
+        if (_target.Texture == 0)
+        {
+            _gpu.CopyToWindow(_target);
+            return;
+        }
+        _gpu.BeginTarget(default);
+        _gpu.SetViewport(-_target.Margin, 0, _target.Width, _target.Height);
+        _flat.Draw(_target.Texture, new(0, 0, 1, 1), new(0, 0, 1, 1), Blending.None);
     }
 
     private void FitTarget(int width, int height, int margin)
@@ -115,7 +124,7 @@ internal sealed class DisplayRenderer : IDisposable
             isReady = true;
             _gpu.SetClip((int)step.Clip.X, (int)step.Clip.Y, (int)step.Clip.Z, (int)step.Clip.W);
             _quads.SetMask(step.Mask.MovedBy(_target.Margin));
-            _quads.Draw(step.First, step.Count);
+            _quads.Draw(step.Page, step.First, step.Count);
         }
         _gpu.ClearClip();
         _painter.Batch.Clear();

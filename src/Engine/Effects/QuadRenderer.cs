@@ -9,11 +9,10 @@ internal sealed class QuadRenderer
 {
     private readonly IGpu _gpu;
     private readonly Atlas _atlas;
+    private readonly List<uint> _pages = [];
     private readonly uint _plain, _masked, _vertices, _mesh;
     private readonly int _plainView, _maskedView, _maskU, _maskV, _maskArea;
     private Matrix4x4 _view;
-    private uint _texture;
-    private int _layers, _generation;
 
     public QuadRenderer(IGpu gpu, Atlas atlas)
     {
@@ -21,28 +20,24 @@ internal sealed class QuadRenderer
         _atlas = atlas;
         (_plain, _plainView) = CreateShader("");
         (_masked, _maskedView) = CreateShader("MASKED");
+        gpu.Set(gpu.FindUniform(_masked, "uMask"), 1);
         _maskU = gpu.FindUniform(_masked, "uMaskU");
         _maskV = gpu.FindUniform(_masked, "uMaskV");
         _maskArea = gpu.FindUniform(_masked, "uMaskArea");
         _vertices = gpu.CreateBuffer();
-        _mesh = gpu.CreateMesh(_vertices, [new(3), new(2), new(1), VertexField.Bytes], 0, [], QuadIndices.CreateBuffer(gpu));
+        _mesh = gpu.CreateMesh(_vertices, [new(3), new(2), VertexField.Bytes], 0, [], QuadIndices.CreateBuffer(gpu));
     }
 
     /// <summary>To be called after the last new picture was asked of the atlas and before quads are drawn.</summary>
     public void Upload(ReadOnlySpan<QuadVertex> vertices)
     {
-        if (_layers != _atlas.Pages.Count || _generation != _atlas.Generation)
+        for (; _pages.Count > _atlas.Pages.Count; _pages.RemoveAt(_pages.Count - 1)) _gpu.DeleteTexture(_pages[^1]);
+        while (_pages.Count < _atlas.Pages.Count) _pages.Add(_gpu.CreateTexture(AtlasPage.Size, AtlasPage.Size, 0));
+        for (int i = 0; i < _pages.Count; i++)
         {
-            if (_texture != 0) _gpu.DeleteTexture(_texture);
-            (_layers, _generation) = (_atlas.Pages.Count, _atlas.Generation);
-            _texture = _gpu.CreateLayers(AtlasPage.Size, _layers);
-            foreach (AtlasPage page in _atlas.Pages) page.MarkAllChanged();
-        }
-        for (int layer = 0; layer < _layers; layer++)
-        {
-            AtlasPage page = _atlas.Pages[layer];
+            AtlasPage page = _atlas.Pages[i];
             if (page.TakeChanges(out int top, out int height))
-                _gpu.UpdateLayer(_texture, layer, top, AtlasPage.Size, height, page.Pixels + top * AtlasPage.Size * 4);
+                _gpu.UpdateTexture(_pages[i], top, AtlasPage.Size, height, page.Pixels + top * AtlasPage.Size * 4);
         }
         _gpu.Fill(_vertices, vertices);
     }
@@ -50,7 +45,6 @@ internal sealed class QuadRenderer
     public void Begin(in Matrix4x4 view)
     {
         _view = view;
-        _gpu.BindLayers(0, _texture);
         SetMask(default);
     }
 
@@ -61,12 +55,17 @@ internal sealed class QuadRenderer
         _gpu.UseShader(isMasked ? _masked : _plain);
         _gpu.Set(isMasked ? _maskedView : _plainView, _view);
         if (!isMasked) return;
+        _gpu.BindTexture(1, _pages[mask.Page]);
         _gpu.Set(_maskU, mask.U);
         _gpu.Set(_maskV, mask.V);
         _gpu.Set(_maskArea, mask.Area);
     }
 
-    public void Draw(int first, int count) => _gpu.DrawQuads(_mesh, first, count);
+    public void Draw(int page, int first, int count)
+    {
+        _gpu.BindTexture(0, _pages[page]);
+        _gpu.DrawQuads(_mesh, first, count);
+    }
 
     private (uint Shader, int View) CreateShader(string define)
     {

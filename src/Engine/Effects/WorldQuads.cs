@@ -13,6 +13,7 @@ internal sealed class WorldQuads(Atlas atlas)
     public Vector3 Eye { get; private set; }
     public int Count => _batch.Vertices.Length / 4;
     public ReadOnlySpan<QuadVertex> Vertices => _batch.Vertices;
+    public ReadOnlySpan<PaintStep> Steps => _batch.Steps;
 
     public void Begin(Node camera)
     {
@@ -25,11 +26,11 @@ internal sealed class WorldQuads(Atlas atlas)
     {
         Region region = atlas.Find(sprite, sprite.Size);
         uint packed = color.Premultiplied(1, glows);
-        Span<QuadVertex> quad = _batch.AddQuad(default);
-        quad[0] = new(middle - right + up, region.Min, region.Page, packed);
-        quad[1] = new(middle + right + up, new(region.Max.X, region.Min.Y), region.Page, packed);
-        quad[2] = new(middle + right - up, region.Max, region.Page, packed);
-        quad[3] = new(middle - right - up, new(region.Min.X, region.Max.Y), region.Page, packed);
+        Span<QuadVertex> quad = _batch.AddQuad(default, region.Page);
+        quad[0] = new(middle - right + up, region.Min, packed);
+        quad[1] = new(middle + right + up, new(region.Max.X, region.Min.Y), packed);
+        quad[2] = new(middle + right - up, region.Max, packed);
+        quad[3] = new(middle - right - up, new(region.Min.X, region.Max.Y), packed);
     }
 
     /// <summary>One stretch of a ribbon that turns its face to the camera. Its picture runs across.</summary>
@@ -37,11 +38,11 @@ internal sealed class WorldQuads(Atlas atlas)
     {
         Region region = atlas.Find(sprite, sprite.Size);
         float middle = (region.Min.Y + region.Max.Y) / 2;
-        Span<QuadVertex> quad = _batch.AddQuad(default);
-        quad[0] = new(from.Place - from.Across, new(region.Min.X, middle), region.Page, from.Color.Premultiplied(1, glows));
-        quad[1] = new(to.Place - to.Across, new(region.Min.X, middle), region.Page, to.Color.Premultiplied(1, glows));
-        quad[2] = new(to.Place + to.Across, new(region.Max.X, middle), region.Page, to.Color.Premultiplied(1, glows));
-        quad[3] = new(from.Place + from.Across, new(region.Max.X, middle), region.Page, from.Color.Premultiplied(1, glows));
+        Span<QuadVertex> quad = _batch.AddQuad(default, region.Page);
+        quad[0] = new(from.Place - from.Across, new(region.Min.X, middle), from.Color.Premultiplied(1, glows));
+        quad[1] = new(to.Place - to.Across, new(region.Min.X, middle), to.Color.Premultiplied(1, glows));
+        quad[2] = new(to.Place + to.Across, new(region.Max.X, middle), to.Color.Premultiplied(1, glows));
+        quad[3] = new(from.Place + from.Across, new(region.Max.X, middle), from.Color.Premultiplied(1, glows));
     }
 }
 

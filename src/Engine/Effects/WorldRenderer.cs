@@ -15,13 +15,13 @@ internal sealed class WorldRenderer
     private readonly GroundRenderer _grounds;
     private readonly WorldQuads _pictures;
 
-    public WorldRenderer(IGpu gpu, Atlas atlas, QuadRenderer quads)
+    public WorldRenderer(IGpu gpu, Atlas atlas, QuadRenderer quads, PictureRenderer pictures)
     {
         _gpu = gpu;
         _quads = quads;
         _figures = new FigureRenderer(gpu);
         _shadows = new ShadowRenderer(gpu, _figures);
-        _grounds = new GroundRenderer(gpu, _figures);
+        _grounds = new GroundRenderer(gpu, _figures, pictures);
         _pictures = new WorldQuads(atlas);
     }
 
@@ -58,12 +58,14 @@ internal sealed class WorldRenderer
         _quads.Upload(_pictures.Vertices);
 
         _gpu.SetViewport((int)min.X - margin, (int)min.Y, (int)broad.X, (int)broad.Y);
-        _gpu.ClearDepth();
-        if (ground != null) _grounds.Draw(ground, view, stage.Time.Game, margin > 0);
+        if (ground != null) _grounds.DrawSky(ground, view, stage.Time.Game);
+        _gpu.BeginDepth();
+        if (ground != null) _grounds.Draw(ground, view, margin > 0);
         if (hasShadows) _shadows.Draw(view, display.Light);
         DrawPictures(view, 0, onGround, DepthUse.None);
         _figures.Draw(view, display.Light);
-        DrawPictures(view, onGround, _pictures.Count - onGround, DepthUse.Test);
+        DrawPictures(view, onGround, _pictures.Count, DepthUse.Test);
+        _gpu.EndDepth();
     }
 
     /// <summary>A broad window shows more of the world beside the picture, but only where there is ground.</summary>
@@ -79,8 +81,9 @@ internal sealed class WorldRenderer
     {
         _gpu.SetViewport((int)area.X, (int)area.Y, (int)area.Z, (int)area.W);
         _gpu.SetClip((int)clip.X, (int)clip.Y, (int)clip.Z, (int)clip.W);
-        _gpu.ClearDepth();
+        _gpu.BeginDepth();
         view.Draw(_figures, new(area.Z, area.W), light);
+        _gpu.EndDepth();
     }
 
     private static bool IsBroad(Camera camera) => camera.ViewportMin.X <= 0 && camera.ViewportMax.X >= 1;
@@ -99,11 +102,15 @@ internal sealed class WorldRenderer
         return _pictures.Count;
     }
 
-    private void DrawPictures(in CameraView view, int first, int count, DepthUse depth)
+    private void DrawPictures(in CameraView view, int first, int end, DepthUse depth)
     {
-        if (count == 0) return;
+        if (first == end) return;
         _gpu.SetState(Blending.Premultiplied, depth, Culling.None);
         _quads.Begin(view.Matrix);
-        _quads.Draw(first, count);
+        foreach (ref readonly PaintStep step in _pictures.Steps)
+        {
+            (int from, int to) = (Math.Max(first, step.First), Math.Min(end, step.First + step.Count));
+            if (from < to) _quads.Draw(step.Page, from, to - from);
+        }
     }
 }

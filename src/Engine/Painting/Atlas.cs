@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace ROzuredura.Engine.Painting;
 
 /// <summary>A place in the atlas, in texture coordinates (v points down) and pixels.</summary>
-internal readonly record struct Region(Vector2 Min, Vector2 Max, float Page, Vector2 Pixels)
+internal readonly record struct Region(Vector2 Min, Vector2 Max, int Page, Vector2 Pixels)
 {
     public bool IsEmpty => Pixels == default;
 }
@@ -66,7 +66,7 @@ internal sealed class Atlas : IDisposable
         (Sprite, int, int) key = (sprite, Step(pixels.X), Step(pixels.Y));
         if (_sprites.TryGetValue(key, out Region known))
         {
-            if (!known.IsEmpty) _pages[(int)known.Page].LastSeen = _frame;
+            if (!known.IsEmpty) _pages[known.Page].LastSeen = _frame;
             return known;
         }
         return sprite.Source is { IsReady: false } && !IsPatient ? default : _sprites[key] = Paint(sprite, key.Item2, key.Item3);

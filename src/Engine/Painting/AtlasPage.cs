@@ -61,8 +61,6 @@ internal sealed class AtlasPage(bool isLasting) : IDisposable
         _bottom = 0;
     }
 
-    public void MarkAllChanged() => (_changedTop, _changedBottom) = (0, _bottom);
-
     public void Dispose()
     {
         Canvas.Dispose();

@@ -80,7 +80,7 @@ public sealed partial class Painter
         {
             float corner = (MathF.Floor((from + 1e-4f) / (MathF.PI / 2) + 0.5f) + 0.5f) * MathF.PI / 2, to = Math.Min(end, corner);
             Vector2 a = Edge(from), b = Edge(to), middle = new(0.5f);
-            Span<QuadVertex> quad = Batch.AddQuad(_clip);
+            Span<QuadVertex> quad = Batch.AddQuad(_clip, region.Page);
             quad[0] = Corner(region, middle);
             quad[1] = Corner(region, a);
             quad[2] = quad[3] = Corner(region, b);
@@ -94,35 +94,35 @@ public sealed partial class Painter
         }
 
         QuadVertex Corner(in Region of, Vector2 at) =>
-            new(new(Vector2.Transform(min + size * at, _toPixels), 0), of.Min + (of.Max - of.Min) * new Vector2(at.X, 1 - at.Y), of.Page, color);
+            new(new(Vector2.Transform(min + size * at, _toPixels), 0), of.Min + (of.Max - of.Min) * new Vector2(at.X, 1 - at.Y), color);
     }
 
-    private void AddQuad(Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax, float page, uint top, uint bottom) =>
+    private void AddQuad(Vector2 min, Vector2 max, Vector2 uvMin, Vector2 uvMax, int page, uint top, uint bottom) =>
         AddQuad(new(min.X, max.Y), max, new(max.X, min.Y), min, uvMin, uvMax, page, top, bottom);
 
     /// <summary>Corners from the upper left one around the clock.</summary>
-    private void AddQuad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 uvMin, Vector2 uvMax, float page, uint top, uint bottom)
+    private void AddQuad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 uvMin, Vector2 uvMax, int page, uint top, uint bottom)
     {
         (a, b, c, d) = (
             Vector2.Transform(a, _toPixels), Vector2.Transform(b, _toPixels), Vector2.Transform(c, _toPixels),
             Vector2.Transform(d, _toPixels));
         Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         if (IsOutside(low, high)) return;
-        Span<QuadVertex> quad = Batch.AddQuad(_clip);
-        quad[0] = new(new(a, 0), uvMin, page, top);
-        quad[1] = new(new(b, 0), new(uvMax.X, uvMin.Y), page, top);
-        quad[2] = new(new(c, 0), uvMax, page, bottom);
-        quad[3] = new(new(d, 0), new(uvMin.X, uvMax.Y), page, bottom);
+        Span<QuadVertex> quad = Batch.AddQuad(_clip, page);
+        quad[0] = new(new(a, 0), uvMin, top);
+        quad[1] = new(new(b, 0), new(uvMax.X, uvMin.Y), top);
+        quad[2] = new(new(c, 0), uvMax, bottom);
+        quad[3] = new(new(d, 0), new(uvMin.X, uvMax.Y), bottom);
     }
 
     private void AddPixelQuad(Vector2 min, Vector2 max, in Region region, uint top, uint bottom)
     {
         if (IsOutside(min, max)) return;
-        Span<QuadVertex> quad = Batch.AddQuad(_clip);
-        quad[0] = new(new(min.X, max.Y, 0), region.Min, region.Page, top);
-        quad[1] = new(new(max, 0), new(region.Max.X, region.Min.Y), region.Page, top);
-        quad[2] = new(new(max.X, min.Y, 0), region.Max, region.Page, bottom);
-        quad[3] = new(new(min, 0), new(region.Min.X, region.Max.Y), region.Page, bottom);
+        Span<QuadVertex> quad = Batch.AddQuad(_clip, region.Page);
+        quad[0] = new(new(min.X, max.Y, 0), region.Min, top);
+        quad[1] = new(new(max, 0), new(region.Max.X, region.Min.Y), top);
+        quad[2] = new(new(max.X, min.Y, 0), region.Max, bottom);
+        quad[3] = new(new(min, 0), new(region.Min.X, region.Max.Y), bottom);
     }
 
     private bool IsOutside(Vector2 low, Vector2 high) =>

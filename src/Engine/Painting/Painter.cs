@@ -118,7 +118,7 @@ public sealed partial class Painter
     internal void Draw(IPaintedView view, Vector2 min, Vector2 size)
     {
         (Vector2 low, Vector2 high) = FindPixels(min, size);
-        if (!IsOutside(low, high)) Batch.AddStep(_clip, view, new Vector4(low, high.X - low.X, high.Y - low.Y));
+        if (!IsOutside(low, high)) Batch.AddView(_clip, view, new(low, high.X - low.X, high.Y - low.Y));
     }
 
     /// <summary>The upright rectangle of pixels around a rectangle.</summary>

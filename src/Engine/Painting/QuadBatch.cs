@@ -7,6 +7,9 @@ internal struct PaintStep
 {
     public int First, Count;
 
+    /// <summary>Of the atlas, on which all its pictures lie.</summary>
+    public int Page;
+
     /// <summary>Pixels from the lower left corner: x, y, width, height. Nothing lies outside it.</summary>
     public Vector4 Clip;
 
@@ -20,6 +23,8 @@ internal struct PaintStep
 /// <summary>Where a pixel finds itself in the atlas: the first three of U and V times x, y and 1. Outside the area nothing shows.</summary>
 internal readonly record struct PaintMask(Vector4 U, Vector4 V, Vector4 Area)
 {
+    public int Page => (int)U.W;
+
     public static PaintMask Of(in Region region, Vector2 min, Vector2 size, in Matrix3x2 toPixels)
     {
         Vector2 scale = (region.Max - region.Min) / size;
@@ -49,19 +54,26 @@ internal sealed class QuadBatch
 
     public void Clear() => _vertexCount = _stepCount = 0;
 
-    public Span<QuadVertex> AddQuad(in Vector4 clip)
+    public Span<QuadVertex> AddQuad(in Vector4 clip, int page)
     {
-        if (_stepCount == 0 || _steps[_stepCount - 1].View != null || _steps[_stepCount - 1].Clip != clip || _steps[_stepCount - 1].Mask != Mask)
-            AddStep(clip);
+        if (_stepCount == 0 || !Continues(_steps[_stepCount - 1], clip, page)) AddStep(clip, page);
         if (_vertexCount + 4 > _vertices.Length) Array.Resize(ref _vertices, _vertices.Length * 2);
         _steps[_stepCount - 1].Count++;
         _vertexCount += 4;
         return _vertices.AsSpan(_vertexCount - 4, 4);
     }
 
-    public void AddStep(in Vector4 clip, IPaintedView? view = null, Vector4 area = default)
+    public void AddView(in Vector4 clip, IPaintedView view, in Vector4 area)
+    {
+        AddStep(clip, 0);
+        (_steps[_stepCount - 1].View, _steps[_stepCount - 1].Area) = (view, area);
+    }
+
+    private bool Continues(in PaintStep step, in Vector4 clip, int page) => step.Page == page && step.View == null && step.Clip == clip && step.Mask == Mask;
+
+    private void AddStep(in Vector4 clip, int page)
     {
         if (_stepCount == _steps.Length) Array.Resize(ref _steps, _stepCount * 2);
-        _steps[_stepCount++] = new PaintStep { First = _vertexCount / 4, Clip = clip, Mask = Mask, View = view, Area = area };
+        _steps[_stepCount++] = new PaintStep { First = _vertexCount / 4, Page = page, Clip = clip, Mask = Mask };
     }
 }

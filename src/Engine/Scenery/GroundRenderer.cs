@@ -16,20 +16,18 @@ internal sealed class GroundRenderer
     private readonly IGpu _gpu;
     private readonly FigureRenderer _figures;
     private readonly FloorShader _floor, _beyond;
-    private readonly uint _sky, _floorMesh, _skyMesh;
-    private readonly int _area, _look;
+    private readonly PictureRenderer _sky;
+    private readonly uint _floorMesh;
     private readonly Dictionary<GroundLook, GroundPictures> _pictures = [];
     private readonly Dictionary<GroundLook, Task<SKBitmap[]>> _painting = [];
 
-    public GroundRenderer(IGpu gpu, FigureRenderer figures)
+    public GroundRenderer(IGpu gpu, FigureRenderer figures, PictureRenderer sky)
     {
         _gpu = gpu;
         _figures = figures;
+        _sky = sky;
         (_floor, _beyond) = (new(gpu, ""), new(gpu, "BEYOND"));
-        _sky = gpu.CreateShader(ShaderText.Read("Sky.vert"), ShaderText.Read("Sky.frag"));
-        (_area, _look) = (gpu.FindUniform(_sky, "uArea"), gpu.FindUniform(_sky, "uLook"));
         _floorMesh = CreateStrip(Rows);
-        _skyMesh = CreateStrip(1);
     }
 
     /// <summary>Begins to paint where somebody will be soon.</summary>
@@ -52,10 +50,30 @@ internal sealed class GroundRenderer
             }
     }
 
-    public void Draw(Ground ground, in CameraView view, double time, bool isBroad)
+    /// <summary>Far land moves a little with the camera, clouds with the wind.</summary>
+    public void DrawSky(Ground ground, in CameraView view, double time)
     {
         GroundPictures pictures = Find(ground.Look);
-        DrawSky(pictures, view, (float)(time % 10000));
+        float bottom = view.Horizon / view.Pixels.Y - 0.05f, height = Math.Max(0.02f, 1 - bottom), across = view.Pixels.X / view.Pixels.Y;
+        float width = Math.Min(1, 0.42f * Math.Max(1, across / 0.6f)), up = width * 2 * height / across;
+        _sky.Draw(pictures.Light, new(0, bottom, 1, height), new(0.62f - width / 2, 1, width, -Math.Clamp(up, 0.5f, 1)), Blending.None);
+        DrawDrifting(pictures.Land, view.Eye.X * 0.002f);
+        DrawDrifting(pictures.Clouds, view.Eye.X * 0.003f + (float)(time * CloudSpeed % 1));
+
+        // In two parts where the picture begins anew: software renderers are slow at repeating one.
+        void DrawDrifting(uint picture, float drift)
+        {
+            float left = 0.5f - width / 2 + drift;
+            left -= MathF.Floor(left);
+            float seam = Math.Min(1, (1 - left) / width);
+            _sky.Draw(picture, new(0, bottom, seam, height), new(left, 1, width * seam, -up), Blending.Premultiplied);
+            if (seam < 1) _sky.Draw(picture, new(seam, bottom, 1 - seam, height), new(0, 1, width * (1 - seam), -up), Blending.Premultiplied);
+        }
+    }
+
+    public void Draw(Ground ground, in CameraView view, bool isBroad)
+    {
+        GroundPictures pictures = Find(ground.Look);
         _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.None);
         DrawFloor(_floor, pictures.Floor, ground, view, 0, FloorHalf);
         if (!isBroad) return;
@@ -84,26 +102,6 @@ internal sealed class GroundRenderer
         _gpu.Set(shader.Tile, new Vector4(half, Ground.Period, Ground.Period, origin.X));
         _gpu.BindTexture(0, picture);
         _gpu.DrawQuads(_floorMesh, 0, Rows);
-    }
-
-    /// <summary>Far land moves a little with the camera, clouds with the wind.</summary>
-    private void DrawSky(GroundPictures pictures, in CameraView view, float time)
-    {
-        float horizon = view.Horizon / view.Pixels.Y, bottom = horizon - 0.05f, height = Math.Max(0.02f, 1 - bottom);
-        float across = view.Pixels.X / view.Pixels.Y, visible = Math.Min(1, 0.42f * Math.Max(1, across / 0.6f)), up = visible * 2 * height / across;
-        _gpu.SetState(Blending.Premultiplied, DepthUse.None, Culling.None);
-        _gpu.UseShader(_sky);
-        _gpu.Set(_area, new Vector4(bottom, height, 0, 0));
-        Layer(pictures.Light, new(visible, Math.Min(1, Math.Max(up, 0.5f)), 0.12f, 0));
-        Layer(pictures.Land, new(visible, up, view.Eye.X * 0.002f, 0));
-        Layer(pictures.Clouds, new(visible, up, view.Eye.X * 0.003f + time * CloudSpeed, 0));
-
-        void Layer(uint picture, Vector4 look)
-        {
-            _gpu.Set(_look, look);
-            _gpu.BindTexture(0, picture);
-            _gpu.DrawQuads(_skyMesh, 0, 1);
-        }
     }
 
     /// <summary>The pictures of places left behind make room.</summary>

@@ -1,13 +1,12 @@
 layout(location=0) in vec3 aPosition;
 layout(location=1) in vec2 aUv;
-layout(location=2) in float aPage;
-layout(location=3) in vec4 aColor;
+layout(location=2) in vec4 aColor;
 uniform mat4 uView;
-out vec3 vUv;
-out vec4 vColor;
+out vec4 vColor;          // first: Mesa 22 mixes up whatever it multiplies a picture with otherwise
+out vec2 vUv;
 
 void main() {
-    vUv = vec3(aUv, aPage);
+    vUv = aUv;
     vColor = aColor;
     gl_Position = uView * vec4(aPosition, 1.0);
 }
