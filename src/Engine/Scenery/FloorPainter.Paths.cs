@@ -19,6 +19,7 @@ internal sealed partial class FloorPainter
             Stone(SKRect.Create(x + 3, row * height + 3, width - 6, height - 8), 13, Pick(_look.Stones));
             x += width;
         }
+        PaintTraces();
     }
 
     private void PaintPlanks()

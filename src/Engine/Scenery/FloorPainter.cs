@@ -10,7 +10,7 @@ internal sealed partial class FloorPainter
 {
     public const int Size = 2048;
 
-    private const float PerUnit = Size / Ground.Period, PathHalf = 3.7f * PerUnit, ShoreHalf = 5.35f * PerUnit, Middle = Size / 2f;
+    private const float PerUnit = Size / Ground.Period, PathHalf = GroundLook.WidestPath * PerUnit, ShoreHalf = 5.35f * PerUnit, Middle = Size / 2f;
 
     private readonly GroundLook _look;
     private readonly SKCanvas _canvas;
@@ -24,7 +24,7 @@ internal sealed partial class FloorPainter
         _canvas = canvas;
         _isBeyond = isBeyond;
         _seed = Names.Hash(look.Name) | 1;
-        _path = isBeyond ? new SKPath() : Band(PathHalf, 1);
+        _path = isBeyond ? new SKPath() : Band(look.PathHalf * PerUnit, 1);
     }
 
     public static SKBitmap Paint(GroundLook look) => Paint(look, isBeyond: false, Planting.Of(look));

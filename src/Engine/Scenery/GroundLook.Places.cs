@@ -8,15 +8,16 @@ public sealed partial record GroundLook
 
     public static GroundLook MeadowIsle { get; } = new()
     {
-        Name = "Meadow",
+        Name = "Meadow", PathHalf = 3.1f,
         Flowers = [0xFFFFFF, 0xFFE36B, 0xFF9CC2, 0xB9A4FF],
         Props =
         [
             new(new(PropKind.Pine, 0x52C46B, 0x9BE36B, 0x9BE36B), 9, Far, (0.9f, 1.4f)),
             new(new(PropKind.Tree, 0x4DB866, 0x8FDE62, 0xFF8A9C), 6, Far, (0.9f, 1.3f)),
-            new(new(PropKind.Rock, 0xA9A4C9, 0xC7C2E0, 0x8FD86A), 4, Near, (0.8f, 1.3f)),
+            new(new(PropKind.Rock, 0xA9A4C9, 0xC7C2E0, 0x8FD86A), 4, (4.3f, 5.6f), (0.7f, 1.2f)),
             new(new(PropKind.Crystal, 0x6FE3FF, 0xB79BFF, 0xFF9BE0, 0.25f), 3, Near, (0.8f, 1.1f)),
-            new(new(PropKind.Bush, 0x4FAF5C, 0x86D86A, 0xFFE36B), 5, Near, (0.7f, 1.1f)),
+            new(new(PropKind.Bush, 0x4FAF5C, 0x86D86A, 0xFFE36B), 5, (4.0f, 5.0f), (0.6f, 1.0f)),
+            new(new(PropKind.Lantern, 0xFFFFFF, 0xFFFFFF, 0xFFD27A, 0.2f), 2, (3.9f, 4.1f), (0.8f, 0.9f)),
         ],
         Weather = new ParticleLook
         {

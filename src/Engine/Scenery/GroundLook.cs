@@ -9,6 +9,8 @@ public enum Skyline { Isles, Peaks, Volcanoes, Cliffs, Woods, Spires, Stands }
 /// <summary>The colours and patterns that a place is painted with.</summary>
 public sealed partial record GroundLook
 {
+    internal const float WidestPath = 3.7f;
+
     public string Name { get; init; } = "";
 
     /// <summary>Beside the path: its colour, lighter and darker patches, and what grows there.</summary>
@@ -28,6 +30,10 @@ public sealed partial record GroundLook
     public uint Crust { get; init; }
 
     public PathStyle Path { get; init; }
+
+    /// <summary>From the middle of the path to its borders.</summary>
+    public float PathHalf { get; init; } = WidestPath;
+
     public uint[] Stones { get; init; } = [0xDDBF94, 0xCFAF86, 0xE6CBA2, 0xC8A67F, 0xD8B88E];
     public uint Joint { get; init; } = 0x8E6B55;
 

@@ -28,7 +28,7 @@ public sealed class RankTests : FieldTest
         {
             CompActor dragon = Place(Common(1), thing.X, thing.Z);
             Game.Wait(2);
-            Assert.InRange(Vector3.Distance(dragon.Node.Position, thing), 1, 3);
+            Assert.InRange(Vector3.Distance(dragon.Node.Position, thing), 1, 3.5f);
         }
     }
 

@@ -5,7 +5,8 @@ namespace ROzuredura;
 /// dragged, and come back after a while from wherever a hand has put them. Common dragons stay where they stand free; who comes to stand
 /// on somebody else looks for open ground.
 /// </summary>
-public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnBeforeStageDespawnAll
+public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnCompActorSpawned,
+    IBattleControllerEvent_OnBeforeStageDespawnAll
 {
     private const float BreathSeconds = 0.6f, Speed = 3.6f, Slowing = 5, Moved = 0.01f;
     private const double LeaveSeconds = 4;
@@ -15,12 +16,16 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
 
     private const int CrowdCount = 12;
 
+    /// <summary>How large one of a few is seen. The strong are large anyway.</summary>
+    private const float FewStature = 3.4f, MostStature = 2.3f, StrongGrowth = 0.5f, MonsterGrowth = 0.45f;
+
     private readonly Dictionary<long, Post> _posts = [];
     private readonly Dictionary<long, double> _leaves = [];
     private readonly List<CompActor> _standing = [], _strong = [];
     private CompBattleController _compBattleController = null!;
     private FieldRoom _room = null!;
     private int _strongCount, _ownCount;
+    private float _stature = 1;
 
     /// <summary>Where a dragon belongs, and where it was left by the last step: who is elsewhere was moved by a hand.</summary>
     private readonly record struct Post(Vector3 Goal, Vector3 Left);
@@ -33,10 +38,18 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
         _room = new(Node);
     }
 
+    /// <summary>Whoever meets a few large ones is no speck either.</summary>
+    void IBattleControllerEvent_OnCompActorSpawned.Run(CompActor p_CompActor)
+    {
+        if (p_CompActor.PartyMember is { myAlly: AllyFlagsType.Evil, subTableItem.characterType: CharacterType.Monster })
+            p_CompActor.Node.Get<CompActorBody>()?.stature = 1 + (_stature - 1) * MonsterGrowth;
+    }
+
     void IBattleControllerEvent_OnBeforeStageDespawnAll.Run()
     {
         _posts.Clear();
         _leaves.Clear();
+        _ownCount = 0;
     }
 
     protected override void EachFrame()
@@ -59,16 +72,20 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
         foreach (CompActor actor in _standing) Step(actor);
     }
 
-    /// <summary>The team is what the player looks at, also on the first evening, when it is small and few. Many keep their wings to themselves.</summary>
+    /// <summary>
+    /// The team is what the player looks at, also on the first evening, when it is small and few. Who grows needs more room.
+    /// Many keep their wings to themselves.
+    /// </summary>
     private void Fill_Picture(int p_Count)
     {
         _ownCount = p_Count;
-        float more = Math.Clamp((CrowdCount - p_Count) / (CrowdCount - 1f), 0, 1);
+        _stature = Math.Clamp(FewStature / MathF.Pow(p_Count, 0.4f), 1, MostStature);
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
         {
             if (!Is_Own(actor) || actor.Node.Get<CompActorBody>() is not { } body) continue;
-            body.stature = 1 + more * (Is_Strong(actor) ? 0.22f : 0.75f);
-            body.movement = more > 0 ? "fly" : "flock";
+            if (_stature > 1 && !Is_Strong(actor)) _posts.Remove(actor.compActorUid);
+            body.stature = Is_Strong(actor) ? 1 + (_stature - 1) * StrongGrowth : _stature;
+            body.movement = p_Count < CrowdCount ? "fly" : "flock";
         }
     }
 
@@ -122,7 +139,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
 
     private Vector3 Choose(CompActor p_CompActor, Vector3 p_At)
     {
-        _room.Begin(p_CompActor);
+        _room.Begin(p_CompActor, _ownCount);
         foreach (CompActor other in _strong) _room.Take(other, Goal_Of(other));
         foreach (CompActor other in _standing)
             if (other != p_CompActor && !Is_Strong(other)) _room.Take(other, Goal_Of(other));

@@ -8,13 +8,17 @@ internal sealed class FieldRoom(Node p_Controller)
     /// <summary>Nobody walks far for a little more room.</summary>
     private const float RoomWanted = 0.45f, Reluctance = 0.09f;
 
+    /// <summary>The radius that one dragon alone may claim. Many move closer together, and one looks over the other's shoulder.</summary>
+    private const float Share = 2.4f;
+
     private readonly List<(Vector3 Place, float Radius)> _taken = [];
-    private float _radius, _bottom, _bottomHalf, _halfGrowth;
+    private float _share, _radius, _bottom, _bottomHalf, _halfGrowth;
 
     /// <summary>Nobody hides the egg or the chest.</summary>
-    public void Begin(CompActor p_CompActor)
+    public void Begin(CompActor p_CompActor, int p_Count)
     {
         _taken.Clear();
+        _share = Share / MathF.Sqrt(p_Count);
         _radius = Radius_Of(p_CompActor);
         Measure();
         if (p_Controller.Get<CompBattleEggSpawn>() is { } egg) _taken.Add((BattleField.Get_Position(egg.eggSpawnButton.Node), ThingRadius));
@@ -27,12 +31,13 @@ internal sealed class FieldRoom(Node p_Controller)
     /// <summary>Who stands free stays; all others look over the whole road for open ground.</summary>
     public Vector3 Find(Vector3 p_Place)
     {
-        if (Room_At(p_Place) >= -0.2f) return p_Place;
+        float reach = Half_At(p_Place.Z);
+        if (Room_At(p_Place) >= -0.2f) return p_Place with { X = Math.Clamp(p_Place.X, -reach, reach) };
         (Vector3 best, float most) = (p_Place, float.MinValue);
         bool isShifted = false;
         for (float z = TopZ; z > _bottom; z -= Spacing, isShifted = !isShifted)
         {
-            float half = Math.Min(_bottomHalf + (z - _bottom) * _halfGrowth, RoadHalf);
+            float half = Math.Min(Half_At(z), RoadHalf);
             for (float x = -half + (isShifted ? Spacing / 2 : 0); x <= half; x += Spacing)
             {
                 var place = new Vector3(x, p_Place.Y, z);
@@ -43,8 +48,12 @@ internal sealed class FieldRoom(Node p_Controller)
         return best;
     }
 
-    private static float Radius_Of(CompActor p_CompActor) =>
-        p_CompActor.PartyMember?.subTableItem.characterType == CharacterType.Common ? 0.54f * p_CompActor.Node.LocalScale.X : 0.85f;
+    private float Radius_Of(CompActor p_CompActor) =>
+        p_CompActor.PartyMember?.subTableItem.characterType == CharacterType.Common
+            ? Math.Min(_share, 0.54f * p_CompActor.Node.LocalScale.X * (p_CompActor.Node.Get<CompActorBody>()?.stature ?? 1)) : 0.85f;
+
+    /// <summary>How far to the side one still sees all of him.</summary>
+    private float Half_At(float p_Z) => _bottomHalf + (p_Z - _bottom) * _halfGrowth - Math.Max(_radius, SideMargin);
 
     /// <summary>How far it is from there to the next neighbour; below 0 both overlap.</summary>
     private float Room_At(Vector3 p_Place)
@@ -62,6 +71,6 @@ internal sealed class FieldRoom(Node p_Controller)
         CompBattleDrag drag = p_Controller.Get<CompBattleDrag>()!;
         _bottom = corners[0].Z + drag.BottomMargin;
         _halfGrowth = (corners[2].X + corners[0].X) / (corners[2].Z - corners[0].Z);
-        _bottomHalf = -corners[0].X + drag.BottomMargin * _halfGrowth - SideMargin;
+        _bottomHalf = -corners[0].X + drag.BottomMargin * _halfGrowth;
     }
 }

@@ -9,7 +9,10 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     private const float Low = 0.35f, ProudSeconds = 7;
 
     /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player, in a rush ahead.</summary>
-    private const float FightingTurn = 118, RestingTurn = 152, RushingTurn = 48;
+    private const float FightingTurn = 138, RestingTurn = 164, RushingTurn = 48;
+
+    /// <summary>Degrees by which everybody leans back, because the player looks down at them and wants to see more than heads.</summary>
+    private const float LeaningBack = 24;
 
     public required CompActor compActor;
     public required Animator animator;
@@ -33,6 +36,13 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     private AliveStatus _shown;
     private double _lastShotTime, _proudUntil;
 
+    private bool IsEvil => compActor.partyMember!.myAlly == AllyFlagsType.Evil;
+    private bool IsRushing => compActor.effect_Rush is { ActiveSelf: true };
+    private bool IsResting => compActor.isSelected || Node.Stage.Time.Game > _lastShotTime + RestSeconds;
+
+    /// <summary>While nobody is there to fight, the player's dragons come down and look about.</summary>
+    private string Movement => movement == "fly" && IsResting && !IsRushing && !IsEvil ? "idle" : movement;
+
     protected override void EachLateFrame()
     {
         AliveStatus status = compActor.AliveStatus;
@@ -42,8 +52,8 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
         if (status != AliveStatus.Alive) return;
         double lastShot = compActor.compWeaponSlot?.LastShotTime ?? 0;
         if (lastShot > _lastShotTime) animator.Play("attack");
-        else if (animator.State != movement && animator.StateTime > Seconds_Of(animator.State))
-            animator.CrossFade(movement, 0.15f);
+        else if (animator.State != Movement && animator.StateTime > Seconds_Of(animator.State))
+            animator.CrossFade(Movement, 0.15f);
         _lastShotTime = lastShot;
         Look_Around();
         model.Expression = compActor.partyMember!.Hp_ByNormalized < Low ? Expression.Hurt
@@ -80,10 +90,9 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     private void Look_Around()
     {
-        bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil,
-            isResting = compActor.isSelected || Node.Stage.Time.Game > _lastShotTime + RestSeconds;
-        float turn = compActor.effect_Rush is { ActiveSelf: true } ? RushingTurn : isResting ? RestingTurn : FightingTurn;
-        Quaternion wanted = Get_Turn(isEvil ? -25 : turn);
+        (float turn, float lean) = IsEvil ? (-25, -LeaningBack)
+            : (IsRushing ? RushingTurn : IsResting ? RestingTurn : FightingTurn, LeaningBack);
+        Quaternion wanted = Turn.FromDegrees(new(lean, 0, 0)) * Get_Turn(turn);
         model.Node.LocalRotation = Turn.Toward(model.Node.LocalRotation, wanted, TurnSpeed * Node.Stage.Time.Delta);
     }
 
@@ -94,9 +103,8 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
         _shown = p_Status;
         if (isNew)
         {
-            bool isEvil = compActor.partyMember!.myAlly == AllyFlagsType.Evil;
-            body.Rotation = isEvil ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) : Quaternion.Identity;
-            ring.Color = Color.Of(isEvil ? 0xFF5A6Au : 0x66E0FFu, 0.55f);
+            body.Rotation = IsEvil ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) : Quaternion.Identity;
+            ring.Color = Color.Of(IsEvil ? 0xFF5A6Au : 0x66E0FFu, 0.55f);
             animator.Play(compActor.aliveDelay > 0 || compActor.isStaying ? movement : "show");
         }
         else if (p_Status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit)

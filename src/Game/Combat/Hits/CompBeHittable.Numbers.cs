@@ -21,7 +21,8 @@ public sealed partial class CompBeHittable
     private void Show_HpBar()
     {
         bool isGood = compActor?.partyMember?.myAlly == AllyFlagsType.Good;
-        var offset = new Vector3(0, 0, isGood ? -hpBarYOffset : hpBarYOffset);
+        float above = hpBarYOffset * (compActor?.Node.Get<CompActorBody>()?.stature ?? 1);
+        var offset = new Vector3(0, 0, isGood ? -hpBarYOffset : above);
         if (Spawn_Over(ResourceManager.GetPoolName_GUIInGameHpBar(), offset, InGameGUILayerType.InGameGUI) is not { } spawned)
             return;
         _compInGameGUIHpBar = spawned.Node.Get<CompInGameGUIHpBar>()!;

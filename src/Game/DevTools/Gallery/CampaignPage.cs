@@ -16,6 +16,9 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
                 CompGUITutorialQuest.SetActive(true);
             });
         },
+        ["trio"] = static () => Open_Young(3),
+        ["eight"] = static () => Open_Young(8),
+        ["forty"] = static () => Open_Young(40),
         ["stove"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIEggBoost_Prefab")!.Create()),
         ["errands"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIDailyQuest_Prefab")!.Create()),
         ["medals"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIAchievement_Prefab")!.Create()),
@@ -80,6 +83,18 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         p_Show(_campaign);
     }
 
+    /// <summary>A first evening, with so many young dragons.</summary>
+    private static void Open_Young(int p_Count)
+    {
+        RichPlayer.LogIn(JTableManager.RootTable!, p_IsNewcomer: true);
+        Open(campaign =>
+        {
+            JPop.PopTalkingSceneClose();
+            CompGUITutorialQuest.SetActive(true);
+            for (int i = 1; i < p_Count; i++) Join(campaign, $"dragon_common_0{1 + i % 5}", -4);
+        });
+    }
+
     private static void Open(Action<CompBattleController_Campaign> p_Show) => Stage.Current.Add(new Node("Campaign") { new CampaignPage(p_Show) });
 
     private static void Open_Tool(Action p_Show)
@@ -135,17 +150,17 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     /// <summary>As after some days: all ranks are full, and more dragons come in.</summary>
     private static void Show_Army(CompBattleController_Campaign p_Campaign)
     {
-        PlayerData player = JPlayerDataManager.MyPlayerData;
         SubTable_Character dragons = JTableManager.RootTable!.Get_SubTable<SubTable_Character>();
-        for (int i = 0; i < 16; i++) Join(dragons.Get_ItemList(CharacterType.Common)[i % 9].id, -4);
-        for (int i = 0; i < 3; i++) Join(dragons.Get_ItemList(CharacterType.Uncommon)[i * 17 + 23].id, -2);
+        for (int i = 0; i < 16; i++) Join(p_Campaign, dragons.Get_ItemList(CharacterType.Common)[i % 9].id, -4);
+        for (int i = 0; i < 3; i++) Join(p_Campaign, dragons.Get_ItemList(CharacterType.Uncommon)[i * 17 + 23].id, -2);
+    }
 
-        void Join(string p_Id, float p_Z)
-        {
-            CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), p_Campaign.worldId, p_Id);
-            DataCharacter dragon = player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_Id)!;
-            p_Campaign.Add_NewGoodAllyCharacter(dragon, new(0, 0, p_Z), true, false, false, 0, false, false);
-        }
+    private static void Join(CompBattleController_Campaign p_Campaign, string p_Id, float p_Z)
+    {
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), p_Campaign.worldId, p_Id);
+        DataCharacter dragon = player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_Id)!;
+        p_Campaign.Add_NewGoodAllyCharacter(dragon, new(0, 0, p_Z), true, false, false, 0, false, false);
     }
 
     private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component =>
