@@ -69,7 +69,8 @@ internal sealed class Atlas : IDisposable
             if (!known.IsEmpty) _pages[known.Page].LastSeen = _frame;
             return known;
         }
-        return sprite.Source is { IsReady: false } && !IsPatient ? default : _sprites[key] = Paint(sprite, key.Item2, key.Item3);
+        if (!IsPatient && sprite.Source?.IsReady(key.Item2, key.Item3) == false) return default;
+        return _sprites[key] = Paint(sprite, key.Item2, key.Item3);
     }
 
     public LetterMark Find(LetterKey key)

@@ -7,7 +7,7 @@ internal sealed class AtlasPage(bool isLasting) : IDisposable
 {
     public const int Size = 2048;
 
-    private readonly SKBitmap _bitmap = new(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+    private readonly SKBitmap _bitmap = new(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels);
     private readonly List<Shelf> _shelves = [];
     private int _bottom, _changedTop = Size, _changedBottom;
 
@@ -16,7 +16,7 @@ internal sealed class AtlasPage(bool isLasting) : IDisposable
     /// <summary>The last frame in which one of its larger pictures was asked for.</summary>
     public long LastSeen { get; set; }
 
-    public SKCanvas Canvas => field ??= CreateCanvas();
+    public SKCanvas Canvas => field ??= new SKCanvas(_bitmap);
     public IntPtr Pixels => _bitmap.GetPixels();
 
     public bool TryTake(int width, int height, out SKPointI place)
@@ -65,13 +65,6 @@ internal sealed class AtlasPage(bool isLasting) : IDisposable
     {
         Canvas.Dispose();
         _bitmap.Dispose();
-    }
-
-    private SKCanvas CreateCanvas()
-    {
-        var canvas = new SKCanvas(_bitmap);
-        canvas.Clear(SKColors.Transparent);
-        return canvas;
     }
 
     private sealed class Shelf(int top, int height)
