@@ -15,10 +15,10 @@ internal sealed class FigureRenderer
     private readonly int _screen, _shadowView, _shadowSun;
     private readonly List<Figure> _figures = [];
 
-    public FigureRenderer(IGpu gpu)
+    public FigureRenderer(IGpu gpu, bool isPatient)
     {
         _gpu = gpu;
-        _store = new FigureStore(gpu);
+        _store = new FigureStore(gpu, isPatient);
         _crowd = new FigureShader(gpu, "Figure.vert", "Figure.frag", "CROWD");
         _fine = new FigureShader(gpu, "Figure.vert", "Figure.frag");
         _fading = new FigureShader(gpu, "Figure.vert", "Figure.frag", "FADING");
@@ -45,7 +45,8 @@ internal sealed class FigureRenderer
     {
         if (model.Alpha <= 0 || model.Dissolve >= 1) return;
         FigureDetail detail = FigureStore.DetailFor(view.PixelsPerUnit(model.Node.Position) * model.Node.LossyScale.Y * model.Look.Size);
-        ref FigureInstance instance = ref Add(_store.Find(model, detail), isFading: model.Alpha < 1 || model.Dissolve > 0);
+        if (_store.Find(model, detail) is not { } figure) return;
+        ref FigureInstance instance = ref Add(figure, isFading: model.Alpha < 1 || model.Dissolve > 0);
         model.Describe(ref instance);
         instance.Face.W = OutlineOf(detail);
     }
@@ -72,7 +73,7 @@ internal sealed class FigureRenderer
 
     public void Prepare(HashSet<ModelLook> newcomers) => _store.Prepare(newcomers);
 
-    public Figure Find(ModelLook look, FigureDetail detail) => _store.Find(look, detail);
+    public Figure? Find(ModelLook look, FigureDetail detail) => _store.Find(look, detail);
 
     public void Upload()
     {

@@ -68,7 +68,7 @@ public sealed class ModelView : Graphic, IPaintedView
 
     void IPaintedView.Draw(FigureRenderer figures, Vector2 pixels, WorldLight light)
     {
-        Figure figure = figures.Find(look!, FigureStore.DetailFor(pixels.Y / Beyond * fill));
+        if (figures.Find(look!, FigureStore.DetailFor(pixels.Y / Beyond * fill)) is not { } figure) return;
         float seen = Math.Max(figure.Shape.Height, figure.Shape.Width * pixels.Y / pixels.X * 0.82f) / fill / Stature(look!);
         float distance = seen * Beyond / 2 / MathF.Tan(ViewAngle * MathF.PI / 360);
         var aim = new Vector3(0, seen * 0.385f, 0);

@@ -86,7 +86,7 @@ internal sealed class GroundRenderer
 
     private void Place(Ground ground, in CameraView view, PropLook look, in Matrix4x4 place, float aside)
     {
-        Figure figure = _figures.Find(look, FigureDetail.Small);
+        if (_figures.Find(look, FigureDetail.Small) is not { } figure) return;
         Vector3 origin = ground.Node.Position;
         (float from, float to) = (view.Eye.Z - 2, view.Eye.Z + view.HazeEnd);
         (float x, float z) = (place.M41 + origin.X + aside, place.M43 + origin.Z);
