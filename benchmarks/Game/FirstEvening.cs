@@ -1,0 +1,79 @@
+using ROzuredura.Benchmarks.Engine;
+using ROzuredura.Engine;
+using ROzuredura.Engine.Effects;
+using ROzuredura.Server;
+
+namespace ROzuredura.Benchmarks.Game;
+
+/// <summary>
+/// A new player who opens eggs, brings equal dragons together and looks into the menu now and then. Everything is painted, sculpted and
+/// drawn as on a screen, for a graphics card that does nothing.
+/// </summary>
+internal sealed class FirstEvening : IDisposable
+{
+    public const double FrameSeconds = 1 / 60d;
+
+    private static readonly WindowId[] _windows = [WindowId.UncommonDragonManage, WindowId.GoddessLevel, WindowId.Shop];
+
+    private readonly Clock _clock = new();
+    private readonly GameClient _client;
+    private readonly DisplayRenderer _renderer = new(new SilentGpu(), samples: 4);
+    private int _frames;
+
+    public FirstEvening()
+    {
+        _client = new(new Store(new TextFolder()), _clock);
+        _client.Stage.Random = new Random(7);
+        _client.Stage.DrawingDue += () => _renderer.Draw(_client.Stage);
+        _client.Boot();
+        CompBattleController_Campaign.Expect_LastGround();
+        // As long as the logos are seen: the place is painted meanwhile.
+        for (int i = 0; i < 180; i++)
+        {
+            Frame();
+            Thread.Sleep(TimeSpan.FromSeconds(FrameSeconds));
+        }
+        _client.Stage.LoadScene(JKernel.EmptyScene);
+        RichPlayer.LogIn(GameContent.Load("English"), p_IsNewcomer: true);
+        _client.Stage.LoadScene(JGameStarter.JGameMainSceneName);
+        _frames = 0;
+    }
+
+    public Stage Stage => _client.Stage;
+
+    public void Frame()
+    {
+        _clock.Now += TimeSpan.FromSeconds(FrameSeconds);
+        _client.Stage.Frame(FrameSeconds);
+        _frames++;
+    }
+
+    /// <summary>What his fingers do before the next frame.</summary>
+    public void Touch()
+    {
+        if (_frames % 30 != 0 || CompBattleController.Instance is not { IsPlaying: true } battle) return;
+        JPop.PopTalkingSceneClose();
+        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
+        if (_frames % 1200 == 0) windows.Change_Window(_windows[_frames / 1200 % _windows.Length], true);
+        else if (windows.IsShow) windows.Close_Window();
+        battle.Node.Get<CompBattleEggSpawn>()!.Try_Add_CommonDragon(true);
+        CompActor[]? pair = CompActor.enabledCompActor_Dic.Values
+            .Where(static actor => actor is { AliveStatus: AliveStatus.Alive, PartyMember: { isUser: true, subTableItem.characterType: CharacterType.Common } })
+            .GroupBy(static actor => actor.PartyMember!.characterId).FirstOrDefault(static kind => kind.Count() > 1)?.Take(2).ToArray();
+        if (pair != null) battle.Invoke_OnCompActorOverlapedByDrag(pair[0].compActorUid, pair[1].compActorUid);
+    }
+
+    public void Dispose()
+    {
+        _renderer.Dispose();
+        _client.Dispose();
+    }
+
+    /// <summary>Eggs come back by the clock, so it runs with the game.</summary>
+    private sealed class Clock : TimeProvider
+    {
+        public DateTime Now { get; set; } = new(2026, 3, 2, 19, 0, 0, DateTimeKind.Utc);
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}
