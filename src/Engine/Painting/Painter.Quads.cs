@@ -13,6 +13,7 @@ public sealed partial class Painter
             Vector2 fitted = sprite.Size * Math.Min(size.X / sprite.Size.X, size.Y / sprite.Size.Y);
             (min, size) = (min + (size - fitted) / 2, fitted);
         }
+        if (sprite.Source != null && !Shows(min, size)) return;
         uint packed = color.Premultiplied(Alpha, glow);
         Region region = Atlas.Find(sprite, (sprite.Stretches ? sprite.Size : size) * Density);
         if (region.IsEmpty) return;

@@ -12,6 +12,17 @@ internal sealed partial class ScenePainter
     {
         Wall(0, 1100, 58, 0x120C30, 0x2E2560, 0x352B6C, 0x282056);
         _canvas.Everywhere(Around(360, 620, 760, [Rgb(0x6A4AB8, 90), Rgb(0x1A1040, 120), Rgb(0x080418, 220)], [0, 0.6f, 1]));
+        if (!_isAside) Window();
+        foreach (float x in (ReadOnlySpan<float>)[-6, 686])
+        {
+            _canvas.Box(x, 60, 40, 970, 10, Down(60, 1030, 0x8A7CC4, 0x4A3E86));
+            _canvas.Box(x - 10, 1006, 60, 36, 8, Down(1006, 1042, 0xA89AE0, 0x5A4C98));
+        }
+        Floor();
+    }
+
+    private void Window()
+    {
         const string arch = "M52 1004 V420 C52 250 190 170 360 106 C530 170 668 250 668 420 V1004 Z";
         Shape(arch, Soft(0x05020F, 230, 26));
         Shape(arch, Line(0x17103A, 62));
@@ -36,12 +47,6 @@ internal sealed partial class ScenePainter
         _canvas.Circle(360, 286, 90, Around(360, 286, 90, [Rgb(0xFFF6D0), Rgb(0xFFC860), Rgb(0xB0506A)], [0, 0.6f, 1]));
         _canvas.Restore();
         Shape(arch, Line(0x120B2E, 8));
-        foreach (float x in (ReadOnlySpan<float>)[-6, 686])
-        {
-            _canvas.Box(x, 60, 40, 970, 10, Down(60, 1030, 0x8A7CC4, 0x4A3E86));
-            _canvas.Box(x - 10, 1006, 60, 36, 8, Down(1006, 1042, 0xA89AE0, 0x5A4C98));
-        }
-        Floor();
     }
 
     /// <summary>A piece of glass that reaches from the rose to its ring; the next ring inwards covers its foot.</summary>
@@ -62,7 +67,7 @@ internal sealed partial class ScenePainter
             using (SKPaint joint = Line(0x120B2E, 3, 150)) _canvas.DrawLine(360 + i * 70, 1036, 360 + i * 190, Height, joint);
         for (int i = 0; i < 6; i++)
             using (SKPaint joint = Line(0x120B2E, 3, 150)) _canvas.DrawLine(0, 1050 + i * i * 15, Width, 1050 + i * i * 15, joint);
-        for (int row = 0; row < 4; row++)
+        for (int row = 0; row < 4 && !_isAside; row++)
         for (int i = 0; i < 5; i++)
         {
             float y = 1060 + row * 52, spread = 78 + row * 10;

@@ -30,7 +30,7 @@ internal sealed partial class ScenePainter
             _canvas.DrawCircle(360, 660, 330, earth);
             _canvas.Restore();
         }
-        Shine(360, 620, 400, 0xFF9A4A, 120);
+        Shine(360, 620, 360, 0xFF9A4A, 120);
         for (int i = 0; i < 13; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 13);

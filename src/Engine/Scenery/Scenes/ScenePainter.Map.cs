@@ -11,6 +11,7 @@ internal sealed partial class ScenePainter
     private void Map()
     {
         for (int i = 0; i < 9; i++) _canvas.Box(i * 82, 0, 80, Height, 4, Down(0, Height, Pick(0x7A4A48, 0x84524C, 0x704442), 0x4A2A3A));
+        if (_isAside) return;
         const string sheet = "M26 150 C90 132 150 160 240 146 C360 128 480 160 690 140 C704 300 684 420 698 560 C706 720 682 860 696 1010 C600 1030 520 1004 400 1018 C280 1032 180 1002 28 1020 C14 860 38 760 22 600 C10 440 40 300 26 150 Z";
         Shape(sheet, Soft(0x1A0A18, 200, 16));
         Shape(sheet, Down(130, 1020, 0xFFF2CE, 0xF6DDA4, 0xEBC888));

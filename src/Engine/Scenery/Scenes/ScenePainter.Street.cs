@@ -10,10 +10,7 @@ internal sealed partial class ScenePainter
     {
         _canvas.Everywhere(Down(0, 420, 0x15104A, 0x3A2482, 0x8A4298, 0xF08A86));
         Stars(120, 260);
-        Shine(560, 130, 210, 0xFFE6B0, 150);
-        _canvas.Circle(560, 130, 50, Down(100, 200, 0xFFFBE6, 0xFFDD9A));
-        _canvas.Circle(545, 140, 9, Flat(0xF0C680, 120));
-        _canvas.Circle(578, 168, 13, Flat(0xF0C680, 110));
+        if (!_isAside) Moon();
         for (int i = 0; i < 9; i++) House(i * 88 - 20, 222, Chance(50, 104), Chance(60, 120));
         Wall(234, 1236, 46, 0x241A4C, 0x54468C, 0x4A3E80, 0x5E5098, 0x463A78);
         _canvas.Box(0, 262, Width, 974, 0, Fading(262, 1236, 150, 0, 0x1A1040, 0x1A1040));
@@ -23,6 +20,14 @@ internal sealed partial class ScenePainter
         Wall(1236, Height, 54, 0x1C1440, 0x4E4284, 0x5A4C92, 0x443878);
         _canvas.Box(0, 1226, Width, 26, 8, Down(1226, 1252, 0x8A78C0, 0x4A3C80));
         for (int i = 0; i < 4; i++) Shine(90 + i * 180, 1290, 190, 0xFFB45A, 54);
+    }
+
+    private void Moon()
+    {
+        Shine(560, 130, 210, 0xFFE6B0, 150);
+        _canvas.Circle(560, 130, 50, Down(100, 200, 0xFFFBE6, 0xFFDD9A));
+        _canvas.Circle(545, 140, 9, Flat(0xF0C680, 120));
+        _canvas.Circle(578, 168, 13, Flat(0xF0C680, 110));
     }
 
     private void House(float x, float foot, float width, float height)

@@ -4,39 +4,47 @@ using static ROzuredura.Engine.Painting.Brushes;
 
 namespace ROzuredura.Engine.Scenery;
 
-/// <summary>The places that screens are set in, such as "Scene_Street". They are taller than a phone, so that no window shows their end.</summary>
+/// <summary>
+/// The places that screens are set in, such as "Scene_Street". They are taller than a phone, so that no window shows their end.
+/// "Scene_Street_Aside" is what a broad window shows beside them: the same place without what there is only once.
+/// </summary>
 internal sealed partial class ScenePainter
 {
     public const int Width = 720, Height = 1440;
 
     private const float Fineness = 1.5f;
 
+    private const string Aside = "_Aside";
+
     private static readonly Dictionary<string, Action<ScenePainter>> Scenes = new()
     {
         ["Street"] = static it => it.Street(), ["Tower"] = static it => it.Tower(), ["Stadium"] = static it => it.Stadium(),
-        ["Fireside"] = static it => it.Fireside(true), ["Clearing"] = static it => it.Fireside(false),
+        ["Fireside"] = static it => it.Fireside(!it._isAside), ["Clearing"] = static it => it.Fireside(false),
         ["Chapel"] = static it => it.Chapel(), ["Rift"] = static it => it.Rift(), ["Map"] = static it => it.Map(),
     };
 
     private readonly SKCanvas _canvas;
+    private readonly bool _isAside;
     private uint _seed = 77;
 
-    private ScenePainter(SKCanvas canvas) => _canvas = canvas;
+    private ScenePainter(SKCanvas canvas, bool isAside) => (_canvas, _isAside) = (canvas, isAside);
 
     public static Sprite? Find(string name)
     {
-        if (!name.StartsWith("Scene_", StringComparison.Ordinal) || !Scenes.TryGetValue(name["Scene_".Length..],
-            out Action<ScenePainter>? paint)) return null;
-        var picture = new SlowPicture(() => Paint(paint));
+        if (!name.StartsWith("Scene_", StringComparison.Ordinal)) return null;
+        bool isAside = name.EndsWith(Aside, StringComparison.Ordinal);
+        string place = name["Scene_".Length..(isAside ? ^Aside.Length : ^0)];
+        if (!Scenes.TryGetValue(place, out Action<ScenePainter>? paint)) return null;
+        var picture = new SlowPicture(() => Paint(paint, isAside));
         return new Sprite(name, Width, Height, canvas => picture.Paint(canvas, SKRect.Create(Width, Height))) { Source = picture };
     }
 
-    private static SKImage Paint(Action<ScenePainter> paint)
+    private static SKImage Paint(Action<ScenePainter> paint, bool isAside)
     {
         using SKSurface surface = SKSurface.Create(new SKImageInfo((int)(Width * Fineness), (int)(Height * Fineness), SKColorType.Rgba8888,
             SKAlphaType.Premul));
         surface.Canvas.Scale(Fineness);
-        paint(new(surface.Canvas));
+        paint(new(surface.Canvas, isAside));
         return surface.Snapshot();
     }
 

@@ -16,12 +16,12 @@ public static partial class Kit
         }),
     };
 
-    /// <summary>In a broad window the scene goes on at dusk, in its own mirror images.</summary>
+    /// <summary>In a broad window the scene goes on, each part the mirror image of the one before.</summary>
     private static Node Aside(string spriteName, int place)
     {
         var aside = new Node("Aside", RectShape.At(0.5f, 0.5f, place * 719, 0, 720, 1440))
         {
-            new Image { spriteName = spriteName, color = Color.Of(0xA294CC), catchesTouches = false },
+            new Image { spriteName = $"{spriteName}_Aside", catchesTouches = false },
         };
         if (place is 1 or -1) aside.LocalScale = new(-1, 1, 1);
         return aside;

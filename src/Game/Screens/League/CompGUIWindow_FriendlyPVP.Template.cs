@@ -47,7 +47,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP
 
     private Node Teams()
     {
-        Node bar = new("Teams", RectShape.Band(0, 0, 176)) { new Image { spriteName = "Nav_Bar" } };
+        Node bar = new("Teams", RectShape.Band(0, 0, 176)) { new Image { spriteName = "Nav_Bar", fillsWindow = true } };
         for (int i = 0; i < _teamPresetIds.Length; i++)
         {
             string id = _teamPresetIds[i];

@@ -104,7 +104,7 @@ public sealed partial class CompGUIWindow_RankingPVP
         Button fight = new() { onClick = { OnChallengeButtonClicked } };
         return new("Teams", RectShape.Band(0, 0, BarHeight))
         {
-            new Image { spriteName = "Nav_Bar" }, Team(0), Team(1),
+            new Image { spriteName = "Nav_Bar", fillsWindow = true }, Team(0), Team(1),
             new Node("Fight", RectShape.At(0.5f, 0, 0, 26, 230, 138))
             {
                 Kit.Glimmer("Call", RectShape.Fill(-56), 0xFFB040, 0.7f),

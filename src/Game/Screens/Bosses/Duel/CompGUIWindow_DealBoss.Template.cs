@@ -27,7 +27,7 @@ public sealed partial class CompGUIWindow_DealBoss
         TextStyle style = Kit.TitleStyle with { Size = 27, AlignX = 0, SmallestSize = 16 };
         return new("Desk", RectShape.Band(0, 0, 220))
         {
-            new Image { spriteName = "Nav_Bar" },
+            new Image { spriteName = "Nav_Bar", fillsWindow = true },
             Kit.Label("Rank", RectShape.At(0, 0, 28, 154, 130, 44), out myRankText, style with { Size = 34 }),
             Kit.Label("Top", RectShape.At(0, 0, 164, 154, 180, 44), out myHighRankRatioText, style),
             Kit.Label(

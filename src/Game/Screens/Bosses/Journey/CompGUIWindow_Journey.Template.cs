@@ -50,7 +50,7 @@ public sealed partial class CompGUIWindow_Journey
         Button button = open.Get<Button>()!;
         return new("Foot", RectShape.Band(0, 0, 244))
         {
-            new Image { spriteName = "Nav_Bar" },
+            new Image { spriteName = "Nav_Bar", fillsWindow = true },
             new CompGUIViewJourneyRatingReward
             {
                 usePlayerData = true, rewardMarkEmptyGroup = empty, rewardMarkGroup = full,
