@@ -11,6 +11,7 @@ public class QuestTermsTests : DragonTest
     [Theory]
     [InlineData("CampaignStageClear", "Campaign_Neutral", 4, "clear Campaign_Neutral 3, clear Campaign_Fire 6, clear Campaign_Neutral 6, rush Campaign_Neutral 9", 2, 1)]
     [InlineData("CampaignStageClear", "Campaign_Fire", 0, "", 0, 0)]
+    [InlineData("CampaignStageClear", "", 4, "clear Campaign_Neutral 3, clear Campaign_Fire 6, rush Campaign_Neutral 9", 2, 1)]
     [InlineData("EnterCampaignWorld", "Campaign_Fire", 0, "enter Campaign_Fire, enter Campaign_Water", 1, 1)]
     [InlineData("EnterCampaignWorld", "", 0, "enter Campaign_Fire, enter Campaign_Water", 2, 2)]
     [InlineData("Comeback", "", 0, "comeback, comeback", 2, 2)]
@@ -44,6 +45,10 @@ public class QuestTermsTests : DragonTest
     [InlineData("UnlockGoddessShopItem", "CommonCapacity", 0, "lab CommonCapacity, lab CommonCapacity, lab UncommonCapacity", 1, 1)]
     [InlineData("UnlockGoddessShopItem", "UncommonCapacity", 0, "lab CommonCapacity", 0, 0)]
     [InlineData("ChangeNickName", "", 0, "name", 1, 1)]
+    [InlineData("JoinGuild", "", 0, "join 7, join 7, join 0, join 8", 2, 1)]
+    [InlineData("JoinGuild", "", 0, "join 7, join 0", 1, 0)]
+    [InlineData("LevelUpCloth", "", 0, "sew, sew", 2, 2)]
+    [InlineData("FriendlyPVP", "", 0, "duel, duel", 2, 2)]
     public void Conditions_count_deeds_and_read_the_state(string p_Terms, string p_Id, int p_Int, string p_Deeds, int p_Progress, long p_State)
     {
         Start(t => t
@@ -142,6 +147,11 @@ public class QuestTermsTests : DragonTest
             case "skill": Stage("fire_1").dataSkill_List[0].Apply_Level_Up(1); break;
             case "artifact": Get<SubPlayerData_Artifact>().Get_DataArtifact("Sword")!.Apply_Level_Up(1); break;
             case "lab": Get<SubPlayerData_GoddessShop>().Get_DataGoddessShopItem(p_Id)!.Apply_Upgrade_Level(1); break;
+            case "join":
+                ServerActionItem_Guild_RefreshGuildInfo.Run(Player, Now, new() { uid = int.Parse(p_Id, null), name = "" }, 0);
+                break;
+            case "sew": Get<SubPlayerData_GoddessCloth>().Apply_LevelUp(Get<SubPlayerData_GoddessCloth>().DressedDataCloth!); break;
+            case "duel": Get<SubPlayerData_FriendlyPVP>().Apply_Add_Record(new()); break;
             case "name": Player.Apply_Nickname("Other"); break;
         }
     }

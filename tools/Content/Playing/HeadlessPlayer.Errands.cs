@@ -29,6 +29,7 @@ internal sealed partial class HeadlessPlayer
         bool hasClaimed = true;
         while (hasClaimed)
         {
+            FollowGuide();
             hasClaimed = false;
             foreach (QuestInfo quest in quests.QuestInfo_Dic.Values.Where(quest => quest is { IsOpen: true, IsTermsComplete: true, IsComplete: false }).ToList())
             {

@@ -136,7 +136,7 @@ internal sealed partial class HeadlessPlayer
     private bool IsAskedHome => Player.Get_SubPlayerData<SubPlayerData_Quest>().Get_CurrentTutorialInfo() is { IsTermsComplete: false } quest
         && _table.Get_SubTable<SubTable_Quest>().Get_Item(quest.QuestId)!.termsName is "Comeback" or "EnterCampaignWorld";
 
-    private bool Knows(string contentId) => !(StaysInCampaign && contentId is not ("Attendance" or "Comeback" or "Servant" or "Awakening" or "Search" or "Artifact"))
+    private bool Knows(string contentId) => !(StaysInCampaign && contentId != _askedContentId && contentId is not ("Attendance" or "Comeback" or "Servant" or "Awakening" or "Search" or "Artifact"))
         && Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(contentId) is { IsLock: false };
 
     /// <summary>The world seen least, so that all of them are visited.</summary>

@@ -7,7 +7,7 @@ public sealed partial class CompBattleUILevelInfo
         var button = new Button();
         Node card = CompGUIGoddessLevelWithChallengeGrade.Card(
             RectShape.At(0, 1, 14, -10, 100, 100), out CompGUIGoddessLevelWithChallengeGrade level);
-        card.Add(button);
+        card.With(button).Add(Kit.GuideTarget("Profile"));
         p_Canvas.Add(card);
         p_Controller.Add(new CompBattleUILevelInfo { _compGUIGoddessLevelWithChallengeGrade = level, _goddessLevelWindowOpenButton = button });
     }

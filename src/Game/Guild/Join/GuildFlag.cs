@@ -49,6 +49,7 @@ internal static class GuildFlag
         };
         knock.Get<Button>()!.onClick.Add(() => p_Join(item.netDataGuild));
         letter.Get<Button>()!.onClick.Add(() => p_Cancel(item.netDataGuild));
+        knock.Add(Kit.GuideTarget("JoinGuild"));
         letter.Add(Kit.Sway(6, 1.4f));
         return new("Guild", RectShape.Of(Width, Height))
         {

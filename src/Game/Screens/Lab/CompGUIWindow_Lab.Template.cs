@@ -67,6 +67,8 @@ public sealed partial class CompGUIWindow_Lab
         var lesson = new CompGUIViewGoddessShopItem { costGroup = new CompElementGroup { template = static () => Kit.Cost(out _) } };
         var train = new JRepeatButton { onClick = { () => p_Window.OnLevelUpButtonClicked(deliver) } };
         Node learn = Kit.CostButton("Learn", RectShape.At(1, 0.5f, -12, 2, 160, 80), train, Str_UI_Lab_Learn, out Node prices);
+        var pointed = new JGameObject_GuideArrowTarget();
+        learn.Add(new Node("GuideTarget", RectShape.Fill()) { pointed });
         Node most = Kit.Localized("Most", RectShape.At(1, 0.5f, -12, 2, 160, 60), Str_UI_Lab_Most, _note with { AlignX = 0.5f, Size = 22 });
         Node terms = Kit.Label(
             "Terms", RectShape.At(1, 0.5f, -12, 2, 160, 70), out lesson.termsText,
@@ -80,6 +82,7 @@ public sealed partial class CompGUIWindow_Lab
         return new("Lesson", RectShape.Of(0, 124))
         {
             new Image { spriteName = "Panel_Row" }, deliver, name, level, growth, lesson,
+            new CompGuideLabelSetter_GoddessShopItem { jGameObject_Label = pointed, format = "Learn_{0}" },
             Kit.Picture("Icon", RectShape.At(0, 0.5f, 14, 3, 76, 76), out lesson.iconImage), padlock,
             Kit.Label("Name", RectShape.Fill(106, 12, 250, 80), out name.abilityNameText, _name),
             Kit.Label("Level", RectShape.At(1, 1, -184, -14, 70, 30), out level.levelText, _note with { AlignX = 1 }),

@@ -41,7 +41,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP
             Kit.CallButton("FindName", RectShape.Of(592, 92), "icon/spyglass/Amber", Str_UI_Friendly_FindName,
                 new Button { onClick = { OnCustomMatchingButtonClicked } }, ButtonLook.Blue, 30),
             Kit.CallButton("FindEqual", RectShape.Of(592, 92), "icon/crossed-swords/Ember", Str_UI_Friendly_FindEqual,
-                new Button { onClick = { OnAutoMatchingButtonClicked } }, ButtonLook.Gold, 30),
+                new Button { onClick = { OnAutoMatchingButtonClicked } }, ButtonLook.Gold, 30).With(Kit.GuideTarget("FindEqual")),
         };
     }
 
@@ -85,7 +85,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP
             new Node("Line", RectShape.Of(592, 104))
             {
                 Kit.CallButton("Fight", RectShape.Of(340, 104), "icon/crossed-swords/Ember", Str_Word_Fight,
-                    new Button { onClick = { OnChallengeButtonClicked } }, ButtonLook.Gold, 40),
+                    new Button { onClick = { OnChallengeButtonClicked } }, ButtonLook.Gold, 40).With(Kit.GuideTarget("FriendlyPVPStart")),
             });
     }
 }

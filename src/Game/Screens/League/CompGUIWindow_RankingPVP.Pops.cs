@@ -51,7 +51,7 @@ public sealed partial class CompGUIWindow_RankingPVP
             new Node("Line", RectShape.Of(592, 104))
             {
                 Kit.CallButton("Fight", RectShape.Of(340, 104), "icon/crossed-swords/Ember", Str_Word_Fight,
-                    new Button { onClick = { OnChallengeButtonClickedInPopDeck } }, ButtonLook.Gold, 40),
+                    new Button { onClick = { OnChallengeButtonClickedInPopDeck } }, ButtonLook.Gold, 40).With(Kit.GuideTarget("RankingPVPStart")),
             },
             Kit.Label("Closed", RectShape.Of(592, 34), out calcTimeGuideMessageText,
                 Kit.BodyStyle with { Size = 19, SmallestSize = 13, Color = Kit.Ink.WithAlpha(0.75f) }));

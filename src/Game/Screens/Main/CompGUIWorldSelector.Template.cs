@@ -45,7 +45,7 @@ public sealed partial class CompGUIWorldSelector
         var root = new Node("GUIWorldSelector")
         {
             new CompGUIWorldSelector { jUI_DragWheelButton = wheel, jShow3DPrefab = show, canvasForCharacterDrag = canvas },
-            show,
+            show, new CompTutorialQuestDisallow(),
             new JUI_AssignCameraToCanvasByLayer { assignCameraToChildrenCanvas = false },
             new Node("Scenery") { wheel, new WorldSelectorScenery { wheel = wheel, ground_List = grounds, sign_List = signs }, eye, center },
             Interface(canvas, wheel),

@@ -19,7 +19,7 @@ public sealed partial class CompGUIWindow_SecretMarket
             new Node("Cost", RectShape.Fill(6, 4, 6, 13)) { new HorizontalList { align = Align.Center }, price },
         };
         Node lift = Kit.WordButton("Lift", RectShape.At(0.5f, 0, 0, 14, 150, 58), Str_UI_SecretMarket_Lift, show,
-            isRare ? ButtonLook.Gold : ButtonLook.Blue);
+            isRare ? ButtonLook.Gold : ButtonLook.Blue).With(Kit.GuideTarget("LiftCloth"));
         Node sold = Kit.Sign("Sold", RectShape.At(0.5f, 0, 0, 74, 140, 56), Str_UI_SecretMarket_Sold, 27);
         sold.LocalRotation = Turn.FromDegrees(new Vector3(0, 0, -7));
         Node[] parts = [light, ware, cloth, gone, pay, lift, sold, sparks];

@@ -70,7 +70,8 @@ public sealed partial class CompGUIWindow_GoddessLevel
     {
         Node light = Kit.Glow("Light", RectShape.At(0, 0.5f, -38, 6, 210, 210), 0xFFD24C, 0.9f),
             sparks = Kit.Twinkles(RectShape.At(0, 0.5f, 72, 8, 10, 10), new(120, 110), 7);
-        Node take = Kit.WordButton("Take", RectShape.At(1, 0.5f, -20, 0, 176, 72), Str_UI_PlayerInfor_Take, o_Take = new Button(), ButtonLook.Gold, 28);
+        Node take = Kit.WordButton("Take", RectShape.At(1, 0.5f, -20, 0, 176, 72), Str_UI_PlayerInfor_Take, o_Take = new Button(), ButtonLook.Gold, 28)
+            .With(Kit.GuideTarget("TakeLevelReward"));
         Node padlock = Kit.Icon("Padlock", RectShape.At(1, 0.5f, -76, 2, 54, 54), "icon/padlock/Silver");
         Node present = Kit.Icon("Present", RectShape.At(0, 0.5f, 12, 8, 116, 116), "Present");
         Node over = Kit.Localized("Over", RectShape.Fill(146, 10, 40, 12), Str_UI_PlayerInfor_NoMore, _name with { Wraps = true });

@@ -117,7 +117,7 @@ internal static partial class ShopLook
         Node cost = Kit.Cost(out p_Ware.cost);
         Node line = new("Cost", RectShape.Fill(6, 4, 6, 13)) { new HorizontalList { align = Align.Center }, cost };
         cost.LocalScale = new(p_Size / 25);
-        Node buy = new("Buy", RectShape.Fill()) { new Image { spriteName = "Button_Green" }, (p_Ware.button = new Button()), cash, line };
+        Node buy = new("Buy", RectShape.Fill()) { new Image { spriteName = "Button_Green" }, (p_Ware.button = new Button()), cash, line, Kit.GuideTarget("BuyShopItem") };
         Node sold = Kit.Panel("Sold", RectShape.Fill(-5, 2, -5, 2), "Paper_Tag").With(
             Kit.Localized("Words", RectShape.Fill(30, 4, 8, 8), Str_UI_Shop_Sold, Kit.BodyStyle with { Size = 17, LineHeight = 1, SmallestSize = 11 }));
         Node fetch = Kit.WordButton("Fetch", RectShape.Fill(), Str_UI_Shop_Fetch, p_Ware.fetch = new Button(), ButtonLook.Gold, p_Size);

@@ -46,7 +46,8 @@ public sealed partial class CompGUIWindow_GoddessCloth
         Node hers = new("Hers", RectShape.At(0, 0, 26, 20, 316, 70)) { wear, worn };
         Node drawing = Kit.Localized("Drawing", RectShape.At(0, 0, 26, 20, 316, 70), Str_UI_GoddessCloth_Unlock,
             _line with { Size = 24, AlignX = 0.5f });
-        Node sew = Kit.CostButton("Sew", RectShape.At(1, 0, -24, 20, 316, 70), o_Sew = new Button(), Str_UI_GoddessCloth_Sew, out card.costAssetGroup);
+        Node sew = Kit.CostButton("Sew", RectShape.At(1, 0, -24, 20, 316, 70), o_Sew = new Button(), Str_UI_GoddessCloth_Sew, out card.costAssetGroup)
+            .With(Kit.GuideTarget("SewCloth"));
         Node most = Kit.Localized("Most", RectShape.At(1, 0, -24, 20, 316, 70), Str_UI_GoddessCloth_Most, _line with { Size = 24, AlignX = 0.5f });
         Node[] parts = [hers, drawing, sew, most];
         card.levelStateGroup = new()

@@ -26,10 +26,9 @@ public sealed class ActionItem_GoddessCloth_LevelUp : ClientActionItem
             return Fail(out failType, prevLevel == 0 ? FailType.NotEnoughCostOnUnlock : FailType.NotEnoughCostOnLevelUp);
 
         Assets.Apply_Consume_Asset(costs, out _);
-        cloth.level++;
+        clothes.Apply_LevelUp(cloth);
         isUnlock = prevLevel == 0;
         playerData.Apply_Satisfy_SingularEvent(SingularEventId.firstGoddessClothUnlock);
-        clothes.Refresh_Abilities();
         Characters.Invoke_TotalStatChaned();
         actionLog = new Log { clothId = clothId, prevLevel = prevLevel, addLevel = 1 };
         return Success();

@@ -11,12 +11,13 @@ public sealed class ActionItem_SecretMarket_ShowItem : ClientActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        if (Get<SubPlayerData_SecretMarket>().Get_DataSecretMarketItem(uid) is not { } offer)
+        var market = Get<SubPlayerData_SecretMarket>();
+        if (market.Get_DataSecretMarketItem(uid) is not { } offer)
         {
             RulesLog.Error("dataSecretMarketItem이 null입니다.");
             return Error();
         }
-        offer.isShow = true;
+        market.Apply_Show(offer);
         return Success();
     }
 }

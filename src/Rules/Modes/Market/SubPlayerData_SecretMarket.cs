@@ -11,6 +11,7 @@ public sealed class SubPlayerData_SecretMarket : SubPlayerData
     public long uidCounter;
 
     public event Action? OnApplied_Reset;
+    public event Action? OnApplied_Show;
 
     public int ItemPickCount => playerData.table.Get_ConfigInt(ConfigId.SecretMarketItemCount);
     public AssetOnTime TicketAsset => playerData.SubPlayerData_Asset.Get_Asset<AssetOnTime>(TicketId)!;
@@ -48,6 +49,12 @@ public sealed class SubPlayerData_SecretMarket : SubPlayerData
         }
         playerData.SubPlayerData_Noti.Apply_AddKey(NotiInfoId.MainMenu_SecretMarket, "Reset");
         OnApplied_Reset?.Invoke();
+    }
+
+    public void Apply_Show(DataSecretMarketItem p_Offer)
+    {
+        p_Offer.isShow = true;
+        OnApplied_Show?.Invoke();
     }
 
     public void OnTicketChargedByOnTime()

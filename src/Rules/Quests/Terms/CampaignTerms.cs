@@ -12,14 +12,12 @@ public sealed class QuestTermsInfo_CampaignStageClear(SubTableItem_Quest p_SubTa
         p_Campaign.OnApplied_RushFinish += OnStageCleared;
     }
 
-    protected override long Get_Count(SubPlayerData_Campaign p_Campaign) =>
-        p_Campaign.Get_DataWorldSuccess(CampaignWorldId) is { IsNeverCleared: false } world && world.farthestSuccessStageIndex >= NeedStageIndex
-            ? 1
-            : 0;
+    protected override long Get_Count(SubPlayerData_Campaign p_Campaign) => p_Campaign._dataWorldSuccess_Dic
+        .Any(world => IsAsked(world.Key) && !world.Value.IsNeverCleared && world.Value.farthestSuccessStageIndex >= NeedStageIndex) ? 1 : 0;
 
     private void OnStageCleared(string p_WorldId, int p_StageIndex)
     {
-        if (p_WorldId == CampaignWorldId && p_StageIndex >= NeedStageIndex) CountUp();
+        if (IsAsked(p_WorldId) && p_StageIndex >= NeedStageIndex) CountUp();
     }
 }
 

@@ -122,6 +122,8 @@ public static partial class RichTables
             "DealBossAchieveDeal", "EnterCampaignWorld", "EnterDailyBoss", "GetTreasureBox", "LevelUpArtifact",
             "LevelUpCommonDragon", "LevelUpUncommonDragon", "OpenEgg", "Research",
             "SkillLevelUp", "TamingSuccess", "TamingTry", "UncommonDragonLevel", "UncommonDragonMaxLevel", "UnlockGoddessShopItem", "UseRush",
+            "BuyShopItem", "EnterJourney", "FriendlyPVP", "JoinGuild", "LevelUpCloth", "RankingPVP", "ShowMarketItem", "TakeAchievement",
+            "TakeLevelReward", "TakeMission",
         ];
         for (int i = 0; i < terms.Length; i++)
         {

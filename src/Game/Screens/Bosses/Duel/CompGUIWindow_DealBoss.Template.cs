@@ -36,7 +36,7 @@ public sealed partial class CompGUIWindow_DealBoss
             Kit.WordButton("Rewards", RectShape.At(0, 0, 190, 34, 158, 66), Str_Word_Reward, Open_PopRankReward, ButtonLook.Violet, 24),
             Kit.CallButton(
                 "Fight", RectShape.At(1, 0, -22, 84, 330, 112), "icon/crossed-swords/Silver", "Str_Word_Fight",
-                new Button { onClick = { Open_PopDeckInfo } }, ButtonLook.Gold, 40),
+                new Button { onClick = { Open_PopDeckInfo } }, ButtonLook.Gold, 40).With(Kit.GuideTarget("DealBossFight")),
             Ticket(RectShape.At(1, 0, -22, 24, 330, 52)),
         };
     }
@@ -64,7 +64,7 @@ public sealed partial class CompGUIWindow_DealBoss
             {
                 Kit.CallButton(
                     "Fight", RectShape.Of(340, 100), "Asset_DealBossTicket", "Str_Word_Fight",
-                    new Button { onClick = { OnPopDeckInfoChallengeButtonClicked } }, ButtonLook.Gold, 38),
+                    new Button { onClick = { OnPopDeckInfoChallengeButtonClicked } }, ButtonLook.Gold, 38).With(Kit.GuideTarget("DealBossStart")),
             };
         return Kit.Pop("Deck", Str_UI_MainMenu_DealBoss, team, start);
     }

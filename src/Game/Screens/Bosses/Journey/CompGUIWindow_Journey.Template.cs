@@ -74,7 +74,8 @@ public sealed partial class CompGUIWindow_Journey
         CompElementGroup gifts = new() { template = static () => Kit.AssetCard(100) };
         _deck.assetGroup = new() { assetIconGroup = gifts };
         Node team = CompGUITeamPreset.Strip(RectShape.Of(0, 96), out _deck.compGUITeamPreset, () => OnTeamEditButtonClicked(_deck)), fight = Kit.CallButton(
-            "Go", RectShape.Of(340, 100), "icon/footsteps/Silver", "Str_Word_Fight", new Button { onClick = { () => OnChallengeButtonClicked(_deck) } }, ButtonLook.Gold, 38),
+            "Go", RectShape.Of(340, 100), "icon/footsteps/Silver", "Str_Word_Fight", new Button { onClick = { () => OnChallengeButtonClicked(_deck) } }, ButtonLook.Gold, 38)
+                .With(Kit.GuideTarget("JourneyStart")),
             done = Kit.Icon("Flag", RectShape.Of(100, 100), "icon/flying-flag/Leaf");
         _deck.enterableState = new() { { fight, true }, { done, false } };
         _deck.clearState = new() { { fight, false }, { done, true } };

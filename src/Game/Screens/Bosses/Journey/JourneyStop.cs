@@ -19,6 +19,7 @@ internal static class JourneyStop
         Node setOut = new("SetOut", Kit.Spot(p_Road.X - 41, p_Road.Y - 38, 82, 76))
         {
             new Image { spriteName = "Button_Green" }, button, Kit.Icon("Feet", RectShape.Of(46, 46), "icon/footsteps/Silver"),
+            Kit.GuideTarget("JourneySetOut"),
         };
         view.enterableState = new() { { setOut, true }, { flag, false } };
         view.clearState = new() { { setOut, false }, { flag, true } };

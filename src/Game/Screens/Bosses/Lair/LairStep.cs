@@ -31,7 +31,8 @@ internal sealed class LairStep : CompGUIViewDailyBossStep
         var cards = new CompElementGroup { template = Gift, isSiblingFirst = true };
         Node broom = Kit.Icon("Broom", RectShape.At(0.5f, 0.5f, 0, 4, 36, 36), "icon/magic-broom/Silver"),
             sweep = new("Sweep", RectShape.Of(62, 56)) { new Image { spriteName = "Button_Violet" }, _sweep, broom },
-            knock = Kit.WordButton("Knock", RectShape.Of(150, 60), Str_UI_GuildConfirmPopup_RequestSignUpButton, _knock, ButtonLook.Gold, 27);
+            knock = Kit.WordButton("Knock", RectShape.Of(150, 60), Str_UI_GuildConfirmPopup_RequestSignUpButton, _knock, ButtonLook.Gold, 27)
+                .With(Kit.GuideTarget("DailyBossKnock"));
         _note = new Node("Note", RectShape.At(0.5f, 0.5f, 0, 2, 300, 100))
         {
             _light, Kit.Label("Name", RectShape.Band(1, 0, 32), out _name, Kit.LabelStyle with { Wraps = false, SmallestSize = 13 }),

@@ -57,6 +57,7 @@ internal static class QuestListTemplate
             .With(Kit.Fraction("Counts", RectShape.Fill(0, 0, 0, 2), out Text count, out Text most, 19));
         Node take = Kit.Button("Take", RectShape.At(1, 0, -14, 10, 150, 66), () => p_Owner.OnComplete(deliver), look: ButtonLook.Gold);
         Node done = Kit.Icon("Done", RectShape.At(1, 0, -62, 16, 56, 56), "icon/check-mark/Leaf");
+        take.Add(Kit.GuideTarget("TakeQuestReward"));
         take.Find("Label")!.Add(new JGuiLocalization { strId = Str_Word_GetReward });
         reward.Rect!.AnchorMin = reward.Rect.AnchorMax = new(0, 0.5f);
         reward.Rect.Position = new(60, 0);

@@ -1,0 +1,85 @@
+namespace ROzuredura;
+
+public sealed class QuestTermsInfo_TakeLevelReward(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Basic>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_Basic p_Basic) => p_Basic.OnApplied_TakeLevelReward += CountUp;
+
+    protected override long Get_Count(SubPlayerData_Basic p_Basic) => p_Basic.isTakeReward_Dic.Values.Count(static isTaken => isTaken);
+}
+
+public sealed class QuestTermsInfo_TakeMission(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Quest>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_Quest p_Quests) => p_Quests.OnApplied_RewardTaked += quest =>
+    {
+        if (quest is QuestInfo_Mission) CountUp();
+    };
+
+    /// <summary>Those of today.</summary>
+    protected override long Get_Count(SubPlayerData_Quest p_Quests) => p_Quests.DataDailyQuest_Dic.Values.Count(static mission => mission.isComplete);
+}
+
+public sealed class QuestTermsInfo_TakeAchievement(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Quest>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_Quest p_Quests) => p_Quests.OnApplied_RewardTaked += quest =>
+    {
+        if (quest is QuestInfo_Achievement) CountUp();
+    };
+
+    protected override long Get_Count(SubPlayerData_Quest p_Quests) => p_Quests.DataAchievement_Dic.Values.Sum(static medal => medal.step - 1L);
+}
+
+public sealed class QuestTermsInfo_BuyShopItem(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Shop>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_Shop p_Shop) => p_Shop.OnApplied_Buy += _ => CountUp();
+
+    protected override long Get_Count(SubPlayerData_Shop p_Shop) => p_Shop.totalBuyCount;
+}
+
+/// <summary>Turning an offer over costs nothing, so it can be asked of anybody.</summary>
+public sealed class QuestTermsInfo_ShowMarketItem(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_SecretMarket>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_SecretMarket p_Market) => p_Market.OnApplied_Show += CountUp;
+
+    /// <summary>Of the offers that lie there now.</summary>
+    protected override long Get_Count(SubPlayerData_SecretMarket p_Market) => p_Market.dataSecretMarketItem_Dic.Values.Count(static offer => offer.isShow);
+}
+
+public sealed class QuestTermsInfo_LevelUpCloth(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_GoddessCloth>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_GoddessCloth p_Clothes) => p_Clothes.OnApplied_LevelUp += CountUp;
+
+    protected override long Get_Count(SubPlayerData_GoddessCloth p_Clothes)
+    {
+        var rows = _subTableItem.table.Get_SubTable<SubTable_GoddessCloth>();
+        return p_Clothes.dataCloth_Dic.Values.Sum(cloth => (long)cloth.level - rows.Get_Item(cloth.id)!.firstLevel);
+    }
+}
+
+public sealed class QuestTermsInfo_JoinGuild(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Guild>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_Guild p_Guild) => p_Guild.OnApplied_Join += CountUp;
+
+    protected override long Get_Count(SubPlayerData_Guild p_Guild) => p_Guild.IsJoinGuild ? 1 : 0;
+}
+
+public sealed class QuestTermsInfo_EnterJourney(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Journey>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_Journey p_Journey) => p_Journey.OnApplied_Enter += CountUp;
+
+    /// <summary>In the running cycle.</summary>
+    protected override long Get_Count(SubPlayerData_Journey p_Journey) => p_Journey.dataDungeon_Dic.Values.Sum(static dungeon => (long)dungeon.enterCount);
+}
+
+public sealed class QuestTermsInfo_FriendlyPVP(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_FriendlyPVP>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_FriendlyPVP p_Duels) => p_Duels.OnRecordAdded += _ => CountUp();
+
+    protected override long Get_Count(SubPlayerData_FriendlyPVP p_Duels) => p_Duels.dataBattleRecord_List.Count;
+}
+
+public sealed class QuestTermsInfo_RankingPVP(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_RankingPVP>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_RankingPVP p_League) => p_League.OnRecordAdded += _ => CountUp();
+
+    protected override long Get_Count(SubPlayerData_RankingPVP p_League) => p_League.TotalBattleCount;
+}

@@ -1,0 +1,46 @@
+using ROzuredura.Server;
+using ROzuredura.Tests.Rules;
+
+namespace ROzuredura.Tests.Content;
+
+/// <summary>The guide has one task at a time, so each of them has to be possible wherever the player then stands.</summary>
+public sealed class GuideQuestTests : RulesTest
+{
+    private static readonly Dictionary<string, string> _contents = new()
+    {
+        ["UnlockGoddessShopItem"] = "Lab", ["EnterDailyBoss"] = "DailyBoss", ["ClearDailyBoss"] = "DailyBoss", ["DealBossAchieveDeal"] = "DealBoss", ["TakeMission"] = "DailyQuest",
+        ["TakeAchievement"] = "Achievement", ["BuyShopItem"] = "Shop", ["LevelUpCloth"] = "GoddessCloth", ["ShowMarketItem"] = "SecretMarket",
+        ["JoinGuild"] = "Guild", ["EnterJourney"] = "Journey", ["FriendlyPVP"] = "FriendlyPVP", ["RankingPVP"] = "RankingPVP",
+    };
+
+    private readonly Table _table = GameContent.Load("English");
+
+    private List<SubTableItem_Quest> Tasks => [.. _table.Get_SubTable<SubTable_Quest>().tableItem_Dic.Values
+        .Where(static quest => quest.questType == QuestType.Tutorial).OrderBy(static quest => quest.groupIndex).ThenBy(static quest => quest.progress)];
+
+    [Fact]
+    public void After_a_homecoming_no_task_asks_for_a_certain_road()
+    {
+        Assert.DoesNotContain(
+            Tasks.SkipWhile(static task => task.termsName != "Comeback"),
+            static task => task.termsName == "UseRush" || task is { termsName: "CampaignStageClear", paramString: not "" });
+    }
+
+    [Fact]
+    public void A_homecoming_that_is_asked_for_is_paid_by_the_task_before()
+    {
+        List<SubTableItem_Quest> tasks = Tasks;
+        foreach (int i in Enumerable.Range(1, tasks.Count - 1)
+            .Where(i => tasks[i].termsName == "EnterCampaignWorld" || tasks[i] is { termsName: "Comeback", termsCount: 1 }))
+            Assert.Equal("Gift_Comeback_1", tasks[i - 1].rewardAssetId);
+    }
+
+    /// <summary>The bar hides until then.</summary>
+    [Fact]
+    public void A_task_in_a_screen_waits_until_the_screen_opens()
+    {
+        var unlocks = _table.Get_SubTable<SubTable_ContentUnlock>();
+        Assert.All(
+            Tasks.Where(static task => _contents.ContainsKey(task.termsName)), task => Assert.True(task.openGoddessLevel >= unlocks.Get_Item(_contents[task.termsName])!.goddessLevel, task.questId));
+    }
+}
