@@ -13,7 +13,9 @@ public sealed class GuideQuestTests : RulesTest
         ["JoinGuild"] = "Guild", ["EnterJourney"] = "Journey", ["FriendlyPVP"] = "FriendlyPVP", ["RankingPVP"] = "RankingPVP",
     };
 
-    private readonly Table _table = GameContent.Load("English");
+    private readonly Table _table;
+
+    public GuideQuestTests() => _table = GameContent.Load("English");
 
     private List<SubTableItem_Quest> Tasks => [.. _table.Get_SubTable<SubTable_Quest>().tableItem_Dic.Values
         .Where(static quest => quest.questType == QuestType.Tutorial).OrderBy(static quest => quest.groupIndex).ThenBy(static quest => quest.progress)];

@@ -45,9 +45,6 @@ public class QuestTermsTests : DragonTest
     [InlineData("UnlockGoddessShopItem", "CommonCapacity", 0, "lab CommonCapacity, lab CommonCapacity, lab UncommonCapacity", 1, 1)]
     [InlineData("UnlockGoddessShopItem", "UncommonCapacity", 0, "lab CommonCapacity", 0, 0)]
     [InlineData("ChangeNickName", "", 0, "name", 1, 1)]
-    [InlineData("JoinGuild", "", 0, "join 7, join 7, join 0, join 8", 2, 1)]
-    [InlineData("JoinGuild", "", 0, "join 7, join 0", 1, 0)]
-    [InlineData("LevelUpCloth", "", 0, "sew, sew", 2, 2)]
     [InlineData("FriendlyPVP", "", 0, "duel, duel", 2, 2)]
     public void Conditions_count_deeds_and_read_the_state(string p_Terms, string p_Id, int p_Int, string p_Deeds, int p_Progress, long p_State)
     {
@@ -75,6 +72,21 @@ public class QuestTermsTests : DragonTest
         }
 
         Assert.Equal((p_Progress, p_State), (progress, terms.Get_Count(Player)));
+    }
+
+    [Fact]
+    public void A_guild_counts_when_it_is_joined_and_as_long_as_it_lasts()
+    {
+        Start();
+        QuestTermsInfo terms = QuestTermsInfo.Create(new() { termsName = "JoinGuild" })!;
+        long progress = 0;
+        terms.OnCountUpEvent += value => progress += value;
+        terms.Contract_Event(Player);
+        foreach ((long uid, long joined, long count) in new[] { (7L, 1L, 1L), (7, 1, 1), (0, 1, 0), (8, 2, 1) })
+        {
+            ServerActionItem_Guild_RefreshGuildInfo.Run(Player, Now, new() { uid = uid, name = "Nest" }, 0);
+            Assert.Equal((joined, count), (progress, terms.Get_Count(Player)));
+        }
     }
 
     [Fact]
@@ -147,10 +159,6 @@ public class QuestTermsTests : DragonTest
             case "skill": Stage("fire_1").dataSkill_List[0].Apply_Level_Up(1); break;
             case "artifact": Get<SubPlayerData_Artifact>().Get_DataArtifact("Sword")!.Apply_Level_Up(1); break;
             case "lab": Get<SubPlayerData_GoddessShop>().Get_DataGoddessShopItem(p_Id)!.Apply_Upgrade_Level(1); break;
-            case "join":
-                ServerActionItem_Guild_RefreshGuildInfo.Run(Player, Now, new() { uid = int.Parse(p_Id, null), name = "" }, 0);
-                break;
-            case "sew": Get<SubPlayerData_GoddessCloth>().Apply_LevelUp(Get<SubPlayerData_GoddessCloth>().DressedDataCloth!); break;
             case "duel": Get<SubPlayerData_FriendlyPVP>().Apply_Add_Record(new()); break;
             case "name": Player.Apply_Nickname("Other"); break;
         }

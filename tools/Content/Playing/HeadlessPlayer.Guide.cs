@@ -24,7 +24,7 @@ internal sealed partial class HeadlessPlayer
             case "EnterDailyBoss" or "ClearDailyBoss": Visit("DailyBoss", FightDailyBosses); break;
             case "DealBossAchieveDeal": Visit("DealBoss", FightDuels); break;
             case "EnterJourney": Visit("Journey", Travel); break;
-            case "JoinGuild" or "FriendlyPVP" or "RankingPVP" when !_hasServer: PretendCompany(row.termsName); break;
+            case "JoinGuild" or "FriendlyPVP" or "RankingPVP" when !_hasServer && (Neighbours == null || row.termsName == "FriendlyPVP"): PretendCompany(row.termsName); break;
         }
     }
 

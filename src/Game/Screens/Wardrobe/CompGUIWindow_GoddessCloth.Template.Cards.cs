@@ -16,7 +16,7 @@ public sealed partial class CompGUIWindow_GoddessCloth
     {
         var card = new CompGUIGoddessCloth();
         Node padlock = Kit.Icon("Padlock", RectShape.At(0.5f, 0, 0, 34, 44, 44), "icon/padlock/Silver");
-        Node worn = Kit.Icon("Worn", RectShape.At(1, 0, -4, 30, 40, 40), "icon/hearts/Rose");
+        Node worn = Kit.Icon("Worn", RectShape.At(1, 0, -4, 30, 40, 40), "icon/hearts/Rose").With(Kit.GuideTarget("WornCloth"));
         Node level = Kit.Label("Level", RectShape.Band(0, 8, 26, 4), out card.levelText,
             Kit.LabelStyle with { Size = 18, Wraps = false, SmallestSize = 12 });
         Node dress = Kit.Picture("Dress", RectShape.At(0.5f, 0, 0, 24, 112, 122), out card.iconImage);
