@@ -15,8 +15,8 @@ internal readonly record struct FaceOf(float Open = 1, float Slant = 0, float Lo
         Expression.Disappoint => new(Slant: -0.34f, Look: 0.010f),
         Expression.LookLeft => new(Look: -0.018f),
         Expression.LookRight => new(Look: 0.018f),
-        Expression.Proud => new(0.50f, Slant: 0.12f),
-        Expression.Hurt => new(0.30f, Slant: -0.45f, Arch: 0.5f, Mouth: 0.32f),
+        Expression.Proud => new(0.62f, Slant: 0.26f, Mouth: 0.25f),
+        Expression.Hurt => new(0.70f, Slant: -0.70f, Arch: -0.2f, Mouth: 0.30f),
         _ => new(Open: 1),
     };
 }

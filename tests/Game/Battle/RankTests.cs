@@ -28,7 +28,7 @@ public sealed class RankTests : FieldTest
         {
             CompActor dragon = Place(Common(1), thing.X, thing.Z);
             Game.Wait(2);
-            Assert.InRange(Vector3.Distance(dragon.Node.Position, thing), 1, 3.5f);
+            Assert.InRange(Vector3.Distance(dragon.Node.Position, thing), 1, 4);
         }
     }
 
@@ -42,7 +42,7 @@ public sealed class RankTests : FieldTest
         Assert.Equal(new(0, 0, -4), common.Node.Position);
         float[] places = [.. strong.Select(static dragon => dragon.Node.Position.X).Order()];
         Assert.True(places[0] < -2 && MathF.Abs(places[1]) < 0.01f && places[2] > 2);
-        Assert.All(strong, static dragon => Assert.InRange(dragon.Node.Position.Z, -1.5f, 0));
+        Assert.All(strong, static dragon => Assert.InRange(dragon.Node.Position.Z, -2.6f, -1.5f));
 
         Vector3 rank = strong[1].Node.Position;
         strong[1].compDraggable!.isDragging = true;

@@ -148,7 +148,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
 
     private Vector3 Goal_Of(CompActor p_CompActor)
     {
-        if (Is_Strong(p_CompActor)) return StrongRanks.Place_Of(_strong.IndexOf(p_CompActor), _strong.Count);
+        if (Is_Strong(p_CompActor)) return StrongRanks.Place_Of(_strong.IndexOf(p_CompActor), _strong.Count, _ownCount);
         return _posts.TryGetValue(p_CompActor.compActorUid, out Post post) ? post.Goal : p_CompActor.Node.Position;
     }
 

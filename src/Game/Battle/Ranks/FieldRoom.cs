@@ -53,7 +53,7 @@ internal sealed class FieldRoom(Node p_Controller)
             ? Math.Min(_share, 0.54f * p_CompActor.Node.LocalScale.X * (p_CompActor.Node.Get<CompActorBody>()?.stature ?? 1)) : 0.85f;
 
     /// <summary>How far to the side one still sees all of him.</summary>
-    private float Half_At(float p_Z) => _bottomHalf + (p_Z - _bottom) * _halfGrowth - Math.Max(_radius, SideMargin);
+    private float Half_At(float p_Z) => _bottomHalf + (p_Z - _bottom) * _halfGrowth - Math.Max(_radius + 0.2f, SideMargin);
 
     /// <summary>How far it is from there to the next neighbour; below 0 both overlap.</summary>
     private float Room_At(Vector3 p_Place)

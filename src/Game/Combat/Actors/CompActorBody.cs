@@ -3,10 +3,10 @@ namespace ROzuredura;
 /// <summary>Moves the figure of a fighter as its life and its weapons go.</summary>
 public sealed class CompActorBody : Component, IJPoolObjectEvent
 {
-    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, CheerSeconds = 2.2f, RestSeconds = 3, TurnSpeed = 220, GrowSpeed = 1.2f;
+    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, CheerSeconds = 2.2f, SleepSeconds = 8, RestSeconds = 3, TurnSpeed = 220, GrowSpeed = 1.2f;
 
     /// <summary>The part of its hit points below which one sees that it hurts, and how long a victory makes proud.</summary>
-    private const float Low = 0.35f, ProudSeconds = 7;
+    private const float Low = 0.45f, ProudSeconds = 7;
 
     /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player, in a rush ahead.</summary>
     private const float FightingTurn = 138, RestingTurn = 164, RushingTurn = 48;
@@ -51,7 +51,7 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
             Fall(compActor.DisappearingPart);
         if (status != AliveStatus.Alive) return;
         double lastShot = compActor.compWeaponSlot?.LastShotTime ?? 0;
-        if (lastShot > _lastShotTime) animator.Play("attack");
+        if (lastShot > _lastShotTime && animator.State != "sleep") animator.Play("attack");
         else if (animator.State != Movement && animator.StateTime > Seconds_Of(animator.State))
             animator.CrossFade(Movement, 0.15f);
         _lastShotTime = lastShot;
@@ -77,7 +77,12 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
         _proudUntil = Node.Stage.Time.Game + ProudSeconds;
     }
 
-    private static float Seconds_Of(string p_State) => p_State switch { "attack" => AttackSeconds, "happy" => CheerSeconds, _ => BornSeconds };
+    public void Sleep() => animator.CrossFade("sleep", 0.4f);
+
+    private static float Seconds_Of(string p_State) => p_State switch
+    {
+        "attack" => AttackSeconds, "happy" => CheerSeconds, "sleep" => SleepSeconds, _ => BornSeconds
+    };
 
     private void Fall(float p_Part)
     {

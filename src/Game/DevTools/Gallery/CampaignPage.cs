@@ -32,6 +32,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["victory"] = static () => Open(Show_Victory),
         ["defeat"] = static () => Open(static campaign =>
         {
+            campaign.Invoke_OnStageFail(campaign.stageIndex);
             CompGUIStageResultFail banner = Add<CompGUIStageResultFail>(campaign, ResourceManager.GetPrefabPath_GUIStageFailResult());
             banner.Set_Message(JTableManager.Get_String(Str_StageResult_FailAllDead));
             banner.Set_Time(41.7f);

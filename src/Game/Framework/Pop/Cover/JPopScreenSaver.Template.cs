@@ -9,7 +9,9 @@ public sealed partial class JPopScreenSaver
         var mover = new Node("Mover", RectShape.Of(420, 300))
         {
             Kit.Glow("Moonlight", RectShape.At(0.5f, 1, 0, 70, 330, 330), 0x4A3A9A, 0.5f),
-            Kit.Figure("Sleeper", RectShape.At(0.5f, 1, 0, 20, 230, 230), out ModelView sleeper),
+            Kit.Figure("Left", RectShape.At(0.5f, 1, -104, 86, 210, 210), out ModelView left),
+            Kit.Figure("Right", RectShape.At(0.5f, 1, 104, 86, 210, 210), out ModelView right),
+            Kit.Figure("Middle", RectShape.At(0.5f, 1, 0, 50, 270, 270), out ModelView middle),
             Kit.Label("Words", RectShape.Fill(0, 150, 0, 0), out Text text, Kit.LabelStyle with { Color = Color.Of(0xB9A8E8) }),
         };
         canvas.Add(new Node("Night", RectShape.Fill())
@@ -20,7 +22,7 @@ public sealed partial class JPopScreenSaver
         });
         var saver = new JPopScreenSaver
         {
-            messageText = text, sleeper = sleeper, nestedCanvasGroup = group, mover = mover, slider = slider,
+            messageText = text, sleepers = [middle, left, right], nestedCanvasGroup = group, mover = mover, slider = slider,
             randomRangeXMin = -140, randomRangeXMax = 140, randomRangeYMin = -230, randomRangeYMax = 360,
         };
         canvas.Add(saver);

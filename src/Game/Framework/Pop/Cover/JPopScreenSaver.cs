@@ -4,12 +4,12 @@ namespace ROzuredura;
 public sealed partial class JPopScreenSaver : JPopPart
 {
     private const float MoverInterval = 10, MoverMovingDuration = 0.5f, WakingValue = 0.9f, HintSwing = 0.15f;
-    private const int SleepingFrameRate = 30, TriedTargets = 5, MovesUntilCenter = 3;
+    private const int SleepingFrameRate = 30, TriedTargets = 5, MovesUntilCenter = 3, MostSleepers = 3;
 
     public required Text messageText;
 
-    /// <summary>One of the player's own dragons.</summary>
-    public required ModelView sleeper;
+    /// <summary>Some of the player's own dragons.</summary>
+    public required ModelView[] sleepers;
     public required UiGroup nestedCanvasGroup;
     public required Slider slider;
 
@@ -81,11 +81,22 @@ public sealed partial class JPopScreenSaver : JPopPart
 
     private void Lay_Down()
     {
-        DataTeamPreset? team = JPlayerDataManager.IsPlayerDataInitProcessDone
-            ? JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().CurrentDataTeamPresetFromMode
-            : null;
-        sleeper.modelName = team?.Get_DataCharacter_List().FirstOrDefault()?.CharSubTableItem.modelResourceName ?? "dragon_common_02";
-        sleeper.Play("sleep");
+        List<string> names = [.. Get_Team().Select(static dragon => dragon.CharSubTableItem.modelResourceName).Take(sleepers.Length)];
+        for (int i = 0; i < sleepers.Length; i++)
+        {
+            sleepers[i].modelName = i < names.Count ? names[i] : "";
+            sleepers[i].Play("sleep");
+        }
+    }
+
+    /// <summary>The heroes first, then the best of the others.</summary>
+    private static IEnumerable<DataCharacter> Get_Team()
+    {
+        if (!JPlayerDataManager.IsPlayerDataInitProcessDone) return [];
+        var characters = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>();
+        return (characters.CurrentDataTeamPresetFromMode?.Get_DataCharacter_List() ?? [])
+            .Concat(characters.Get_DataCharacter_List(CharacterType.Common).AsEnumerable().Reverse()
+                .SelectMany(static dragon => Enumerable.Repeat(dragon, (int)Math.Min(dragon.count, MostSleepers))));
     }
 
     private void Step(double p_Now)
