@@ -42,11 +42,12 @@ public sealed class CampaignTests : IDisposable
 
     /// <summary>Away from the game for so long, with the window minimised or the whole computer asleep.</summary>
     [Theory]
-    [InlineData(119, false, true)]
-    [InlineData(119, true, true)]
-    [InlineData(3 * 3600, false, false)]
-    [InlineData(3 * 3600, true, false)]
-    public void A_short_absence_is_no_interruption_and_a_long_one_is_paid(int p_Seconds, bool p_IsAsleep, bool p_GoesOn)
+    [InlineData(119, false, true, false)]
+    [InlineData(119, true, true, false)]
+    [InlineData(600, false, false, false)]
+    [InlineData(3 * 3600, false, false, true)]
+    [InlineData(3 * 3600, true, false, true)]
+    public void A_short_absence_is_no_interruption_and_a_long_one_is_paid(int p_Seconds, bool p_IsAsleep, bool p_GoesOn, bool p_IsWelcomed)
     {
         Fight_Until(2);
         CompActor dragon = CompActor.enabledCompActor_Dic.Values.First(static actor => actor.PartyMember!.isUser);
@@ -54,7 +55,7 @@ public sealed class CampaignTests : IDisposable
         Leave_For(p_Seconds, p_IsAsleep);
         Play(() => Campaign.IsPlaying && !Campaign.IsUnpausingAppFromOffline && !JPop.IsPopLoadingShow);
         Assert.Equal((p_GoesOn, 1f), (dragon.compActorUid == uid, _online.Game.Stage.Time.Scale));
-        Assert.Equal(p_GoesOn, JPop.IsPopWindowShow == false);
+        Assert.Equal(p_IsWelcomed, JPop.IsPopWindowShow);
         Assert.Equal(p_GoesOn, Count(AssetId.Asset_Gold) == gold);
         _online.Flush();
     }

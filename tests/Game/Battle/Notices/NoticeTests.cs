@@ -23,6 +23,22 @@ public sealed class NoticeTests : CampaignTest
         Assert.Null(Game.Stage.FindActive("GUIPlayerLevelUp"));
     }
 
+    [Fact]
+    public void What_the_player_meets_for_the_first_time_is_explained_once()
+    {
+        Meet_Dreams();
+        Assert.Equal(JTableManager.Get_String("Str_FirstWord_Dreams"), Game.TextOf("JPopMessage/Words"));
+        JPop.PopMessageClose();
+        Meet_Dreams();
+        Assert.False(JPop.IsPopMessageShow);
+
+        void Meet_Dreams()
+        {
+            Game.PlayerData.SubPlayerData_Asset.Apply_Add_Asset(AssetId.Asset_DragonSoul, 1, out _);
+            Game.Frame();
+        }
+    }
+
     [Theory]
     [InlineData("DebuffStep1", "The nest is worn")]
     [InlineData("DebuffStep2", "The nest is drowsy")]
