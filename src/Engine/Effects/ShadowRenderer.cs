@@ -6,21 +6,23 @@ namespace ROzuredura.Engine.Effects;
 /// <summary>Catches the silhouettes of all figures in a small picture and darkens the ground with it.</summary>
 internal sealed class ShadowRenderer
 {
-    /// <summary>So few pixels of several samples each are as soft as a shadow should be.</summary>
-    private const int Size = 256, Samples = 4;
+    /// <summary>Caught twice as large as it is shown, which smooths it for less than several samples would cost.</summary>
+    private const int Size = 256, CaughtSize = Size * 2;
 
     private readonly IGpu _gpu;
     private readonly FigureRenderer _figures;
+    private readonly PictureRenderer _pictures;
     private readonly RenderTarget _caught, _soft;
     private readonly uint _shader, _vertices, _mesh;
     private readonly LightUniforms _light;
     private readonly int _tint;
 
-    public ShadowRenderer(IGpu gpu, FigureRenderer figures)
+    public ShadowRenderer(IGpu gpu, FigureRenderer figures, PictureRenderer pictures)
     {
         _gpu = gpu;
         _figures = figures;
-        _caught = gpu.CreateTarget(Size, Size, Samples, hasDepth: false);
+        _pictures = pictures;
+        _caught = gpu.CreateTarget(CaughtSize, CaughtSize, 1, hasDepth: false);
         _soft = gpu.CreateTarget(Size, Size, 1, hasDepth: false);
         _shader = gpu.CreateShader(ShaderText.Read("ShadowFloor.vert"), ShaderText.Read("ShadowFloor.frag"));
         _light = new LightUniforms(gpu, _shader);
@@ -34,12 +36,14 @@ internal sealed class ShadowRenderer
     {
         if (_figures.IsEmpty) return false;
         _gpu.BeginTarget(_caught);
-        _gpu.SetViewport(0, 0, Size, Size);
+        _gpu.SetViewport(0, 0, CaughtSize, CaughtSize);
         _gpu.Clear(new Color(0, 0, 0, 0));
         _gpu.SetState(Blending.None, DepthUse.None, Culling.Back);
         Vector2 scale = new Vector2(2) / (max - min), shift = -(max + min) / (max - min);
         _figures.DrawShadows(new Matrix4x4(scale.X, 0, 0, 0, 0, 0, 0, 0, 0, scale.Y, 0, 0, shift.X, shift.Y, 0, 1), sun, ground);
-        _gpu.Copy(_caught, _soft);
+        _gpu.BeginTarget(_soft);
+        _gpu.SetViewport(0, 0, Size, Size);
+        _pictures.Draw(_caught.Texture, new(0, 0, 1, 1), new(0, 0, 1, 1), Blending.None);
         _gpu.BeginTarget(picture);
         float height = ground + 0.004f;
         _gpu.Fill<float>(_vertices, [min.X, height, max.Y, 0, 1, max.X, height, max.Y, 1, 1, max.X, height, min.Y, 1, 0, min.X, height, min.Y, 0, 0]);

@@ -20,7 +20,7 @@ internal sealed class WorldRenderer
         _gpu = gpu;
         _quads = quads;
         _figures = new FigureRenderer(gpu, atlas.IsPatient);
-        _shadows = new ShadowRenderer(gpu, _figures);
+        _shadows = new ShadowRenderer(gpu, _figures, pictures);
         _grounds = new GroundRenderer(gpu, _figures, pictures);
         _pictures = new WorldQuads(atlas);
     }
