@@ -133,5 +133,5 @@ public sealed partial class CompBattleUIMenu : Component,
         _unsubscribe_List.Add(p_Unsubscribe);
     }
 
-    private static string Get_TimeString(double p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.Flexible, true);
+    private static string Get_TimeString(double p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.Flexible);
 }

@@ -4,7 +4,7 @@ public sealed partial class CompGUIChat
 {
     private const int _fullChatMaxCount = 100, _miniChatMaxCount = 3;
 
-    public required Node fullChatGo, fullChatListTf, miniChatGo, miniChatListTf;
+    public required Node fullChatGo, fullChatListTf, miniChatGo, miniChatListTf, miniChatBackGo;
     public required ScrollView fullChatScroll;
     public required Func<CompGUIChatItem> fullChatTempItem, miniChatTempItem;
     public required CompGUIStateGroup isActiveMiniViewState;
@@ -46,6 +46,7 @@ public sealed partial class CompGUIChat
             Add_Line(fullChatListTf, _fullChatMaxCount, fullChatTempItem, sender, $"{message}");
             Add_Line(miniChatListTf, _miniChatMaxCount, miniChatTempItem, sender, $"{message}");
             OnSaid?.Invoke(sender, $"{message}");
+            miniChatBackGo.SetActive(true);
         }
         Show_NewestLine();
     }
@@ -73,6 +74,7 @@ public sealed partial class CompGUIChat
     private void Hide_Lines()
     {
         foreach (Node line in fullChatListTf.Children.Concat(miniChatListTf.Children)) line.SetActive(false);
+        miniChatBackGo.SetActive(false);
     }
 
     private void Show_NewestLine()
