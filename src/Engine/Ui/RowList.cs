@@ -21,6 +21,9 @@ public abstract class RowList : LayoutList
     /// <summary>The children share the whole length equally.</summary>
     public bool sharesLength { get; set => Change(ref field, value); }
 
+    /// <summary>Becomes smaller when its children are too long for it.</summary>
+    public bool shrinks { get; set => Change(ref field, value); }
+
     /// <summary>The length of every child; at 0 each keeps its own.</summary>
     private protected float Length { get; set => Change(ref field, value); }
 
@@ -43,7 +46,8 @@ public abstract class RowList : LayoutList
 
         Vector2 rest = align.ToFraction();
         (float atAlong, float atAcross) = Split(new(rest.X, 1 - rest.Y));
-        float next = Math.Max(0, along - sum - gaps) * atAlong;
+        float spare = along - sum - gaps, next = (shrinks ? spare : Math.Max(0, spare)) * atAlong;
+        if (shrinks) Node.LocalScale = new(Math.Min(1, along / (sum + gaps)));
         foreach (Node child in Node.OwnChildren)
         {
             if (!TakesPart(child)) continue;

@@ -69,11 +69,16 @@ public static partial class Kit
     }
 
     /// <summary>Paints the land where dragons of the shown attribute live.</summary>
-    public static CompGUIViewAttributeState HomeOf(Image land, Image distance)
+    public static CompGUIViewAttributeState HomeOf(params Image[] views)
     {
         string[] ids = [AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree];
         return new() { optionalStateArray = [.. ids.Select(id => new CompGUIViewAttributeState.OptionalState(id, Home(id)))] };
 
-        GUIState Home(string id) => new() { { land, $"Vista_{id}" }, { distance, $"Vista_{id}" } };
+        GUIState Home(string id)
+        {
+            GUIState home = new();
+            foreach (Image view in views) home.Add(view, $"Vista_{id}");
+            return home;
+        }
     }
 }

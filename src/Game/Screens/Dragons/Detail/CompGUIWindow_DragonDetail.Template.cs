@@ -32,16 +32,17 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node Build()
     {
-        Image land = new() { catchesTouches = false }, distance = new() { fillsWindow = true };
+        Image distance = new() { fillsWindow = true };
+        Image[] lands = [.. Enumerable.Range(0, 3).Select(static _ => new Image { catchesTouches = false })];
         Node hill = Hill(), plate = Plate();
         Node[] panels = Panels(), pops = Pops();
         selectedCharView_Array = [hill, .. hill.Children, plate, .. panels, .. _statLines, .. pops];
         selectedEvolSetView_Array = [.. panels, .. pops];
         return new Node("DragonDetail", RectShape.Fill())
         {
-            this, _shown, Kit.HomeOf(land, distance),
+            this, _shown, Kit.HomeOf([distance, .. lands]),
             Kit.Backdrop(distance),
-            new Node("Land", RectShape.Band(1, 60, HillHeight + 148)) { land },
+            new Node("Land", RectShape.Band(1, 60, HillHeight + 148)).With([.. lands.Select(Land)]),
             new Node("Column", Kit.Column())
             {
                 hill,
@@ -53,6 +54,17 @@ public sealed partial class CompGUIWindow_DragonDetail
                 }.Rising(),
             },
         }.With(pops);
+    }
+
+    /// <summary>The middle one lies behind the screen, the others are its mirror images in a broad window.</summary>
+    private static Node Land(Image p_Land, int p_Index)
+    {
+        int side = p_Index - 1;
+        RectShape rect = RectShape.Fill();
+        (rect.AnchorMin, rect.AnchorMax) = (new(side, 0), new(side + 1, 1));
+        var part = new Node("Part", rect) { p_Land };
+        if (side != 0) part.LocalScale = new(-1, 1, 1);
+        return part;
     }
 
     private Node[] Panels() => _isBook
