@@ -47,8 +47,9 @@ public sealed partial class CompBattleController_Journey
     }
 
     /// <summary>As many flags as milestones lie behind the team.</summary>
-    private static Node Result(int p_ClearStep) => CompGUIPartyMemberDamageRanking.Panel(
-        Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -104, 690, 76), Str_UI_MainMenu_Journey, Kit.GloryStyle with { Size = 54 }),
+    private static Node Result(int p_ClearStep, bool p_IsRoadEnd) => CompGUIPartyMemberDamageRanking.Panel(
+        Kit.Localized(
+            "Title", RectShape.At(0.5f, 1, 0, -104, 690, 76), p_IsRoadEnd ? Str_UI_Journey_RoadEnd : Str_UI_MainMenu_Journey, Kit.GloryStyle with { Size = 54 }),
         Kit.Icon("Flag", RectShape.At(0.5f, 1, -76, -204, 130, 130), "icon/flying-flag/Leaf"),
         Kit.Label("AmountText", RectShape.At(0.5f, 1, 60, -204, 200, 130), $"{p_ClearStep}", Kit.GloryStyle with { Size = 108 }));
 }

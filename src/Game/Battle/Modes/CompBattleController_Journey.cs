@@ -7,7 +7,7 @@ namespace ROzuredura;
 public sealed partial class CompBattleController_Journey : CompBattleController_Waves,
     IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnStagePlayFadeInDone
 {
-    public required Func<int, Node> resultPrefab;
+    public required Func<int, bool, Node> resultPrefab;
     public required JGameObject_SetActive fadeSwitchOn, fadeSwitchOff;
     public required Text stageText, stageClearText;
 
@@ -80,7 +80,7 @@ public sealed partial class CompBattleController_Journey : CompBattleController_
             Go_Campaign_ForFault($"The journey was refused : {action.actionResultType}");
             yield break;
         }
-        Node result = Show_Result(() => resultPrefab(ClearStep));
+        Node result = Show_Result(() => resultPrefab(ClearStep, ClearStep >= _world.StageCount));
         yield return Wait.For(CR_Flush());
         yield return Wait.Until(() => !result.Exists());
         Show_Contribution(action, "JourneyClear");

@@ -81,6 +81,7 @@ public static partial class StringId
     public const string Str_UI_Journey_PopupResetMsg = nameof(Str_UI_Journey_PopupResetMsg);
     public const string Str_UI_Journey_PopupResetTitle = nameof(Str_UI_Journey_PopupResetTitle);
     public const string Str_UI_Journey_ResetTimeInfor = nameof(Str_UI_Journey_ResetTimeInfor);
+    public const string Str_UI_Journey_RoadEnd = nameof(Str_UI_Journey_RoadEnd);
     public const string Str_UI_Journey_RewardTitle = nameof(Str_UI_Journey_RewardTitle);
     public const string Str_UI_Journey_StepFormat = nameof(Str_UI_Journey_StepFormat);
     public const string Str_UI_Journey_WarningNotOpenRewardButton = nameof(Str_UI_Journey_WarningNotOpenRewardButton);
