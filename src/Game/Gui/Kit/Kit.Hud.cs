@@ -6,20 +6,25 @@ public static partial class Kit
     /// <summary>The room that the head-up display takes from a screen.</summary>
     public const float HudTop = 96, HudBottom = 112;
 
+    /// <summary>Whatever leaves a screen or a panel.</summary>
+    public const string WayBackLabel = "WayBack";
+
     /// <summary>The red dot on the upper right corner of whatever it lies in. Its ids may come later.</summary>
     public static Node Noti(params string[] notiInfoIds)
     {
-        var dot = new Node("Dot", RectShape.Fill(), active: false)
-        {
-            new Image { spriteName = "Badge", catchesTouches = false },
-            Label("Sign", RectShape.Fill(0, 0, 0, 3), "!", LabelStyle with { Size = 22, Outline = 0, Drop = 0 }),
-        };
+        Node dot = Dot(RectShape.Fill());
         return new("Noti", RectShape.At(1, 1, 10, 10, 36, 36).Free())
         {
             new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [dot] },
             dot,
         };
     }
+
+    public static Node Dot(RectShape rect) => new("Dot", rect, active: false)
+    {
+        new Image { spriteName = "Badge", catchesTouches = false },
+        Label("Sign", RectShape.Fill(0, 0, 0, 3), "!", LabelStyle with { Size = 22, Outline = 0, Drop = 0 }),
+    };
 
     /// <summary>The tutorial's arrow points at the middle of what this lies in, wherever that hangs.</summary>
     public static Node GuideTarget(string label) => new("GuideTarget", RectShape.Fill()) { new JGameObject_GuideArrowTarget { label = label } };

@@ -3,6 +3,9 @@ namespace ROzuredura;
 /// <summary>Behind the wheel lies the world that is in front on it. Its dragons always face the player.</summary>
 internal sealed class WorldSelectorScenery : Component
 {
+    /// <summary>Of its distance from the middle, so that a name does not leave an upright window.</summary>
+    private const float SignShift = 0.14f;
+
     public required JUI_DragWheelButton wheel;
 
     /// <summary>One place for each thing on the wheel, and what to dim when it is far.</summary>
@@ -22,6 +25,8 @@ internal sealed class WorldSelectorScenery : Component
             item.Rotation = Quaternion.Identity;
             float nearness = -(item.Position.Z - wheel.wheelCenter.Position.Z) / wheel.distanceFromCenter;
             sign_List[i].alpha = Math.Clamp(0.8f + nearness, 0, 1);
+            float aside = item.Position.X - wheel.wheelCenter.Position.X;
+            sign_List[i].Node.LocalPosition = sign_List[i].Node.LocalPosition with { X = aside * -SignShift };
             sign_List[i].Node.LocalScale = new(CompGUIWorldSelector.SignScale * float.Lerp(0.68f, 1, Math.Clamp(nearness, 0, 1)));
         }
         if (wheel.selectedIndex == _shownIndex) return;

@@ -12,7 +12,7 @@ public sealed partial class CompGUITutorialQuest
         Image plate = new() { spriteName = "Panel_Navy" };
         Node claim = Kit.Button("Claim", RectShape.At(1, 0.5f, -12, 3, 150, 60), out complete, out Text claimText, ButtonLook.Gold);
         claimText.Node.Add(new JGuiLocalization { strId = Str_Word_GetReward });
-        claim.Add(Kit.GuideTarget("QuestReward"));
+        claim.Add(Kit.GuideTarget(RewardLabel));
         claim.Add(Kit.Twinkles(RectShape.Fill(), new(150, 60), 6));
 
         Node percent = Kit.Label(
@@ -32,7 +32,8 @@ public sealed partial class CompGUITutorialQuest
             percent, claim,
         };
 
-        var scroll = Kit.Icon("Scroll", RectShape.At(0, 0.5f, 12, 2, 60, 60), "icon/scroll-unfurled/Amber");
+        Node waiting = Kit.Dot(RectShape.At(1, 1, 8, 8, 36, 36)),
+            scroll = Kit.Icon("Scroll", RectShape.At(0, 0.5f, 12, 2, 60, 60), "icon/scroll-unfurled/Amber").With(waiting);
         var bar = new Node("Bar", RectShape.At(0, 0, 12, 156, Width, Height), active: false) { new UiGroup(), active, plate, scroll, lines };
         Animator animator = new Animator { UsesRealTime = true }
             .AddBlend(IsShowId, 0.3f, part =>
@@ -54,7 +55,8 @@ public sealed partial class CompGUITutorialQuest
             {
                 activeButton = active, completeButton = complete, animator = animator,
                 currentProgressText = percentText, mainText = goalText, tipText = tipText, progressBarImage = fill,
-                normalState = new() { { claim, false }, { percent, true } }, completeState = new() { { claim, true }, { percent, false } },
+                normalState = new() { { claim, false }, { percent, true }, { waiting, false } },
+                completeState = new() { { claim, true }, { percent, false }, { waiting, true } },
             },
             new JUI_AssignCameraToCanvasByLayer(),
             new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = 2 }, animator, bar },

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The next task of a new player, over the campaign. There is one bar for the whole run of the client.</summary>
 public sealed partial class CompGUITutorialQuest : Component
 {
-    private const string IsShowId = "IsShow", IsAlphaId = "IsAlpha";
+    private const string IsShowId = "IsShow", IsAlphaId = "IsAlpha", RewardLabel = "QuestReward";
 
     private static readonly HostStatic<CompGUITutorialQuest?> _instance = new(static () => null);
 

@@ -48,6 +48,21 @@ public sealed class JPopGuideArrowTests : GameTest
     }
 
     [Fact]
+    public void The_arrow_stays_with_its_target_while_that_moves_in_a_list()
+    {
+        Node first = Target("Train", 900), second = Target("Train", 700);
+        JPop.PopGuideArrow("Train");
+        JPop.PopGuideArrowShow(true);
+        Game.Wait(0.4);
+        first.Rect!.Position = new(0, 500);
+        Game.Wait(0.4);
+        Assert.Equal(first.ToScreen(default), Pointed());
+        first.Get<Button>()!.interactable = false;
+        Game.Wait(0.8);
+        Assert.Equal(second.ToScreen(default), Pointed());
+    }
+
+    [Fact]
     public void A_life_time_ends_the_guide()
     {
         JPop.PopGuideArrow(5, "Egg");

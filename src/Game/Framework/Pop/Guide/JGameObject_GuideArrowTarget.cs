@@ -22,8 +22,8 @@ public sealed class JGameObject_GuideArrowTarget : JGameObject_Label
 
     public Node PointedNode => useGuideArrowTargetCenter && guideArrowTargetCenter.Exists() ? guideArrowTargetCenter : Node;
 
-    /// <summary>A button that a window or a panel lies over is no help.</summary>
-    public bool IsCovered => button != null && Node.Stage.Canvases.IsCovered(button.Node);
+    /// <summary>A button is no help under a window or a panel, nor when it is off, as that of an open tab is.</summary>
+    public bool IsReachable => button == null || (button.interactable && !Node.Stage.Canvases.IsCovered(button.Node));
 
     protected override void WhenAuthored() => button = Node.GetInParents<Button>();
 

@@ -17,17 +17,19 @@ public sealed partial class JPopGuideArrow
 
     /// <summary>
     /// The first label with a valid target decides. Of several, the highest on
-    /// the screen wins, or the one nearest to the battle's camera.
+    /// the screen wins, or the one nearest to the battle's camera. In a list that
+    /// scrolls the arrow stays with its target as long as that can be reached.
     /// </summary>
     private void Try_FindAgain()
     {
+        JGameObject_GuideArrowTarget? former = _currentFinalTargetInfo is { IsStale: false } info ? info.target : null;
         _currentFinalTargetInfo = null;
         foreach (string label in _guideArrowLabel_orderedList)
         {
             if (JGameObject_Label.Find_List<JGameObject_GuideArrowTarget>(label) is not { } found) continue;
-            found.RemoveAll(static target => target.Node.Rect == null ? !JTouchInput.AllowRayInput : target.IsCovered);
+            found.RemoveAll(static target => target.Node.Rect == null ? !JTouchInput.AllowRayInput : !target.IsReachable);
             if (found.Count == 0) continue;
-            if (Pick(found) is not { } target) return;
+            if ((former?.Node.Rect != null && found.Contains(former) ? former : Pick(found)) is not { } target) return;
             _currentFinalTargetInfo = new FinalTargetInfo(target, target.uid);
             _lastNotFoundWarningTime = Now;
             return;
