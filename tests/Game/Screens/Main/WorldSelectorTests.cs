@@ -11,6 +11,7 @@ public sealed class WorldSelectorTests : GameTest
     public WorldSelectorTests()
     {
         RichPlayer.LogIn(GameContent.Load("English"));
+        CompGUIWindowManager.Create();
         Game.PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Get_DataWorldSuccess("Campaign_Fire")!.farthestSuccessStageIndex = -1;
         Game.PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Get_DataWorldSuccess("Campaign_Water")!.farthestSuccessStageIndex = -1;
     }
@@ -20,6 +21,7 @@ public sealed class WorldSelectorTests : GameTest
     {
         Open();
         Assert.Equal("The road to Ember Canyon is open.", Game.TextOf("JPopMessage/Words"));
+        Assert.False(CompGUITutorialQuest.Instance.IsActiveQuestBar);
         Game.Drag("DragArea", new Vector2(-350, 0), frames: 60);
         Game.Wait(2);
         JUI_DragWheelButton wheel = CompGUIWorldSelector.Instance!.jUI_DragWheelButton;
