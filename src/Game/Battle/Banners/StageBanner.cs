@@ -7,6 +7,11 @@ public abstract partial class StageBanner : Component
 
     public bool IsShow { get; private set; }
 
+    protected override void EachLateFrame()
+    {
+        if (IsShow && IsCovered) anim?.SetBool("isShow", false);
+    }
+
     public virtual void Hide() => Set_IsShow(false);
 
     protected void Set_IsShow(bool p_IsShow)
@@ -16,8 +21,9 @@ public abstract partial class StageBanner : Component
         else anim.SetBool("isShow", p_IsShow && !IsCovered);
     }
 
-    /// <summary>What happens on the field does not disturb whoever is in a screen.</summary>
-    private static bool IsCovered => !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
+    /// <summary>What happens on the field does not disturb whoever is in a screen or in the camp.</summary>
+    private static bool IsCovered => CompGUIWindowManager.Instance is { IsShow: true }
+        || (CompBattleController.Instance?.Node.Get<CompBattleUIMenu>() is { IsMenuShow: true });
 
     protected static string Time_Text(float p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.MinSec_F1);
 }

@@ -12,13 +12,13 @@ internal readonly struct CombineHold : IDisposable
         _key = p_Key;
         p_Controller.Add_HoldChangeStageLabel(p_Key);
         p_Controller.Add_HoldAutoCombineLabel(p_Key);
-        CompGUITeamStatChangeDetector.Instance?.Enabled = false;
+        CompGUITeamStatChangeDetector.Instance?.Silence.Add(p_Key);
     }
 
     public void Dispose()
     {
         _controller.Remove_HoldChangeStageLabel(_key);
         _controller.Remove_HoldAutoCombineLabel(_key);
-        CompGUITeamStatChangeDetector.Instance?.Enabled = true;
+        CompGUITeamStatChangeDetector.Instance?.Silence.Remove(_key);
     }
 }

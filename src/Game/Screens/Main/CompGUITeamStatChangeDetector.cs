@@ -20,7 +20,12 @@ public sealed class CompGUITeamStatChangeDetector : Component
     private bool _isPlay, _isPop, _isInScreen;
     private double _endTime, _toldUntil;
 
+    public CompGUITeamStatChangeDetector() => Silence = new(() => Enabled = Silence!.IsEmpty);
+
     public static CompGUITeamStatChangeDetector? Instance => _instance.Value.Exists() ? _instance.Value : null;
+
+    /// <summary>Who wants nothing told yet, because it would give away how a taming or a combine ends.</summary>
+    public LabelSet Silence { get; }
 
     public DataTeamPreset? DataTeamPreset
     {
@@ -38,7 +43,11 @@ public sealed class CompGUITeamStatChangeDetector : Component
     [Template("TeamStatChangeDetector_Prefab")]
     private static Node Template() => new("TeamStatChangeDetector")
     {
-        new CompGUITeamStatChangeDetector { minusRichFormat = "<color=#FFD0C0><size=20>({0})</size></color>" },
+        new CompGUITeamStatChangeDetector
+        {
+            nameRichFormat = "<color=#FFFFFF><size=20>{0}</size></color>", addRichFormat = " <color=#FFF3A0><size=20>({0})</size></color>",
+            minusRichFormat = " <color=#FFD0C0><size=20>({0})</size></color>"
+        },
     };
 
     public static void Create()

@@ -32,7 +32,7 @@ public sealed partial class JPopMessage
             }
             view.Add(new Node("Icon", RectShape.At(0, 0.5f, 14, 3, p_ViewHeight - 20, p_ViewHeight - 20)) { (item.iconImage = new Image { keepsShape = true }) });
             view.Add(Kit.Label(
-                "Words", RectShape.Fill(p_ViewHeight - 8, 6, p_ViewHeight - 8, 12), out item.message,
+                "Words", RectShape.Fill(p_ViewHeight + 4, 6, p_ViewHeight + 4, 12), out item.message,
                 Kit.LabelStyle with { Size = p_FontSize, SmallestSize = 17 }));
             view.Add(item.heading = Heading(out item.title));
             canvas.Add(view);

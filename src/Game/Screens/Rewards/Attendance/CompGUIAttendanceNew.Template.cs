@@ -37,25 +37,29 @@ public sealed partial class CompGUIAttendanceNew
             banner, tip, days, caption, store).With(pool, calendar);
     }
 
-    /// <summary>A picture of its own for each kind of calendar.</summary>
+    /// <summary>A place of its own for each kind of calendar, and somebody who waits there.</summary>
     private static Node Banner(out CompGUIStateGroup o_Styles)
     {
-        var picture = new Image { keepsShape = true, catchesTouches = false };
+        Node terrace = Place("Room_Terrace", 236), nursery = Place("Room_Nursery", 462), attic = Place("Room_Attic", 40);
+        var waiting = new ModelView { fill = 0.66f };
         o_Styles = new CompGUIStateGroup
         {
             items =
             {
-                ["Default"] = new() { { picture, "icon/sunrise/Gold" } },
-                ["NewUser"] = new() { { picture, "icon/nest-eggs/Amber" } },
-                ["ComeBack"] = new() { { picture, "icon/house/Amber" } },
+                ["Default"] = new() { { terrace, true }, { nursery, false }, { attic, false } },
+                ["NewUser"] = new() { { terrace, false }, { nursery, true }, { attic, false } },
+                ["ComeBack"] = new() { { terrace, false }, { nursery, false }, { attic, true } },
             },
         };
-        return new("Banner", RectShape.Of(592, 130))
+        waiting.modelName = "dragon_common_02";
+        return new("Banner", RectShape.Of(592, 150))
         {
             new Image { spriteName = "Panel_Navy" }, o_Styles,
-            new Node("Window", RectShape.Fill(5)) { new UiClip(), Kit.Rays(RectShape.Of(700, 700)) },
-            new Node("Picture", RectShape.Of(112, 112)) { picture },
+            new Node("Window", RectShape.Fill(5)) { new Image { spriteName = "Panel_Navy", isMask = true }, terrace, nursery, attic },
+            new Node("Waiting", RectShape.At(0.5f, 0, 0, -4, 240, 170)) { waiting },
         };
+
+        static Node Place(string p_Room, float p_Above) => Kit.Icon("Place", RectShape.At(0.5f, 1, 0, p_Above, 592, 702), p_Room);
     }
 
     private static Node Tab()

@@ -19,7 +19,7 @@ public sealed partial class CompGUITab_DragonSearch
 
     public void OnTamingButtonClicked(CompGUIDeliver p_Deliver)
     {
-        CompGUITeamStatChangeDetector.Instance?.Enabled = false;
+        CompGUITeamStatChangeDetector.Instance?.Silence.Add(TamingLabel);
         ActionItem_Character_Taming action = ActionItem_Character_Taming.Run(Player, JTimer.Get_UTCNow(), p_Deliver.Get_Object<int>());
         if (action.actionResultType == ActionResultType.Success)
         {
@@ -27,7 +27,7 @@ public sealed partial class CompGUITab_DragonSearch
             if (action.isTamed) Enter_Battle(action.enterBattleInfo);
             return;
         }
-        CompGUITeamStatChangeDetector.Instance?.Enabled = true;
+        CompGUITeamStatChangeDetector.Instance?.Silence.Remove(TamingLabel);
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_Taming.FailType.NotEnoughRemainedTamingCount })
             Refusal.Pop(Str_TamingMessege_NotEnoughFreeTaming);
     }
@@ -58,7 +58,7 @@ public sealed partial class CompGUITab_DragonSearch
         }
         finally
         {
-            CompGUITeamStatChangeDetector.Instance?.Enabled = true;
+            CompGUITeamStatChangeDetector.Instance?.Silence.Remove(TamingLabel);
         }
     }
 
