@@ -29,6 +29,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     {
         _worldId = OnlyWorldId;
         Show_Place();
+        CompGUITutorialQuest.Add_QuestBarDisallow(Node);
         Close_Pops();
         if (isOpenPopDeckInfo) Open_PopDeckInfo();
         Request_RankingInfo();
@@ -37,6 +38,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     public override void Exit()
     {
         isOpenPopDeckInfo = popDeckInfo.ActiveSelf;
+        CompGUITutorialQuest.Remove_QuestBarDisallow(Node);
         Leave_Place();
     }
 
