@@ -32,6 +32,21 @@ public sealed class JPopMessageTests : GameTest
     }
 
     [Fact]
+    public void Queued_notices_leave_a_window_in_peace_and_the_last_is_told_after_it()
+    {
+        JPop.PopWindow("A gift", "For you", "OK");
+        JPop.PopMessageRise("one", p_Queue: true);
+        JPop.PopMessageRise("two", p_LifeTime: 1, p_Queue: true);
+        Game.Wait(1);
+        Assert.False(JPop.IsPopMessageRiseShow);
+        JPop.PopWindowCloseByCancel();
+        Game.Wait(0.8);
+        Assert.True(JPop.IsPopMessageRiseShow);
+        Game.Wait(1.1);
+        Assert.False(JPop.IsPopMessageRiseShow);
+    }
+
+    [Fact]
     public void Debug_mode_shows_logged_errors_and_their_panel_can_be_closed_over_any_cover()
     {
         Game.Stage.App.IsEditor = true;

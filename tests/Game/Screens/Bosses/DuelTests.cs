@@ -1,3 +1,4 @@
+using ROzuredura.Engine;
 using ROzuredura.Tests.Game.Connection;
 
 namespace ROzuredura.Tests.Game.Screens.Bosses;
@@ -26,5 +27,18 @@ public sealed class DuelTests : OnlineTest
         Duel.OnPopDeckInfoChallengeButtonClicked();
         Game.Frames(2);
         Assert.True(JPop.IsPopMessageRiseShow);
+    }
+
+    [Fact]
+    public void The_legend_stands_there_again_after_the_campaign_has_loaded_its_ground()
+    {
+        Place().Destroy();
+        Game.Frames(2);
+        Assert.True(Place().ActiveSelf);
+        Game.Press(Key.Escape);
+        Game.Frames(2);
+        Assert.DoesNotContain(Game.Stage.Roots, static root => root.Name == "DuelPlace");
+
+        Node Place() => Assert.Single(Game.Stage.Roots, static root => root.Name == "DuelPlace");
     }
 }

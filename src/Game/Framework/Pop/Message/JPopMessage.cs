@@ -20,13 +20,17 @@ public sealed partial class JPopMessage : Component
 
     protected override void EachFrame() => Step();
 
-    /// <summary>Replaces what is shown and what waits, unless it queues up itself.</summary>
+    /// <summary>
+    /// Replaces what is shown and what waits, unless it queues up itself. What queues up leaves a window in peace, and only the last
+    /// that came meanwhile is told.
+    /// </summary>
     public void Show(
         string p_Message, string p_Title = "", SizeType p_SizeType = SizeType.OneLine, BgType p_BgType = BgType.Info,
         Sprite? p_IconSprite = null, float p_LifeTime = 2, bool p_Queue = false)
     {
         if (!p_Queue) Stop();
-        _popMessageItemInfo_List.Add(new PopMessageItemInfo(p_SizeType, p_BgType, p_Title, p_Message, p_IconSprite, p_LifeTime));
+        else if (JPop.IsPopWindowShow) _popMessageItemInfo_List.RemoveAll(static waiting => waiting.startTime == null);
+        _popMessageItemInfo_List.Add(new PopMessageItemInfo(p_SizeType, p_BgType, p_Title, p_Message, p_IconSprite, p_LifeTime, p_Queue));
         Step();
     }
 
@@ -56,6 +60,7 @@ public sealed partial class JPopMessage : Component
         double now = Stage.Current.Time.Real;
         if (info.startTime == null)
         {
+            if (info.isPatient && JPop.IsPopWindowShow) return;
             IsShow = true;
             info.startTime = now;
             _currentJPopMessageItem = jPopMessageItem_List[(int)info.sizeType];
@@ -68,7 +73,7 @@ public sealed partial class JPopMessage : Component
         }
     }
 
-    public sealed record PopMessageItemInfo(SizeType sizeType, BgType bgType, string title, string message, Sprite? icon, float lifeTime)
+    public sealed record PopMessageItemInfo(SizeType sizeType, BgType bgType, string title, string message, Sprite? icon, float lifeTime, bool isPatient)
     {
         /// <summary>None while it waits.</summary>
         public double? startTime;

@@ -23,6 +23,12 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_DealBoss Record => Player.Get_SubPlayerData<SubPlayerData_DealBoss>();
 
+    /// <summary>The campaign's ground, that is loaded when the player comes back from a duel, takes the place with it.</summary>
+    protected override void EachFrame()
+    {
+        if (!_place.Exists() && !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.CurrentWindow == this) Show_Place();
+    }
+
     protected override void WhenDestroyed() => Leave_Place();
 
     public override void Enter()
