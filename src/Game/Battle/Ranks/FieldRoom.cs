@@ -11,8 +11,11 @@ internal sealed class FieldRoom(Node p_Controller)
     /// <summary>The radius that one dragon alone may claim. Many move closer together, and one looks over the other's shoulder.</summary>
     private const float Share = 2.4f;
 
+    /// <summary>So far before the egg the interface begins, which would hide one's feet.</summary>
+    private const float BeforeEgg = 1.7f;
+
     private readonly List<(Vector3 Place, float Radius)> _taken = [];
-    private float _share, _radius, _bottom, _bottomHalf, _halfGrowth;
+    private float _share, _radius, _front, _bottom, _bottomHalf, _halfGrowth;
 
     /// <summary>Nobody hides the egg or the chest.</summary>
     public void Begin(CompActor p_CompActor, int p_Count)
@@ -21,7 +24,12 @@ internal sealed class FieldRoom(Node p_Controller)
         _share = Share / MathF.Sqrt(p_Count);
         _radius = Radius_Of(p_CompActor);
         Measure();
-        if (p_Controller.Get<CompBattleEggSpawn>() is { } egg) _taken.Add((BattleField.Get_Position(egg.eggSpawnButton.Node), ThingRadius));
+        if (p_Controller.Get<CompBattleEggSpawn>() is { } egg)
+        {
+            Vector3 place = BattleField.Get_Position(egg.eggSpawnButton.Node);
+            _taken.Add((place, ThingRadius));
+            _front = MathF.Max(_bottom, place.Z - BeforeEgg + _radius);
+        }
         if (p_Controller.Get<CompBattleTreasureBox>() is { } chest)
             _taken.Add((BattleField.Get_Position(chest.treasureBoxOpenButton.Node), ThingRadius));
     }
@@ -31,11 +39,12 @@ internal sealed class FieldRoom(Node p_Controller)
     /// <summary>Who stands free stays; all others look over the whole road for open ground.</summary>
     public Vector3 Find(Vector3 p_Place)
     {
-        float reach = Half_At(p_Place.Z);
-        if (Room_At(p_Place) >= -0.2f) return p_Place with { X = Math.Clamp(p_Place.X, -reach, reach) };
+        float nearest = MathF.Max(p_Place.Z, _front), reach = Half_At(nearest);
+        Vector3 seen = new(Math.Clamp(p_Place.X, -reach, reach), p_Place.Y, nearest);
+        if (Room_At(seen) >= -0.2f) return seen;
         (Vector3 best, float most) = (p_Place, float.MinValue);
         bool isShifted = false;
-        for (float z = TopZ; z > _bottom; z -= Spacing, isShifted = !isShifted)
+        for (float z = TopZ; z > _front; z -= Spacing, isShifted = !isShifted)
         {
             float half = Math.Min(Half_At(z), RoadHalf);
             for (float x = -half + (isShifted ? Spacing / 2 : 0); x <= half; x += Spacing)
@@ -53,7 +62,8 @@ internal sealed class FieldRoom(Node p_Controller)
             ? Math.Min(_share, 0.54f * p_CompActor.Node.LocalScale.X * (p_CompActor.Node.Get<CompActorBody>()?.stature ?? 1)) : 0.85f;
 
     /// <summary>How far to the side one still sees all of him.</summary>
-    private float Half_At(float p_Z) => _bottomHalf + (p_Z - _bottom) * _halfGrowth - Math.Max(_radius + 0.2f, SideMargin);
+    private float Half_At(float p_Z) =>
+        Math.Max(0, _bottomHalf + (p_Z - _bottom) * _halfGrowth - Math.Max(_radius * 1.35f, SideMargin));
 
     /// <summary>How far it is from there to the next neighbour; below 0 both overlap.</summary>
     private float Room_At(Vector3 p_Place)
@@ -69,7 +79,7 @@ internal sealed class FieldRoom(Node p_Controller)
     {
         Vector3[] corners = p_Controller.Get<CompBattleGameCamera_SkyAndGround>()!.CameraCornerCoords;
         CompBattleDrag drag = p_Controller.Get<CompBattleDrag>()!;
-        _bottom = corners[0].Z + drag.BottomMargin;
+        _bottom = _front = corners[0].Z + drag.BottomMargin;
         _halfGrowth = (corners[2].X + corners[0].X) / (corners[2].Z - corners[0].Z);
         _bottomHalf = -corners[0].X + drag.BottomMargin * _halfGrowth;
     }
