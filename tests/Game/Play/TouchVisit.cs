@@ -49,13 +49,13 @@ internal static class TouchVisit
         CompBattleController.Instance is { IsStageWorking: true } && !CompGUIWindowManager.Instance!.IsShow
         && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow && !JPop.IsPopScreenSaverShow && !JPop.IsPopInputShow && !CompGUIPop.IsActivePop;
 
-    /// <summary>The server refuses to go on when its copy of the player differs.</summary>
+    /// <summary>The server refuses to go on when its copy of the player differs. A game that starts again meanwhile forgets the question.</summary>
     public static void Compare(OnlineGame p_Online)
     {
         bool isAnswered = false;
         _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isAnswered = true, JWWW.Option(OptionType.Send_PlayerData_inMobile, true));
-        p_Online.Until(() => isAnswered || Get_ServersCopy() != "", mostSeconds: 100);
-        if (isAnswered) return;
+        p_Online.Until(() => isAnswered || Get_ServersCopy() != "" || CompBattleController.Instance == null, mostSeconds: 100);
+        if (isAnswered || Get_ServersCopy() == "") return;
         string? difference = XmlDifference.Find(JPlayerDataManager.MyPlayerData.Create_PlayerDataXmlString(), Get_ServersCopy());
         throw new InvalidOperationException($"Client and server differ: {difference}");
 

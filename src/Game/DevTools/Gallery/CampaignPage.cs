@@ -20,7 +20,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["eight"] = static () => Open_Young(8),
         ["forty"] = static () => Open_Young(40),
         ["stove"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIEggBoost_Prefab")!.Create()),
-        ["errands"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIDailyQuest_Prefab")!.Create()),
+        ["errands"] = static () => Open(static _ => Show_Errands()),
         ["medals"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIAchievement_Prefab")!.Create()),
         ["recapture"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIRecapture_Prefab")!.Create()),
         ["mail"] = static () => Open(static _ => JResources.Load("GUI/Prefab/GUIInbox_Prefab")!.Create()),
@@ -140,6 +140,15 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ];
         chat.OnGetMessages("", senders, words);
         CompGUIChat.Instance!.ToggleSetActiveChatGo(p_IsFull);
+    }
+
+    /// <summary>Some are done.</summary>
+    private static void Show_Errands()
+    {
+        var quests = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
+        foreach (QuestInfo errand in quests.QuestInfo_Dic.Values.Where(static quest => quest.QuestType == QuestType.DailyQuest).Take(3))
+            quests.Get_DataCount(errand.QuestId)!.count = errand.TermsCount;
+        JResources.Load("GUI/Prefab/GUIDailyQuest_Prefab")!.Create();
     }
 
     private static void Show_Chest()
