@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 internal static class QuestListTemplate
 {
-    private const float ListHeight = 820, RowHeight = 124;
+    private const float ListHeight = 770, RowHeight = 124;
 
     private static readonly TextStyle _goal = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 14 };
     private static readonly TextStyle _tip = _goal with { Size = 19, SmallestSize = 12, Color = Kit.Ink.WithAlpha(0.8f) };
@@ -20,7 +20,7 @@ internal static class QuestListTemplate
     private static Node DailyQuests()
     {
         Node ticket = Ticket();
-        Node takeAll = Kit.Button("TakeAll", RectShape.Of(592, 76), out Button button, out Text label, ButtonLook.Gold);
+        Node takeAll = Kit.Button("TakeAll", RectShape.Of(592, 70), out Button button, out Text label, ButtonLook.Gold);
         var owner = new CompGUIDailyQuest { dailyQuestTicket = ticket, takeAll = takeAll };
         button.onClick.Add(owner.OnTakeAll);
         label.Node.Add(new JGuiLocalization { strId = Str_UI_Inbox_AllTakeButton });
