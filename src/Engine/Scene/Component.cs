@@ -27,6 +27,18 @@ public abstract class Component : EngineObject
     /// <summary>Enabled, and active together with all its parents.</summary>
     public bool IsRunning { get; internal set; }
 
+    /// <summary>Which steps of a frame it takes part in. In a crowd it counts that whoever has nothing to do leaves them out.</summary>
+    protected internal FrameSteps DueSteps
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (IsRunning) Node.Stage.TakeSteps(this);
+        }
+    } = FrameSteps.All;
+
     internal bool ShouldRun => Enabled && Node.IsActive && !IsDying && !IsDestroyed;
 
     /// <summary>Once, when the template it belongs to is complete and before it joins the stage: derived values belong here.</summary>

@@ -5,7 +5,13 @@ internal sealed class HookPass(bool isLate)
 {
     private readonly List<Bucket> _buckets = [];
 
-    public void Add(Component component)
+    public void Set(Component component, bool takesPart)
+    {
+        if (!takesPart) Remove(component);
+        else if (Slot(component) < 0) Add(component);
+    }
+
+    private void Add(Component component)
     {
         Bucket bucket = Of(component.Kind.Order);
         if (bucket.Count == bucket.Components.Length) Array.Resize(ref bucket.Components, bucket.Count * 2);

@@ -25,6 +25,12 @@ public sealed partial class Stage
         EnableIfDue(component);
     }
 
+    internal void TakeSteps(Component component)
+    {
+        _frame.Set(component, component.Kind.HasFrame && component.DueSteps.HasFlag(FrameSteps.Each));
+        _lateFrame.Set(component, component.Kind.HasLateFrame && component.DueSteps.HasFlag(FrameSteps.Late));
+    }
+
     internal void AuthorTree(Node node)
     {
         List<Component> components = Rent();
@@ -118,8 +124,7 @@ public sealed partial class Stage
     {
         if (component.IsRunning || !component.IsCreated || !component.ShouldRun) return;
         component.IsRunning = true;
-        if (component.Kind.HasFrame) _frame.Add(component);
-        if (component.Kind.HasLateFrame) _lateFrame.Add(component);
+        TakeSteps(component);
         if (component.Kind.HasFirstFrame && !component.HadFirstFrame && !component.AwaitsFirstFrame)
         {
             component.AwaitsFirstFrame = true;

@@ -73,13 +73,18 @@ public sealed class CompDraggable : Component
         }
         Update_MoveToTarget();
         _isMovingToTarget = true;
+        DueSteps = FrameSteps.All;
         (_moveToTargetStartedPostion, _moveToTargetPostion) = (Node.Position, p_TargetPosition);
         _moveToTargetStartedTime = Node.Stage.Time.Game;
         float duration = Vector3.Distance(Node.Position, p_TargetPosition) / moveToTargetSpeeds;
         _moveToTargetDuration = duration == 0 ? 0.0001f : duration;
     }
 
-    public void Stop_MoveToTarget() => _isMovingToTarget = false;
+    public void Stop_MoveToTarget()
+    {
+        _isMovingToTarget = false;
+        DueSteps = FrameSteps.None;
+    }
 
     public void Update_MoveToTarget()
     {

@@ -9,7 +9,11 @@ public sealed class ModelFlash : JTransNormalTime
     /// <summary>How far it is thrown back, and the size to which it returns.</summary>
     public float recoil = 0.26f, size = 1;
 
-    public ModelFlash() => duration = 0.22f;
+    public ModelFlash() => (duration, DueSteps) = (0.22f, FrameSteps.None);
+
+    protected override void OnPlay() => DueSteps = FrameSteps.All;
+
+    protected override void OnArrive() => DueSteps = FrameSteps.None;
 
     protected override void DoUpdate_Main(float p_NormalizedTime)
     {

@@ -57,6 +57,7 @@ public sealed partial class CompBeHittable : Component, IAlive, IJPoolCreator
     {
         _isInEnabledDone = false;
         compBeHittableUid = -1;
+        DueSteps = FrameSteps.All;
     }
 
     protected override void WhenDisabled()
@@ -74,6 +75,7 @@ public sealed partial class CompBeHittable : Component, IAlive, IJPoolCreator
             if (!collider.IsInValidArea) return;
         Add_EnabledCompBeHittable_Dic(this);
         _isInEnabledDone = true;
+        DueSteps = FrameSteps.None;
     }
 
     /// <summary>Its fighter takes the field.</summary>

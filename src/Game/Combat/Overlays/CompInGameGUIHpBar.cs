@@ -37,6 +37,7 @@ public sealed partial class CompInGameGUIHpBar : Component
             if (GameConfig.Instance.hideHpBar) return;
             _hpSetTime = Node.Stage.Time.Game;
             if (_useShowDuration) _hpSlider?.Node.SetActive(true);
+            DueSteps = FrameSteps.All;
             if (_hpSlider != null && _hpSlider.value != value) RulesLog.Error($"slider value : {_hpSlider.value}, set value : {value}");
         }
     }
@@ -47,9 +48,15 @@ public sealed partial class CompInGameGUIHpBar : Component
         Apply_Colors();
     }
 
+    protected override void WhenEnabled() => DueSteps = FrameSteps.All;
+
     protected override void EachFrame()
     {
-        if (!_useShowDuration || _hpSlider is not { Node: { ActiveSelf: true } bar }) return;
+        if (!_useShowDuration || _hpSlider is not { Node: { ActiveSelf: true } bar })
+        {
+            DueSteps = FrameSteps.None;
+            return;
+        }
         double now = Node.Stage.Time.Game;
         if (_updateInterval.IsOnTime(now) && now >= _hpSetTime + _showDuration) bar.SetActive(false);
     }

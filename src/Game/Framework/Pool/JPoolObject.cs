@@ -66,6 +66,7 @@ public sealed class JPoolObject : Component
             return;
         }
         StageTime time = Stage.Current.Time;
+        DueSteps = hasLifeTime ? FrameSteps.All : FrameSteps.None;
         isSpawned = true;
         _isLifeTimeOver = false;
         _startedFrameCount = time.Frame;
@@ -91,6 +92,7 @@ public sealed class JPoolObject : Component
     public void Set_LifeTime(float p_LifeTime)
     {
         (hasLifeTime, lifeTimeType, lifeTime) = (p_LifeTime != -1, LifeTimeType.Const, p_LifeTime);
+        DueSteps = hasLifeTime ? FrameSteps.All : FrameSteps.None;
         _toBeDespawnTime = Stage.Current.Time.Game + p_LifeTime;
     }
 

@@ -8,6 +8,8 @@ public sealed class JTargetTransform : Component
     private readonly List<JTargetTransformAgent> _jTargetTransformAgent_List = [];
     private int _lastFrameCount_Refresh = -1;
 
+    protected override void WhenAuthored() => Follow_Agents();
+
     protected override void EachFrame()
     {
         if (!lateUpdate) Refresh();
@@ -36,6 +38,7 @@ public sealed class JTargetTransform : Component
         if (_jTargetTransformAgent_List.Count > 0) return _jTargetTransformAgent_List[0];
         var agent = new JTargetTransformAgent(this);
         _jTargetTransformAgent_List.Add(agent);
+        Follow_Agents();
         _lastFrameCount_Refresh = -1;
         Refresh();
         return agent;
@@ -50,6 +53,8 @@ public sealed class JTargetTransform : Component
             p_To_JTargetTransform._jTargetTransformAgent_List.Add(agent);
         }
         _jTargetTransformAgent_List.Clear();
+        Follow_Agents();
+        p_To_JTargetTransform.Follow_Agents();
     }
 
     /// <summary>All followers stay where they are.</summary>
@@ -57,9 +62,19 @@ public sealed class JTargetTransform : Component
     {
         foreach (JTargetTransformAgent agent in _jTargetTransformAgent_List) agent.JTargetTransform = null;
         _jTargetTransformAgent_List.Clear();
+        Follow_Agents();
     }
 
-    internal bool Remove(JTargetTransformAgent p_Agent) => _jTargetTransformAgent_List.Remove(p_Agent);
+    internal bool Remove(JTargetTransformAgent p_Agent)
+    {
+        bool isKnown = _jTargetTransformAgent_List.Remove(p_Agent);
+        Follow_Agents();
+        return isKnown;
+    }
+
+    /// <summary>Most are never looked at.</summary>
+    private void Follow_Agents() =>
+        DueSteps = _jTargetTransformAgent_List.Count == 0 ? FrameSteps.None : lateUpdate ? FrameSteps.Late : FrameSteps.Each;
 
     private void Copy_Pose(JTargetTransformAgent p_Agent)
     {

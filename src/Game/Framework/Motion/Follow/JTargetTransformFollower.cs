@@ -24,6 +24,8 @@ public sealed partial class JTargetTransformFollower : JPlayUpdateMono
     private Vector3 _moveVelocity;
     private int _lastFrameCount_DoUpdate = -1;
 
+    public JTargetTransformFollower() => DueSteps = FrameSteps.None;
+
     protected override void WhenAuthored()
     {
         base.WhenAuthored();
@@ -62,8 +64,15 @@ public sealed partial class JTargetTransformFollower : JPlayUpdateMono
     {
         _isOffsetZero = offset == Vector3.Zero;
         IsPlaying = true;
+        if (!useManualUpdate) DueSteps = FrameSteps.All;
         DoUpdate();
         Fix();
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        DueSteps = FrameSteps.None;
     }
 
     public override void ManualUpdate()

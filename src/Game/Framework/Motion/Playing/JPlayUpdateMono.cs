@@ -24,6 +24,7 @@ public abstract class JPlayUpdateMono : JPlayableMono
     {
         Leave_StartTo(p_Owner);
         (useManualUpdate, whoSetUseManaualUpdate) = (true, p_Owner);
+        DueSteps = FrameSteps.None;
     }
 
     public abstract void DoUpdate();

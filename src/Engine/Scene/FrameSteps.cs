@@ -1,0 +1,10 @@
+namespace ROzuredura.Engine;
+
+[Flags]
+public enum FrameSteps
+{
+    None = 0,
+    Each = 1,
+    Late = 2,
+    All = Each | Late,
+}
