@@ -37,6 +37,13 @@ public sealed class GuideQuestTests : RulesTest
             Assert.Equal("Gift_Comeback_1", tasks[i - 1].rewardAssetId);
     }
 
+    /// <summary>A stored player knows his task only by its place, so a dragon that moved would come twice or never.</summary>
+    [Fact]
+    public void Dragons_wait_where_they_always_did() => Assert.Equal(
+        ["0_4 thimble", "0_8 toast", "1_3 minnow", "1_9 clover", "2_4 pearl", "2_9 cinder", "4_5 quill", "4_11 bramble"],
+        Tasks.Where(static task => task.rewardAssetId.StartsWith("Asset_dragon_", StringComparison.Ordinal))
+            .Select(static task => $"{task.groupIndex}_{task.progress} {task.rewardAssetId.Split('_')[^2]}"));
+
     /// <summary>The bar hides until then.</summary>
     [Fact]
     public void A_task_in_a_screen_waits_until_the_screen_opens()

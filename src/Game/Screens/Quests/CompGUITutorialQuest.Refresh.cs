@@ -7,7 +7,7 @@ public sealed partial class CompGUITutorialQuest
     public void Refresh()
     {
         CurrentTutorialInfo = _subPlayerData_Quest.Get_CurrentTutorialInfo();
-        IsShow = IsActiveQuestBar && CurrentTutorialInfo is { IsOpen: true };
+        IsShow = IsActiveQuestBar && !IsUnderWindow && CurrentTutorialInfo is { IsOpen: true };
         Refresh_Guide();
         if (CurrentTutorialInfo is not { IsOpen: true } quest) return;
 

@@ -6,8 +6,8 @@ namespace ROzuredura.Tests.Game.Screens.Quests;
 /// <summary>The ways that the shipped tutorial shows, gone step by step.</summary>
 public sealed class GuideTests : GameTest
 {
-    /// <summary>There as soon as a quest is fulfilled.</summary>
-    private const string Reward = "QuestReward";
+    /// <summary>There as soon as a quest is fulfilled, and as long as nobody is chosen for a battle.</summary>
+    private static readonly string[] _passing = ["QuestReward", "EmptyTeam"];
 
     [Theory]
     [MemberData(nameof(Guides))]
@@ -18,7 +18,7 @@ public sealed class GuideTests : GameTest
         var campaign = JResources.Load(
             ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
         Game.Until(() => campaign.IsPlaying);
-        foreach (string label in JTableManager.RootTable!.Get_SubTable<SubTable_Guide>().Get_Item(guide)!.targetLabel_List.Except([Reward]))
+        foreach (string label in JTableManager.RootTable!.Get_SubTable<SubTable_Guide>().Get_Item(guide)!.targetLabel_List.Except(_passing))
         {
             Game.Wait(0.5);
             // From here on others would have to answer.

@@ -7,13 +7,15 @@ public sealed partial class CompGUITeamPreset
     {
         var rows = new CompElementGroup[3];
         Node edit = Kit.WordButton("Edit", RectShape.At(1, 0.5f, -14, 0, 168, 66), Str_UI_TeamEdit_Edit, p_OnEdit, ButtonLook.Blue, 24);
+        var pointed = new JGameObject_GuideArrowTarget();
+        edit.Add(new Node("GuideTarget", RectShape.Fill()) { pointed });
         var strip = new Node("Team", p_Rect)
         {
             new Image { spriteName = "Panel_RowDark", catchesTouches = false },
             Row("Locked", 0, () => Place(p_Size, "icon/padlock/Silver")), Row("Free", 1, () => Place(p_Size, "Button_Plus")),
-            Row("Dragons", 2, () => Kit.PortraitOfViews("Dragon", RectShape.Of(p_Size, p_Size))), edit.With(Kit.GuideTarget("TeamChange")),
+            Row("Dragons", 2, () => Kit.PortraitOfViews("Dragon", RectShape.Of(p_Size, p_Size))), edit,
         };
-        strip.Add(p_Team = new() { lockIconGroup = rows[0], openIconGroup = rows[1], charIconGroup = rows[2] });
+        strip.Add(p_Team = new() { lockIconGroup = rows[0], openIconGroup = rows[1], charIconGroup = rows[2], editTarget = pointed });
         return strip;
 
         Node Row(string p_Name, int p_Index, Func<Node> p_Template) => new(p_Name, RectShape.Fill(16, 0, 190, 0))

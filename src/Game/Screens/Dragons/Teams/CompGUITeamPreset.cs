@@ -4,6 +4,7 @@ namespace ROzuredura;
 public sealed partial class CompGUITeamPreset : Component
 {
     public required CompElementGroup lockIconGroup, openIconGroup, charIconGroup;
+    public JGameObject_GuideArrowTarget? editTarget;
     public int maxCount = 6, openCount = 5;
 
     /// <summary>Shows the player's own dragons.</summary>
@@ -27,6 +28,7 @@ public sealed partial class CompGUITeamPreset : Component
 
     public void Refresh()
     {
+        editTarget?.Set_Label(_charId_List.Count == 0 ? "EmptyTeam" : "TeamChange");
         lockIconGroup.Get_Element_List(maxCount);
         openIconGroup.Get_Element_List(openCount);
         charIconGroup.Fill(_charId_List, (icon, id) =>
