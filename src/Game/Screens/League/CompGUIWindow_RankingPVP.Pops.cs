@@ -76,10 +76,12 @@ public sealed partial class CompGUIWindow_RankingPVP
     private Node Records()
     {
         CompElementGroup rows = new() { template = () => CompGUIBattleRecordItem.Row(ActivePopUserInfo, OnRevengeButtonClicked) };
+        Node none = Kit.Localized("None", RectShape.Fill(60), Str_UI_League_NoRecords, Kit.BodyStyle with { AlignX = 0.5f, AlignY = 0.5f, Italic = true });
         return Kit.Pop("Records", Str_UI_League_Records, new Node("List", RectShape.Of(592, 720))
         {
+            none,
             Kit.Scroll(RectShape.Fill(), Kit.Stack("Rows", 6, new(0, 4, 16, 12)).With(rows,
-                new CompGUIViewRankingPVPBattleRecordGroup { battleRecordItemGroup = rows }), out _),
+                new CompGUIViewRankingPVPBattleRecordGroup { battleRecordItemGroup = rows, noneGo = none }), out _),
         });
     }
 

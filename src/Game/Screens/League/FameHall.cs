@@ -15,7 +15,7 @@ internal static class FameHall
             new CompGUIPop(), new HudBackCloses(), pages, new Image { color = Color.Of(0x140C34) },
             new Node("Column", Kit.Column())
             {
-                new CompGUIFitHeight { leastHeight = 1280 }, scene, new Node("Dark", RectShape.Fill()) { new Image { color = Color.Of(0x2A1020, 0.5f) } },
+                new CompGUIFitHeight { leastHeight = 1280 }, scene, new Node("Dark", RectShape.Fill()) { new Image { color = Color.Of(0x2A1020, 0.5f), fillsWindow = true } },
                 Kit.Panel("Title", RectShape.At(0.5f, 1, 0, -96, 420, 66), "Panel_Header").With(
                     Kit.Localized("Words", RectShape.Fill(20, 4, 20, 12), p_TitleId, Kit.TitleStyle with { Size = 30 })),
                 Kit.SignButton("Other", RectShape.At(1, 1, -16, -14, 78, 72), p_OtherIcon, p_OnOther, ButtonLook.Violet, 46),

@@ -54,7 +54,7 @@ internal static class LeagueTeams
     {
         CompElementGroup dragons = new() { template = () => Kit.PortraitOfViews("Dragon", RectShape.Of(p_Size, p_Size)) };
         o_Team = new() { charIconGroup = dragons, usePlayerData = true };
-        Node places = new("Places", RectShape.Band(0, 4, p_Size + 8)) { new HorizontalList { spacing = 4, align = Align.Center } };
+        Node places = new("Places", RectShape.Band(0, 4, p_Size + 8)) { new HorizontalList { spacing = 4 } };
         for (int i = 0; i < TeamSize; i++)
             places.Add(new Node("Free", RectShape.Of(p_Size, p_Size))
             {
@@ -62,7 +62,7 @@ internal static class LeagueTeams
             });
         return new("Team", RectShape.At(p_Side, 0, p_Side == 0 ? 10 : -10, 14, p_Size * 3 + 12, 132))
         {
-            o_Team, places, new Node("Dragons", RectShape.Band(0, 4, p_Size + 8)) { new HorizontalList { spacing = 4, align = Align.Center }, dragons },
+            o_Team, places, new Node("Dragons", RectShape.Band(0, 4, p_Size + 8)) { new HorizontalList { spacing = 4 }, dragons },
             new Node("Flag", RectShape.At(p_Side, 1, 0, 6, 96, 34))
             {
                 new Image { spriteName = p_Side == 0 ? "Button_Red" : "Button_Blue", catchesTouches = false },

@@ -9,6 +9,7 @@ public static partial class StringId
     public const string Str_UI_League_TeamsAdvice = nameof(Str_UI_League_TeamsAdvice);
     public const string Str_UI_League_HallOfFame = nameof(Str_UI_League_HallOfFame);
     public const string Str_UI_League_HallOfNewcomers = nameof(Str_UI_League_HallOfNewcomers);
+    public const string Str_UI_League_NoRecords = nameof(Str_UI_League_NoRecords);
     public const string Str_UI_League_Records = nameof(Str_UI_League_Records);
     public const string Str_UI_League_Rewards = nameof(Str_UI_League_Rewards);
     public const string Str_UI_League_PaidAt = nameof(Str_UI_League_PaidAt);

@@ -12,6 +12,7 @@ public abstract partial class CompBattleController_Rounds
         Clear_Field();
         if (RoundNum == 1)
         {
+            yield return Wait.Until(static () => !JPop.IsPopLoadingShow);
             startInfoGo.SetActive(true);
             yield return Wait.GameSeconds(firstStartDelay);
             startInfoGo.SetActive(false);

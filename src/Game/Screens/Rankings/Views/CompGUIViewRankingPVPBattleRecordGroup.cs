@@ -4,11 +4,13 @@ namespace ROzuredura;
 public sealed class CompGUIViewRankingPVPBattleRecordGroup : CompGUIView
 {
     public required CompElementGroup battleRecordItemGroup;
+    public required Node noneGo;
 
     public override void Refresh()
     {
         var league = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>();
         List<DataBattleRecord> records = league.dataBattleRecord_List;
+        noneGo.SetActive(records.Count == 0);
         List<CompGUIBattleRecordItem> rows = battleRecordItemGroup.Get_Element_List<CompGUIBattleRecordItem>(records.Count);
         for (int i = 0; i < rows.Count; i++) Show(rows[i], records.Count - 1 - i, records[records.Count - 1 - i], league.currDailySeason.seasonId);
     }
