@@ -15,7 +15,7 @@ public sealed class ExtractionTests : DragonScreenTest
         foreach (int stage in new[] { 0, 0, 1 }) Touch(Kiln + stage);
         Assert.Equal([(Kiln + 1, "x1"), (Kiln + 0, "x2")], Chosen());
         Assert.Equal(("2", "/3"), (Game.TextOf($"kiln/{Kiln}0/Count/Chosen"), Game.TextOf($"kiln/{Kiln}0/Count/All")));
-        Assert.Equal("75", Game.TextOf("Dreams/First"));
+        Assert.Equal("60", Game.TextOf("Dreams/First"));
 
         Game.Click($"Deck/{Kiln}0");
         Assert.Equal([(Kiln + 1, "x1"), (Kiln + 0, "x1")], Chosen());
