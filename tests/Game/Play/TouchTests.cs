@@ -10,6 +10,7 @@ public sealed class TouchTests
     public void Nothing_that_a_player_touches_spoils_the_game(int p_Seed)
     {
         using var player = new TouchPlayer(p_Seed);
-        Assert.Null(player.Play(400));
+        string? fault = player.Play(400);
+        Assert.True(fault == null, fault);
     }
 }
