@@ -105,7 +105,8 @@ public sealed partial class CompGUITutorialQuest : Component
         if (!CompGUIWindowManager.IsNull) CompGUIWindowManager.Instance!.OnShowStateChanged -= OnWindowShowStateChanged;
     }
 
-    private static CompGUITutorialQuest? Living => _instance.Value.Exists() ? _instance.Value : null;
+    /// <summary>A restart takes the pop-ups, with which the bar points, before the scene.</summary>
+    private static CompGUITutorialQuest? Living => _instance.Value.Exists() && !JPop.IsNull ? _instance.Value : null;
 
     private void Change(Func<CompGUITutorialQuest, HashSet<Node>> p_Set, Node p_GameObject, bool p_IsAdded)
     {

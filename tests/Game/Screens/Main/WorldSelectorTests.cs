@@ -17,6 +17,16 @@ public sealed class WorldSelectorTests : GameTest
     }
 
     [Fact]
+    public void The_game_can_start_again_while_a_world_is_still_to_be_chosen()
+    {
+        Open();
+        JKernel.ResetAll();
+        Game.Until(static () => JPop.IsNull);
+        Game.Until(static () => !JPop.IsNull);
+        Assert.Null(CompGUIWorldSelector.Instance);
+    }
+
+    [Fact]
     public void A_drag_brings_another_world_and_its_confirmation_begins_it_once()
     {
         Open();
