@@ -16,12 +16,12 @@ public sealed class CanvasList
 
     public float PixelsPerUnit => Math.Min(_stage.Display.Size.X / Width, _stage.Display.Size.Y / LeastHeight);
 
-    /// <summary>The object of the topmost graphic or control that catches touches at this place on the screen.</summary>
-    public Node? Pick(Vector2 pixels)
+    /// <summary>The object of the topmost graphic or control that catches touches at this place on the screen, as if some canvases were not there.</summary>
+    public Node? Pick(Vector2 pixels, params ReadOnlySpan<Node> without)
     {
         Sort();
         for (int i = _canvases.Count - 1; i >= 0; i--)
-            if (_canvases[i].IsApart && CanvasWalk.Pick(_canvases[i], pixels) is { } found) return found;
+            if (_canvases[i].IsApart && !without.Contains(_canvases[i].Node) && CanvasWalk.Pick(_canvases[i], pixels) is { } found) return found;
         return null;
     }
 

@@ -1,3 +1,6 @@
+using System.Numerics;
+using ROzuredura.Engine;
+
 namespace ROzuredura.Tests.Game.Battle;
 
 public sealed class ControllerTests : CampaignTest
@@ -45,6 +48,27 @@ public sealed class ControllerTests : CampaignTest
         Game.Wait(0.5);
         Game.Click("JPopWindow/Confirm");
         Game.Until(() => Campaign.IsPlaying);
+    }
+
+    /// <summary>Pressed before the field grows dark, and let go before or after it is light again.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 12)]
+    [InlineData(false, 60)]
+    public void A_button_that_is_tapped_during_a_stage_change_is_heard(bool p_IsPressedBefore, int p_FramesHeld)
+    {
+        var menu = Campaign.Node.GetInChildren<CompBattleUIMenu>()!;
+        Vector2 point = Game.Find("MenuButton").CenterOnScreen();
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        Campaign.StageFail(StageFailType.AllDead);
+        if (!p_IsPressedBefore) Game.Until(static () => JPop.IsFadeOut);
+        Game.Stage.Input.Push(InputRecord.Pressed(point));
+        Game.Frames(p_FramesHeld);
+        if (p_IsPressedBefore) Game.Until(static () => JPop.IsFadeOut);
+        Game.Stage.Input.Push(InputRecord.Released(point));
+        Game.Until(() => Campaign.IsPlaying);
+        Game.Frames(2);
+        Assert.True(menu.IsMenuShow);
     }
 
     [Fact]

@@ -80,6 +80,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         JKernel.DontDestroyOnLoad(Node);
         StageStatus = StageStatusType.None;
         JTouchInput.Instance.Create_JTouchInput_TouchFloor(100, 100);
+        Node.Add(new LateTap(this));
         if (!JCheater.IsNull) Node.Add(Create_Cheat());
         Find_Components();
         Init_IBattleControllerEvent();
