@@ -1,3 +1,4 @@
+using ROzuredura.Authoring;
 using ROzuredura.Server;
 using ROzuredura.Tests.Rules;
 
@@ -6,13 +7,6 @@ namespace ROzuredura.Tests.Content;
 /// <summary>The guide has one task at a time, so each of them has to be possible wherever the player then stands.</summary>
 public sealed class GuideQuestTests : RulesTest
 {
-    private static readonly Dictionary<string, string> _contents = new()
-    {
-        ["UnlockGoddessShopItem"] = "Lab", ["EnterDailyBoss"] = "DailyBoss", ["ClearDailyBoss"] = "DailyBoss", ["DealBossAchieveDeal"] = "DealBoss", ["TakeMission"] = "DailyQuest",
-        ["TakeAchievement"] = "Achievement", ["BuyShopItem"] = "Shop", ["LevelUpCloth"] = "GoddessCloth", ["ShowMarketItem"] = "SecretMarket",
-        ["JoinGuild"] = "Guild", ["EnterJourney"] = "Journey", ["FriendlyPVP"] = "FriendlyPVP", ["RankingPVP"] = "RankingPVP",
-    };
-
     private readonly Table _table;
 
     public GuideQuestTests() => _table = GameContent.Load("English");
@@ -50,6 +44,7 @@ public sealed class GuideQuestTests : RulesTest
     {
         var unlocks = _table.Get_SubTable<SubTable_ContentUnlock>();
         Assert.All(
-            Tasks.Where(static task => _contents.ContainsKey(task.termsName)), task => Assert.True(task.openGoddessLevel >= unlocks.Get_Item(_contents[task.termsName])!.goddessLevel, task.questId));
+            Tasks.Where(static task => HeadlessPlayer.Lessons.ContainsKey(task.termsName)),
+            task => Assert.True(task.openGoddessLevel >= unlocks.Get_Item(HeadlessPlayer.Lessons[task.termsName])!.goddessLevel, task.questId));
     }
 }

@@ -20,17 +20,22 @@ switch (args)
         File.WriteAllText(Path.Combine(ContentFolder.Path, "server", $"{progress.Name}.tsv"), progress.ToString());
         break;
     case ["play", ..]:
-        int days = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : 30;
-        int seed = args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 12345;
         Console.WriteLine(BalanceRow.Titles);
-        foreach (BalanceRow row in new Balance(surroundings, ContentFolder.LoadTable(), seed, args is [.., "campaign"]).Play(days))
+        foreach (BalanceRow row in new Balance(surroundings, ContentFolder.LoadTable(), Number(2, 12345), args is [.., "campaign"]).Play(Number(1, 30)))
             Console.WriteLine(row);
+        break;
+    case ["diary", ..]:
+        foreach (string page in new Balance(surroundings, ContentFolder.LoadTable(), Number(2, 12345), args is [.., "campaign"]).Tell(Number(1, 30)))
+            Console.WriteLine(page);
         break;
     default:
         Console.WriteLine("dotnet run --project tools/Content -- write    writes the tables in content/generated");
         Console.WriteLine("dotnet run --project tools/Content -- check    names everything that is wrong with the content");
         Console.WriteLine("dotnet run --project tools/Content -- measure  writes how far players come, for those whom the server makes up");
         Console.WriteLine("dotnet run --project tools/Content -- play [days] [seed] [campaign]    plays the game for some weeks and tells how it went");
+        Console.WriteLine("dotnet run --project tools/Content -- diary [days] [seed] [campaign]   the same, and tells what was new, and when");
         return 2;
 }
 return surroundings.ErrorCount == 0 ? 0 : 1;
+
+int Number(int index, int other) => args.Length > index ? int.Parse(args[index], CultureInfo.InvariantCulture) : other;

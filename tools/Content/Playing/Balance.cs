@@ -34,6 +34,18 @@ internal sealed class Balance
         }
     }
 
+    /// <summary>What was new, in lines of the same minute of play. Levels and dragons are many, so they are only counted.</summary>
+    public IEnumerable<string> Tell(int days)
+    {
+        foreach (BalanceRow _ in Play(days)) { }
+        foreach (var minute in Player.Diary.Entries.GroupBy(static entry => (entry.Time.Date, Minute: (int)(entry.PlayedHours * 60))))
+        {
+            string[] news = [.. minute.Select(static entry => entry.News).Where(static news => !news.StartsWith("dragon ", StringComparison.Ordinal))];
+            int dragons = minute.Count() - news.Length;
+            yield return $"{minute.First().Time:MM-dd HH:mm} {minute.Key.Minute,5}  {string.Join(", ", news)}{(dragons > 0 ? $" +{dragons} dragons" : "")}";
+        }
+    }
+
     /// <summary>Tells every full minute. A new player looks at everything that lights up, later every ten minutes are enough.</summary>
     private IEnumerable<int> Visit(DateTime start, int minutes)
     {

@@ -1,12 +1,15 @@
 namespace ROzuredura.Authoring;
 
 /// <summary>Remembers what the player has met, and how long the play went on without anything new.</summary>
-internal sealed class Diary
+internal sealed class Diary(ConsoleSurroundings clock)
 {
     private readonly HashSet<string> _known = [];
+    private readonly List<(DateTime Time, double PlayedHours, string News)> _entries = [];
     private double _lastNews, _longestWait;
     private int _newThings;
 
+    /// <summary>Whatever was new, in the order in which it came.</summary>
+    public IReadOnlyList<(DateTime Time, double PlayedHours, string News)> Entries => _entries;
     public double PlayedHours { get; private set; }
     public double AwayHours { get; private set; }
 
@@ -21,12 +24,15 @@ internal sealed class Diary
         GoldFromAway += gold;
     }
 
-    public void Tell(string news)
+    /// <summary>Whether it is news.</summary>
+    public bool Tell(string news)
     {
-        if (!_known.Add(news)) return;
+        if (!_known.Add(news)) return false;
+        _entries.Add((clock.UtcNow, PlayedHours, news));
         _newThings++;
         _longestWait = Math.Max(_longestWait, PlayedHours - _lastNews);
         _lastNews = PlayedHours;
+        return true;
     }
 
     /// <summary>The new things since this was last asked, and the longest wait for one in minutes.</summary>

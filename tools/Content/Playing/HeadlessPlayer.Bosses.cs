@@ -18,7 +18,7 @@ internal sealed partial class HeadlessPlayer
             if (step < 0 || ActionItem_DailyBoss_Start.Run(Player, Now, worldId, step).actionResultType != ActionResultType.Success) return;
             Pass(25);
             ActionItem_DailyBoss_Success.Run(Player, Now, 250);
-            Diary.Tell($"boss {worldId} {step}");
+            Meet($"boss {worldId} {step}");
         }
     }
 
@@ -35,7 +35,7 @@ internal sealed partial class HeadlessPlayer
             List<double> phases = _battle.Fight(GetTeam(worldId), duel, timeLimit, isTimedPerWave: true);
             Pass(Math.Min(120, phases.Sum() + 20));
             ActionItem_DealBoss_End.Run(Player, Now, worldId, phases.Count - 1, (long)_battle.GetDamage(GetTeam(worldId), duel, timeLimit));
-            Diary.Tell($"duel {phases.Count}");
+            Meet($"duel {phases.Count}");
         }
     }
 
@@ -51,7 +51,7 @@ internal sealed partial class HeadlessPlayer
         if (step < 0 || ActionItem_WorldBoss_Start.Run(Player, Now, step).actionResultType != ActionResultType.Success) return;
         Pass(60);
         ActionItem_WorldBoss_End.Run(Player, Now, step, true);
-        Diary.Tell($"world boss {step}");
+        Meet($"world boss {step}");
     }
 
     /// <summary>Two dragons for each of the three roads.</summary>
@@ -70,7 +70,7 @@ internal sealed partial class HeadlessPlayer
             while (step < _table.Get_SubTable<SubTable_World>().Get_Item(worldId)!.StageCount && Wins(worldId, step)) step++;
             Pass(10 * step + 10);
             ActionItem_Journey_End.Run(Player, Now, step - 1);
-            Diary.Tell($"journey {step}");
+            Meet($"journey {step}");
         }
         while (ActionItem_Journey_GetRatingReward.Run(Player, Now).actionResultType == ActionResultType.Success) { }
     }

@@ -31,5 +31,5 @@ internal sealed partial class HeadlessPlayer
             Meet(born);
     }
 
-    private void Meet(DataCharacter dragon) => Diary.Tell($"dragon {dragon.CharSubTableItem.CharacterName}");
+    private void Meet(DataCharacter dragon) => Meet($"dragon {dragon.CharSubTableItem.CharacterName}");
 }

@@ -34,7 +34,7 @@ internal sealed partial class HeadlessPlayer
             foreach (QuestInfo quest in quests.QuestInfo_Dic.Values.Where(quest => quest is { IsOpen: true, IsTermsComplete: true, IsComplete: false }).ToList())
             {
                 if (ActionItem_Quest_TakeReward.Run(Player, Now, quest.QuestId).actionResultType != ActionResultType.Success) continue;
-                if (quest is QuestInfo_Tutorial or QuestInfo_Recapture) Diary.Tell($"quest {quest.QuestId}");
+                if (quest is QuestInfo_Tutorial or QuestInfo_Recapture) Meet($"quest {quest.QuestId}");
                 hasClaimed = true;
             }
         }
@@ -43,11 +43,11 @@ internal sealed partial class HeadlessPlayer
 
     private void ClaimGifts()
     {
-        Diary.Tell($"level {Basic.Level}");
+        Meet($"level {Basic.Level}");
         while (!StaysInCampaign && Basic is { IsTakedAllReward: false, IsEnoughGoddessLevelForTakeReward: true }
             && ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now).actionResultType == ActionResultType.Success) { }
         foreach (SubTableItem_ContentUnlock row in _table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.Values)
-            if (Knows(row.contentId)) Diary.Tell($"content {row.contentId}");
+            if (Knows(row.contentId)) Meet($"content {row.contentId}");
         foreach (SubTableItem_StackBonusConfig row in _table.Get_SubTable<SubTable_StackBonusConfig>().tableItem_Dic.Values)
             while (ActionItem_StackBonus_PickReward.Run(Player, Now, row.id).actionResultType == ActionResultType.Success) { }
         ActionItem_Notice_GetReward.Run(Player, Now);

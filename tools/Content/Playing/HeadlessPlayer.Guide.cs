@@ -2,8 +2,24 @@ namespace ROzuredura.Authoring;
 
 internal sealed partial class HeadlessPlayer
 {
+    private const double GuidedHours = 2;
+
+    /// <summary>The content that a task leads to.</summary>
+    public static readonly IReadOnlyDictionary<string, string> Lessons = new Dictionary<string, string>
+    {
+        ["UnlockGoddessShopItem"] = "Lab", ["EnterDailyBoss"] = "DailyBoss", ["ClearDailyBoss"] = "DailyBoss", ["DealBossAchieveDeal"] = "DealBoss",
+        ["TakeMission"] = "DailyQuest", ["TakeAchievement"] = "Achievement", ["BuyShopItem"] = "Shop", ["LevelUpCloth"] = "GoddessCloth",
+        ["ShowMarketItem"] = "SecretMarket", ["JoinGuild"] = "Guild", ["EnterJourney"] = "Journey", ["FriendlyPVP"] = "FriendlyPVP", ["RankingPVP"] = "RankingPVP",
+    };
+
     /// <summary>The content that the guide leads to, open also to somebody who keeps to the road.</summary>
     private string _askedContentId = "";
+
+    /// <summary>On the first evening he waits until the guide shows him what a place is for.</summary>
+    private bool IsStillToBeShown(string contentId) => Diary.PlayedHours < GuidedHours && Player.Get_SubPlayerData<SubPlayerData_Quest>().QuestInfo_Dic.Values
+        .OfType<QuestInfo_Tutorial>().FirstOrDefault(quest => Lessons.GetValueOrDefault(TermsOf(quest)) == contentId) is { IsOpen: false };
+
+    private string TermsOf(QuestInfo quest) => _table.Get_SubTable<SubTable_Quest>().Get_Item(quest.QuestId)!.termsName;
 
     /// <summary>Does once what the guide asks for in a screen.</summary>
     private void FollowGuide()
@@ -12,6 +28,7 @@ internal sealed partial class HeadlessPlayer
         SubTableItem_Quest row = _table.Get_SubTable<SubTable_Quest>().Get_Item(quest.QuestId)!;
         switch (row.termsName)
         {
+            case "UncommonDragonLevel": Teach(quest, row.paramInt); break;
             case "UnlockGoddessShopItem": ActionItem_Goddess_ShopItemLevelUp.Run(Player, Now, row.paramString); break;
             case "TakeLevelReward": ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now); break;
             case "BuyShopItem": ActionItem_Shop_Buy.Run(Player, Now, "shop_item_gold_1", ""); break;
@@ -26,6 +43,13 @@ internal sealed partial class HeadlessPlayer
             case "EnterJourney": Visit("Journey", Travel); break;
             case "JoinGuild" or "FriendlyPVP" or "RankingPVP" when !_hasServer && (Neighbours == null || row.termsName == "FriendlyPVP"): PretendCompany(row.termsName); break;
         }
+    }
+
+    /// <summary>Those who are nearest to the level come first.</summary>
+    private void Teach(QuestInfo quest, int level)
+    {
+        foreach (DataCharacter dragon in GetBestDragons().Take((int)quest.TermsCount))
+            while (dragon.Level < level && ActionItem_Character_LevelUp.Run(Player, Now, dragon.characterId).actionResultType == ActionResultType.Success) { }
     }
 
     private void Visit(string contentId, Action enter)

@@ -24,7 +24,7 @@ internal sealed partial class HeadlessPlayer
             Pass(45);
             ActionItem_RankingPVP_End.Run(
                 Player, Now, DataBattleRecord.Create(own.battlePowerAmount >= others.battlePowerAmount, 45, Now, own, others));
-            Diary.Tell($"league {season.leagueId}");
+            Meet($"league {season.leagueId}");
         }
     }
 
@@ -36,7 +36,7 @@ internal sealed partial class HeadlessPlayer
         if (!guild.IsJoinGuild) return;
         while (ActionItem_Guild_GetMarathonReward.Run(Player, Now, guild.activityScore_LastGetMarationRewardLevel + 1).actionResultType
             == ActionResultType.Success)
-            Diary.Tell($"marathon {guild.activityScore_LastGetMarationRewardLevel}");
+            Meet($"marathon {guild.activityScore_LastGetMarationRewardLevel}");
         if (guild.dataBoss.canGetReward) ActionItem_GuildBoss_GetReward.Run(Player, Now, "");
         FightGuildBoss(neighbours);
     }
@@ -67,7 +67,7 @@ internal sealed partial class HeadlessPlayer
             _table.Get_ConfigInt(ConfigId.GuildBossMode_TimeLimit), isTimedPerWave: true);
         Pass(phases.Sum() + 20);
         Ask(GuildBossRequest.ActionType.BossBattleEnd, cell, phases.Count);
-        Diary.Tell($"guild boss {phases.Count}");
+        Meet($"guild boss {phases.Count}");
 
         GuildBossResponse Ask(GuildBossRequest.ActionType action, int index, int phase) =>
             neighbours.Ask<GuildBossRequest, GuildBossResponse>(new() { actionType = action, targetIndex = index, clearPhase = phase });

@@ -13,7 +13,7 @@ internal sealed partial class HeadlessPlayer
         var shop = Player.Get_SubPlayerData<SubPlayerData_Shop>();
         foreach (DataShopItem item in shop.DataShopItem_Dic.Values.Where(item => item.UseCash && item.IsSellable(Now)).ToList())
             if (ServerActionItem_Shop_Buy.Run(Player, Now, item.shopItemId, "", false).actionResultType == ActionResultType.Success)
-                Diary.Tell($"shop {item.shopItemId}");
+                Meet($"shop {item.shopItemId}");
         foreach (DataShopItem item in shop.DataShopItem_Dic.Values
             .Where(item => !item.UseCash && !item.UseDailyPay && item.IsSellable(Now)).OrderByDescending(item => item.SubTableItem.costAssetCount).ToList())
             if (IsAffordable(item.Get_CostAsset()!)) ActionItem_Shop_Buy.Run(Player, Now, item.shopItemId, "");

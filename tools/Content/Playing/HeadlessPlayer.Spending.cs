@@ -57,7 +57,7 @@ internal sealed partial class HeadlessPlayer
                 AssetMoney price = item.Get_PriceToNextLevel();
                 if (price.Count * (price.assetId == AssetId.Asset_Gold ? 3 : 1) > CountOf(price.assetId)) break;
                 if (ActionItem_Goddess_ShopItemLevelUp.Run(Player, Now, item.id).actionResultType != ActionResultType.Success) break;
-                Diary.Tell($"lab {item.subTableItem.StrName}");
+                Meet($"lab {item.subTableItem.StrName}");
             }
         }
     }
@@ -80,7 +80,7 @@ internal sealed partial class HeadlessPlayer
         {
             while (line is { RarityId: RarityId.Epic or RarityId.Legendary, IsMaxAwakeningLevel: false }
                 && ActionItem_Character_AwakeningLevelUp.Run(Player, Now, line.evolSetId).actionResultType == ActionResultType.Success)
-                Diary.Tell($"awakening {line.evolSetId} {line.awakeningLevel}");
+                Meet($"awakening {line.evolSetId} {line.awakeningLevel}");
             for (int i = 0; i < line.awakeningLevel; i++)
                 if (line.awakeningSKillIndexList[i] < 0) ActionItem_Character_SelectAwakeningSkill.Run(Player, Now, line.evolSetId, i, 0);
         }
@@ -113,7 +113,7 @@ internal sealed partial class HeadlessPlayer
     {
         foreach (DataArtifact artifact in Player.Get_SubPlayerData<SubPlayerData_Artifact>().dataArtifact_Dic.Values.Where(artifact => artifact.Has))
         {
-            Diary.Tell($"artifact {artifact.SubTableItem.StrName}");
+            Meet($"artifact {artifact.SubTableItem.StrName}");
             if (artifact.IsEnough_LevelUpCostCount() && artifact.IsEnough_LevelUpCostAsset())
                 ActionItem_Artifact_LevelUp.Run(Player, Now, artifact.artifactId);
         }
@@ -132,7 +132,7 @@ internal sealed partial class HeadlessPlayer
             if (cloth.level == 0) saved.UnionWith(price.Select(part => part.assetId));
             if (!Wallet.IsEnough_Asset(price, out _)) continue;
             if (ActionItem_GoddessCloth_LevelUp.Run(Player, Now, cloth.id).actionResultType == ActionResultType.Success)
-                Diary.Tell($"cloth {cloth.id}");
+                Meet($"cloth {cloth.id}");
         }
     }
 }

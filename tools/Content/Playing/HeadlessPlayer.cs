@@ -6,7 +6,7 @@ namespace ROzuredura.Authoring;
 /// </summary>
 internal sealed partial class HeadlessPlayer
 {
-    private static readonly TimeSpan ShoppingInterval = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan ShoppingInterval = TimeSpan.FromSeconds(20), GlanceTime = TimeSpan.FromSeconds(8);
 
     private readonly ConsoleSurroundings _clock;
     private readonly Table _table;
@@ -15,7 +15,7 @@ internal sealed partial class HeadlessPlayer
 
     private double _secondsToShow;
     private int _defeats;
-    private DateTime _nextShopping;
+    private DateTime _nextShopping, _looksUntil;
 
     /// <summary>A new player all by himself.</summary>
     public HeadlessPlayer(ConsoleSurroundings clock, Table table, int seed)
@@ -31,6 +31,7 @@ internal sealed partial class HeadlessPlayer
         _table = player.table;
         _battle = new(_table);
         Player = player;
+        Diary = new(clock);
         Wallet = Player.SubPlayerData_Asset;
         Dragons = Player.Get_SubPlayerData<SubPlayerData_Character>();
         Campaign = Player.Get_SubPlayerData<SubPlayerData_Campaign>();
@@ -45,7 +46,7 @@ internal sealed partial class HeadlessPlayer
     /// <summary>Without them there are no leagues, guilds and rankings.</summary>
     public Neighbours? Neighbours { get; set; }
 
-    public Diary Diary { get; } = new();
+    public Diary Diary { get; }
     public SubPlayerData_Character Dragons { get; }
     public SubPlayerData_Campaign Campaign { get; }
     public SubPlayerData_Basic Basic { get; }
@@ -92,11 +93,18 @@ internal sealed partial class HeadlessPlayer
             _defeats++;
         }
         else if (ActionItem_Campaign_Success.Run(Player, Now, worldId, stage.stageIndex, duration).isFirstClear) _defeats = 0;
-        Diary.Tell($"world {worldId}");
-        Diary.Tell($"level {Basic.Level}");
+        Meet($"world {worldId}");
+        Meet($"level {Basic.Level}");
         Pass(3);
+        if (Now < _looksUntil) return;
         ClaimQuests();
         TakeShortcuts();
+    }
+
+    /// <summary>Whatever is new wants to be looked at. The fight goes on meanwhile, but the hands rest.</summary>
+    private void Meet(string news)
+    {
+        if (Diary.Tell(news)) _looksUntil = (Now > _looksUntil ? Now : _looksUntil) + GlanceTime;
     }
 
     /// <summary>Lets time pass while the hands hatch and combine.</summary>
@@ -108,6 +116,7 @@ internal sealed partial class HeadlessPlayer
             _clock.UtcNow += TimeSpan.FromSeconds(1);
             _clock.Frame++;
             Diary.PlayOn(1);
+            if (Now < _looksUntil) continue;
             Hatch();
             Combine();
         }
@@ -134,13 +143,13 @@ internal sealed partial class HeadlessPlayer
 
     /// <summary>Whoever follows the quests comes home once before he has to.</summary>
     private bool IsAskedHome => Player.Get_SubPlayerData<SubPlayerData_Quest>().Get_CurrentTutorialInfo() is { IsTermsComplete: false } quest
-        && _table.Get_SubTable<SubTable_Quest>().Get_Item(quest.QuestId)!.termsName is "Comeback" or "EnterCampaignWorld";
+        && TermsOf(quest) is "Comeback" or "EnterCampaignWorld";
 
     private bool Knows(string contentId) => !(StaysInCampaign && contentId != _askedContentId && contentId is not ("Attendance" or "Comeback" or "Servant" or "Awakening" or "Search" or "Artifact"))
-        && Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(contentId) is { IsLock: false };
+        && Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(contentId) is { IsLock: false } && !IsStillToBeShown(contentId);
 
-    /// <summary>The world seen least, so that all of them are visited.</summary>
+    /// <summary>A new one, else the one seen least, so that all of them are visited.</summary>
     private string ChooseWorld() => _table.Get_SubTable<SubTable_World>().GetItemList(ModeId.Campaign)
         .Where(world => Basic.Get_CampaignWorldOpen(world.worldId))
-        .MinBy(world => Campaign.Get_WorldEnterCount(world.worldId))!.worldId;
+        .MinBy(world => Campaign.Get_DataWorldSuccess(world.worldId) is { IsNeverCleared: false } ? Campaign.Get_WorldEnterCount(world.worldId) : -1)!.worldId;
 }
