@@ -80,6 +80,7 @@ internal sealed class Exchange
         if (_request.tableVersion != _world.Tables.Version) return GameServerResult.ERROR_TableVersion;
         result = Replay.Run(_session, _envelope, _response.actionResponseInfo);
         if (result != GameServerResult.SUCCESS) return result;
+        PlayerClock.Set(_session);
         if (_page.Kind == PageKind.LogIn || _request.actionRequestInfo.requestServerAction) Upkeep.Run(_session, _page.Kind == PageKind.LogIn);
         _body = Ask_Page();
         Store();
@@ -117,10 +118,11 @@ internal sealed class Exchange
         _response.uid = _session.Account?.Uid ?? _request.uid;
         _response.tableVersion = _world.Tables.Version;
         _response.serverOpenTime = _response.serverCloseTime = DateTime.UnixEpoch;
-        _response.serverTimeAddFakeMins = _world.MinutesAhead;
+        long minutesMoved = PlayerClock.Get_MinutesMoved(_session);
+        _response.serverTimeAddFakeMins = _world.MinutesAhead - minutesMoved;
         _response.hash = EnvelopeCode.Hash(_body.Length);
         _response.commonRequestHash = _posted.EnvelopeHash;
-        _response.serverTime = _session.PlayerData == null ? _world.UtcNow : _session.ActionTime;
+        _response.serverTime = (_session.PlayerData == null ? _world.UtcNow : _session.ActionTime).AddMinutes(-minutesMoved);
         _response.debug_List = [.. _world.Errors];
         _response.marketUrl = $"http://{_posted.Host}/";
         _response.newestClientVersion = _request.clientVersion;
