@@ -29,8 +29,6 @@ public class EqualityTests
         using var host = new RulesHost(clock).Enter();
         Table table = GameContentTests.Load("English");
         var player = new HeadlessPlayer(clock, table, 1);
-        // The guide asks for a league's fight, and without a server there is none that could be replayed.
-        player.Player.Get_SubPlayerData<SubPlayerData_RankingPVP>().totalWinCount = 1;
         string before = player.Player.Create_PlayerDataXmlString();
         player.LogIn();
         for (int i = 0; i < 1500; i++)

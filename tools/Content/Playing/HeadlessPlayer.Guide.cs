@@ -71,10 +71,20 @@ internal sealed partial class HeadlessPlayer
             return;
         }
         if (GetBestDragons().Count < LeagueDragons) return;
-        NetDataPVPDeck deck = Player.Get_SubPlayerData<SubPlayerData_RankingPVP>().Create_NetDataPVPDeck();
+        var league = Player.Get_SubPlayerData<SubPlayerData_RankingPVP>();
+        Form(TeamPresetId.RankingPVP_0);
+        Form(TeamPresetId.RankingPVP_1, skip: LeagueDragons / 2);
+        NetDataPVPDeck deck = league.Create_NetDataPVPDeck();
         var record = DataBattleRecord.Create(true, 30, Now, deck, deck);
+        if (termsName == "FriendlyPVP")
+        {
+            Pass(30);
+            ActionItem_FriendlyPVP_End.Run(Player, Now, record);
+            return;
+        }
+        ServerActionItem_RankingPVP_DailySeasonReset.Run(Player, Now, -1, -1, default, new() { seasonId = "Alone", leagueId = "League_Bottom" }, true);
+        if (ActionItem_RankingPVP_Start.Run(Player, Now, deck, deck, 0, 0, [], [], [], false, false).actionResultType != ActionResultType.Success) return;
         Pass(30);
-        if (termsName == "FriendlyPVP") ActionItem_FriendlyPVP_End.Run(Player, Now, record);
-        else Player.Get_SubPlayerData<SubPlayerData_RankingPVP>().totalWinCount++;
+        ActionItem_RankingPVP_End.Run(Player, Now, record);
     }
 }

@@ -85,6 +85,8 @@ public sealed partial class SubPlayerData_Quest : SubPlayerData
         foreach (QuestInfo quest in _questInfo_Dic.Values)
         {
             if (Get_NotiRefresh(quest) is not { } refresh) continue;
+            // A goal may begin anew without a word, and a player who has just been loaded doesn't remember that it was reached.
+            quest.OnApplied_CountUpEvent += _ => refresh();
             quest.OnApplied_TermsCompleteEvent += refresh;
             quest.OnApplied_RewardTakeEvent += refresh;
         }

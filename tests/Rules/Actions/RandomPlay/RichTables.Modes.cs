@@ -122,21 +122,13 @@ public static partial class RichTables
             "DealBossAchieveDeal", "EnterCampaignWorld", "EnterDailyBoss", "GetTreasureBox", "LevelUpArtifact",
             "LevelUpCommonDragon", "LevelUpUncommonDragon", "OpenEgg", "Research",
             "SkillLevelUp", "TamingSuccess", "TamingTry", "UncommonDragonLevel", "UncommonDragonMaxLevel", "UnlockGoddessShopItem", "UseRush",
-        ];
-        // What these read from the state may begin anew without a word, so only what they tell is counted.
-        string[] told =
-        [
             "BuyShopItem", "EnterJourney", "FriendlyPVP", "JoinGuild", "LevelUpCloth", "RankingPVP", "ShowMarketItem", "TakeAchievement",
             "TakeLevelReward", "TakeMission",
         ];
-        for (int i = 0; i < terms.Length; i++)
+        foreach (string term in terms)
         {
-            Add_Quest(p_Tables, terms[i], QuestType.Achievement, i % 2 == 0 ? QuestCountingType.Accumulate : QuestCountingType.Temporary, 0, 0);
-            Add_Quest(p_Tables, terms[i], QuestType.DailyQuest, QuestCountingType.Temporary, 0, 0);
-        }
-        foreach (string term in told)
-        {
-            Add_Quest(p_Tables, term, QuestType.Achievement, QuestCountingType.Temporary, 0, 0);
+            Add_Quest(p_Tables, term, QuestType.Achievement, QuestCountingType.Accumulate, 0, 0);
+            Add_Quest(p_Tables, term, QuestType.Achievement, QuestCountingType.Temporary, 0, 1);
             Add_Quest(p_Tables, term, QuestType.DailyQuest, QuestCountingType.Temporary, 0, 0);
         }
         for (int i = 0; i < 4; i++)
