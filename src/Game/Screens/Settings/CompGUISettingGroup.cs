@@ -81,13 +81,13 @@ internal static class CompGUISettingGroup
     {
         float left = p_Name == "" ? 10 : 250;
         Button minus = new(), plus = new();
-        Node slide = Kit.Slider("Slider", RectShape.At(0, 0.5f, left + 56, 0, 424 - left, 44), out Slider slider);
+        Node slide = Kit.Slider("Slider", RectShape.At(0, 0.5f, left + 56, 0, 414 - left, 44), out Slider slider);
         Node words = Kit.Label("Amount", RectShape.At(1, 0.5f, 0, 0, 62, 44), out Text amount, _nameStyle with { Size = 22, AlignX = 1 });
         slider.maxValue = p_Most;
         o_Amount = new(
             slider, plus, minus, amount, new() { { slider, true }, { plus, true }, { minus, true } },
             new() { { slider, false }, { plus, false }, { minus, false } });
-        var row = new Node($"{p_Name}Amount", RectShape.Of(592, 50)) { Step("Minus", left, "-", minus), slide, Step("Plus", 484, "+", plus), words };
+        var row = new Node($"{p_Name}Amount", RectShape.Of(592, 50)) { Step("Minus", left, "-", minus), slide, Step("Plus", 474, "+", plus), words };
         if (p_Name != "") row.Add(Kit.Localized("Name", RectShape.Fill(10, 0, 342, 0), $"Str_UI_Setting_{p_Name}", _nameStyle));
         return row;
     }

@@ -32,18 +32,21 @@ public sealed class JPopMessageTests : GameTest
     }
 
     [Fact]
-    public void Queued_notices_leave_a_window_in_peace_and_the_last_is_told_after_it()
+    public void Queued_notices_leave_a_window_in_peace_and_the_last_few_are_told_after_it()
     {
         JPop.PopWindow("A gift", "For you", "OK");
-        JPop.PopMessageRise("one", p_Queue: true);
-        JPop.PopMessageRise("two", p_LifeTime: 1, p_Queue: true);
+        for (int i = 0; i < 9; i++) JPop.PopMessageRise($"{i}", p_LifeTime: 0.5f, p_Queue: true);
         Game.Wait(1);
         Assert.False(JPop.IsPopMessageRiseShow);
         JPop.PopWindowCloseByCancel();
-        Game.Wait(0.8);
-        Assert.True(JPop.IsPopMessageRiseShow);
-        Game.Wait(1.1);
-        Assert.False(JPop.IsPopMessageRiseShow);
+        List<string> told = [];
+        Game.Until(() =>
+        {
+            string shown = JPop.Instance.jPopMessageRise.jPopMessageItem_List[0].message!.text;
+            if (JPop.IsPopMessageRiseShow && told.LastOrDefault() != shown) told.Add(shown);
+            return told.Count > 0 && !JPop.IsPopMessageRiseShow;
+        });
+        Assert.Equal(["6", "7", "8"], told);
     }
 
     [Fact]

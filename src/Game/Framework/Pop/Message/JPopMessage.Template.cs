@@ -2,7 +2,12 @@ namespace ROzuredura;
 
 public sealed partial class JPopMessage
 {
-    /// <summary>The height counts from the lower edge of the screen, 1 is the upper one. A small one leaves the battle behind it in sight.</summary>
+    private const float Margin = 28;
+
+    /// <summary>
+    /// The height counts from the lower edge of the screen, 1 is the upper one. A small one leaves the battle behind it in sight.
+    /// The smallest tell what the battle does behind a screen: they keep to its upper edge, where nothing is to be read or touched.
+    /// </summary>
     internal static JPopMessage Create(Node p_Root, float p_Height, Func<Animator> p_Motion, bool p_IsSmall = false)
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopMessage), JCamera.JUICameraType.UITop, 6, out _);
@@ -13,17 +18,22 @@ public sealed partial class JPopMessage
             [
                 View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),
                 View(p_IsSmall ? 460 : 620, p_IsSmall ? 92 : 132, 28, p_Motion()),
-                View(420, 64, 23, p_Motion()),
+                View(400, 58, 21, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 22, 0, 0)),
                 View(600, 84, 28, Kit.FadeMotion()),
             ],
         };
         canvas.Add(strip);
         return strip;
 
-        JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator)
+        JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator, RectShape? p_Place = null)
         {
-            var item = new JPopMessageItem { mostWidth = p_Width, animator = p_Animator, jAudioClip_List = Kit.MessageSounds() };
-            var view = new Node("Message", RectShape.At(0.5f, p_Height, 0, 0, p_Width, p_ViewHeight)) { new UiGroup(), item, p_Animator };
+            RectShape place = p_Place ?? RectShape.At(0.5f, p_Height, 0, 0, 0, 0);
+            place.SizeDelta = new(p_Width, p_ViewHeight);
+            var item = new JPopMessageItem
+            {
+                mostWidth = p_Width, iconRoom = p_ViewHeight + 4, margin = Margin, animator = p_Animator, jAudioClip_List = Kit.MessageSounds(),
+            };
+            var view = new Node("Message", place) { new UiGroup(), item, p_Animator };
             foreach (string look in (ReadOnlySpan<string>)["Panel_Navy", "Button_Green", "Panel_Header"])
             {
                 Node background = Kit.Panel(look, RectShape.Fill(), look);
@@ -32,7 +42,7 @@ public sealed partial class JPopMessage
             }
             view.Add(new Node("Icon", RectShape.At(0, 0.5f, 14, 3, p_ViewHeight - 20, p_ViewHeight - 20)) { (item.iconImage = new Image { keepsShape = true }) });
             view.Add(Kit.Label(
-                "Words", RectShape.Fill(p_ViewHeight + 4, 6, p_ViewHeight + 4, 12), out item.message,
+                "Words", RectShape.Fill(Margin, 6, Margin, 12), out item.message,
                 Kit.LabelStyle with { Size = p_FontSize, SmallestSize = 17 }));
             view.Add(item.heading = Heading(out item.title));
             canvas.Add(view);
@@ -46,7 +56,7 @@ public sealed partial class JPopMessage
         Node words = Kit.Label(
             "Title", RectShape.Of(10, 34), out o_Title, Kit.TitleStyle with { Size = 22, Wraps = false, SmallestSize = 15 });
         o_Title.fitsWidth = true;
-        return new("Heading", RectShape.At(0.5f, 1, 0, 24, 10, 36))
+        return new("Heading", RectShape.At(0.5f, 1, 0, 28, 10, 36))
         {
             new Image { spriteName = "Pill", catchesTouches = false },
             new HorizontalList { padding = new(20, 0, 20, 2), fitsContent = true }, words

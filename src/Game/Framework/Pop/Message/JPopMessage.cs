@@ -3,6 +3,9 @@ namespace ROzuredura;
 /// <summary>Short notices, one after the other.</summary>
 public sealed partial class JPopMessage : Component
 {
+    /// <summary>After a window was read for long, only the latest are still worth telling.</summary>
+    private const int MostWaiting = 3;
+
     /// <summary>One view for each size.</summary>
     public required List<JPopMessageItem> jPopMessageItem_List;
 
@@ -20,16 +23,14 @@ public sealed partial class JPopMessage : Component
 
     protected override void EachFrame() => Step();
 
-    /// <summary>
-    /// Replaces what is shown and what waits, unless it queues up itself. What queues up leaves a window in peace, and only the last
-    /// that came meanwhile is told.
-    /// </summary>
+    /// <summary>Replaces what is shown and what waits, unless it queues up itself. What queues up leaves a window in peace.</summary>
     public void Show(
         string p_Message, string p_Title = "", SizeType p_SizeType = SizeType.OneLine, BgType p_BgType = BgType.Info,
         Sprite? p_IconSprite = null, float p_LifeTime = 2, bool p_Queue = false)
     {
         if (!p_Queue) Stop();
-        else if (JPop.IsPopWindowShow) _popMessageItemInfo_List.RemoveAll(static waiting => waiting.startTime == null);
+        else if (JPop.IsPopWindowShow && _popMessageItemInfo_List.Count(Is_Waiting) >= MostWaiting)
+            _popMessageItemInfo_List.Remove(_popMessageItemInfo_List.First(Is_Waiting));
         _popMessageItemInfo_List.Add(new PopMessageItemInfo(p_SizeType, p_BgType, p_Title, p_Message, p_IconSprite, p_LifeTime, p_Queue));
         Step();
     }
@@ -48,6 +49,8 @@ public sealed partial class JPopMessage : Component
             item.iconImage?.sprite = null;
         }
     }
+
+    private static bool Is_Waiting(PopMessageItemInfo p_Info) => p_Info.startTime == null;
 
     private void Step()
     {

@@ -3,6 +3,8 @@ namespace ROzuredura;
 /// <summary>One view of a notice. Backgrounds and sounds stand in the order of <see cref="JPopMessage.BgType"/>.</summary>
 public sealed class JPopMessageItem : Component
 {
+    private const float HeadingRoom = 36;
+
     public Animator? animator;
     public Text? title, message;
     public Image? iconImage;
@@ -14,6 +16,9 @@ public sealed class JPopMessageItem : Component
 
     /// <summary>The view is narrower when its words are few, so that it hides less of what goes on behind it.</summary>
     public float mostWidth;
+
+    /// <summary>What the words leave free at their left for an icon, and at both sides without one.</summary>
+    public float iconRoom, margin;
 
     /// <summary>A title that stands alone takes the message's place.</summary>
     public void Show(JPopMessage.PopMessageItemInfo p_Info)
@@ -29,6 +34,7 @@ public sealed class JPopMessageItem : Component
         for (int i = 0; i < baseImage_List.Count; i++) baseImage_List[i].SetActive(i == look);
         if (look < jAudioClip_List.Count) JAudio.Play(jAudioClip_List[look]);
         message?.text = hasMessage ? p_Info.message : p_Info.title;
+        if (message?.Node.Rect is { } words) words.OffsetMin = words.OffsetMin with { X = p_Info.icon == null ? margin : iconRoom };
         Fit_Width();
         animator?.Play("Show");
     }
@@ -38,6 +44,11 @@ public sealed class JPopMessageItem : Component
         if (mostWidth <= 0 || message is not { Node.Rect: { } words } || Node.Rect is not { } rect) return;
         rect.SetSize(rect.Size with { X = mostWidth });
         float around = mostWidth - words.Size.X, needed = message.PreferredSize.X + around + 24;
+        if (heading is { ActiveSelf: true })
+        {
+            heading.SettleLayout();
+            needed = Math.Max(needed, heading.Rect!.Size.X + HeadingRoom);
+        }
         rect.SetSize(rect.Size with { X = Math.Min(needed, mostWidth) });
     }
 }
