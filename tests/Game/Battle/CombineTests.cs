@@ -24,7 +24,20 @@ public sealed class CombineTests : FieldTest
         Assert.All([held, low[2], .. high], static actor => Assert.Equal(CompActor.DisappearedReasonType.Hit, actor.disappearedReasonType));
         Game.Wait(0.6);
         Assert.Contains(Own, static actor => actor.PartyMember!.characterId == Common(2));
-        Assert.True(IsRead("Str_UI_Etc_DragonTextAutoText"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_a_new_kind_is_greeted(bool p_IsNew)
+    {
+        Nest.Get_DataCharacter(Common(2))!.everHave = !p_IsNew;
+        Place(Common(1), 0, -6);
+        Place(Common(1), 1, -5);
+        Let_Combine();
+        Game.Until(() => Own.Any(static actor => actor.PartyMember!.characterId == Common(2)), 5);
+        Game.Frame();
+        Assert.Equal(p_IsNew, IsRead("Str_UI_Etc_DragonTextAutoText"));
     }
 
     [Fact]

@@ -43,7 +43,7 @@ public sealed partial class CompBattleDragonCombine
         JAudio.Play(dragonCombineSound);
         if (action.isJump)
             Say(added, JTableManager.Get_String(Str_UI_Etc_DragonTextDoubleEvolution), 1.5f, CompInGameGUIMessage.ColorType.Success, 3);
-        if (p_Message.Length > 0) Say(added, p_Message, -1, CompInGameGUIMessage.ColorType.Normal, 1.5f);
+        if (p_Message.Length > 0 && info.isNewChar) Say(added, p_Message, -1, CompInGameGUIMessage.ColorType.Normal, 1.5f);
         OnCombinedDragon?.Invoke(added.compActorUid);
     }
 

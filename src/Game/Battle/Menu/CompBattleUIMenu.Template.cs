@@ -152,7 +152,7 @@ public sealed partial class CompBattleUIMenu
                 AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree
             }.Select(static id => Kit.Icon(id, RectShape.At(1, 1, 6, 6, 40, 40), id))
         ];
-        o_Switch = new Node("Button", RectShape.At(1, 0.5f, -14, 60, 96, 96), active: false)
+        o_Switch = new Node("Button", RectShape.At(1, 1, -18, -118, 88, 88), active: false)
         {
             new Button(), Kit.Icon("Icon", RectShape.Fill(), "Boss"),
             Kit.Label(
@@ -160,7 +160,7 @@ public sealed partial class CompBattleUIMenu
                 Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false, SmallestSize = 12 }),
         };
         foreach (Node effect in o_Effects) o_Switch.Add(effect);
-        o_Warning = new Node("Warning", RectShape.At(1, 0.5f, -14, 168, 380, 96), active: false)
+        o_Warning = new Node("Warning", RectShape.At(1, 1, -116, -138, 380, 84), active: false)
         {
             new Image { spriteName = "Panel_Toast", catchesTouches = false },
             Kit.Label("Message", RectShape.Fill(34, 8, 26, 10), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
@@ -169,7 +169,7 @@ public sealed partial class CompBattleUIMenu
         return new("WorldBoss", RectShape.Fill()) { o_Warning, o_Switch };
     }
 
-    /// <summary>The news stays for some seconds; the button remains for those who come later.</summary>
+    /// <summary>The news stays for some seconds, but not behind a banner; the button remains for those who come later.</summary>
     private static void Tell_Once(Node p_News)
     {
         var group = new UiGroup { touches = false };
@@ -178,7 +178,7 @@ public sealed partial class CompBattleUIMenu
         p_News.With(group, telling.AddState("Tell", 8, part =>
         {
             isTold |= part >= 1;
-            group.alpha = isTold ? 0 : Math.Clamp(Math.Min(part, 1 - part) * 16, 0, 1);
+            group.alpha = isTold || CompBattleController.Instance is not { IsPlaying: true } ? 0 : Math.Clamp(Math.Min(part, 1 - part) * 16, 0, 1);
         }));
     }
 }

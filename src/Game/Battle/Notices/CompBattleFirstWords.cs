@@ -3,12 +3,17 @@ namespace ROzuredura;
 /// <summary>Says in one line what something is for when the player first meets it on the field. The battle goes on meanwhile.</summary>
 public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnCompActorDeath
 {
-    private const float Seconds = 6;
+    private const float Seconds = 6, LeastSeconds = 3;
 
+    private readonly List<string> _waiting = [];
     private AssetMoney _dreams = null!;
     private SubPlayerData_StackBonus _gauges = null!;
 
     public int OrderOfIBattleController => 100;
+
+    /// <summary>No banner, screen or window has something to say.</summary>
+    private static bool IsQuiet =>
+        CompBattleController.Instance is { IsPlaying: true, IsActiveUI: true } && !CompGUIPop.IsActivePop && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
 
@@ -32,18 +37,34 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
         _gauges.onStackPointAdded -= Tell_Gauge;
     }
 
-    private static void Tell_Dreams() => Tell(Str_FirstWord_Dreams);
+    private void Tell_Dreams() => Tell(Str_FirstWord_Dreams);
 
     /// <summary>The menu hides its gauges until the player has learnt the basics.</summary>
-    private static void Tell_Gauge(string p_Id, int p_Point, int p_AddedPoint)
+    private void Tell_Gauge(string p_Id, int p_Point, int p_AddedPoint)
     {
         if (Player.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0)) Tell(Str_FirstWord_Gauge);
     }
 
-    private static void Tell(string p_StrId)
+    private void Tell(string p_StrId)
     {
-        if (Stage.Current.Store.GetInt(p_StrId) != 0) return;
-        Stage.Current.Store.SetInt(p_StrId, 1);
-        JPop.PopMessage(JTableManager.Get_String(p_StrId), p_LifeTime: Seconds, p_Queue: true);
+        if (_waiting.Contains(p_StrId) || Stage.Current.Store.GetInt(p_StrId) != 0) return;
+        _waiting.Add(p_StrId);
+        if (_waiting.Count == 1) StartSequence(CR_Tell());
+    }
+
+    /// <summary>One after the other, each in a quiet moment. What was hardly read is told once more.</summary>
+    private IEnumerator<Wait> CR_Tell()
+    {
+        while (_waiting.Count > 0)
+        {
+            yield return Wait.Until(static () => IsQuiet && !JPop.IsPopMessageShow);
+            JPop.PopMessage(JTableManager.Get_String(_waiting[0]), p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_LifeTime: Seconds);
+            double start = Node.Stage.Time.Real;
+            yield return Wait.Until(static () => !IsQuiet || !JPop.IsPopMessageShow);
+            if (!IsQuiet) JPop.PopMessageClose();
+            if (Node.Stage.Time.Real < start + LeastSeconds) continue;
+            Stage.Current.Store.SetInt(_waiting[0], 1);
+            _waiting.RemoveAt(0);
+        }
     }
 }

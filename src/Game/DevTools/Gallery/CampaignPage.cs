@@ -32,6 +32,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         ["victory"] = static () => Open(Show_Victory),
         ["defeat"] = static () => Open(static campaign =>
         {
+            campaign.StopPlaying();
             campaign.Invoke_OnStageFail(campaign.stageIndex);
             CompGUIStageResultFail banner = Add<CompGUIStageResultFail>(campaign, ResourceManager.GetPrefabPath_GUIStageFailResult());
             banner.Set_Message(JTableManager.Get_String(Str_StageResult_FailAllDead));
@@ -203,6 +204,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     /// <summary>With a reward that is told at the same time.</summary>
     private static void Show_Victory(CompBattleController_Campaign p_Campaign)
     {
+        p_Campaign.StopPlaying();
         BattleMessage.Show_Asset(
             AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gold, 922, JPlayerDataManager.MyPlayerData)!,
             JTableManager.Get_String(Str_BattlePopup_BonusClear), JPopMessage.SizeType.TwoLine, 60);

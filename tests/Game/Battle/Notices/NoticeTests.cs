@@ -26,10 +26,16 @@ public sealed class NoticeTests : CampaignTest
     [Fact]
     public void What_the_player_meets_for_the_first_time_is_explained_once()
     {
+        CompBeHittable.noDeathCheat = true;
+        JPop.PopWindow("A gift", "For you", "OK");
         Meet_Dreams();
+        Assert.False(JPop.IsPopMessageShow);
+        JPop.PopWindowCloseByCancel();
+        Game.Until(static () => JPop.IsPopMessageShow, 1);
         Assert.Equal(JTableManager.Get_String("Str_FirstWord_Dreams"), Game.TextOf("JPopMessage/Words"));
-        JPop.PopMessageClose();
+        Game.Until(static () => !JPop.IsPopMessageShow, 7);
         Meet_Dreams();
+        Game.Wait(0.2);
         Assert.False(JPop.IsPopMessageShow);
 
         void Meet_Dreams()
