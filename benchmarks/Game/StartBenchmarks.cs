@@ -10,7 +10,7 @@ namespace ROzuredura.Benchmarks.Game;
 /// The way into the game, in real time. Budgets: 1.5 s from the launch to the
 /// first picture, 1.5 s from the tap on the title to the fight.
 /// </summary>
-[SimpleJob(RunStrategy.Monitoring, launchCount: 1, warmupCount: 1, iterationCount: 5)]
+[SimpleJob(RunStrategy.Monitoring), WarmupCount(1), IterationCount(5)]
 public class StartBenchmarks : IOwnServer, IDisposable
 {
     private const double FrameSeconds = 1 / 60d;
