@@ -14,7 +14,7 @@ public sealed partial class CompGUITutorialQuest : Component
     public required GUIState normalState, completeState;
 
     /// <summary>After so much game time the bar makes room by itself.</summary>
-    public float toAlphaDelay = 30;
+    public float toAlphaDelay = 90;
 
     private readonly HashSet<Node> _questBarDisallowHashSet = [], _guideArrowDisallowHashSet = [];
     private SubPlayerData_Quest _subPlayerData_Quest = null!;
