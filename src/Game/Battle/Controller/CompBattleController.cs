@@ -67,7 +67,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     /// <summary>The clear time in tenths of a second, as actions take it.</summary>
     public short MultipliedStageClearDuration => (short)Math.Min(short.MaxValue, Math.Round((stageEndTime - stageStartedTime) * 10));
     public int CurrentStageNum => stageIndex + 1;
-    public string CurrentStageNumString => $"Stage {CurrentStageNum}";
+    public string CurrentStageNumString => $"{JTableManager.Get_String(Str_Word_Stage)} {CurrentStageNum}";
 
     protected static PlayerData PlayerData => JPlayerDataManager.MyPlayerData;
     protected double Now => Node.Stage.Time.Game;

@@ -29,8 +29,8 @@ public sealed partial class CompGUIWindow_GuildBoss
 
     public void ActivePopTip()
     {
-        DateTime start = TimeUtil.ToLocalTime(Boss.Get_CalcStartUtcTime(Player, JTimer.Get_UTCNow()), Player.CreatedServerUtcOffset);
-        popTip.Find("Desc")!.Get<Text>()!.text = JTableManager.Get_StringFormat(Str_UI_GuildBoss_BingoTip, $"{start.Hour}:{start.Minute}");
+        popTip.Find("Desc")!.Get<Text>()!.text =
+            JTableManager.Get_StringFormat(Str_UI_GuildBoss_BingoTip, Get_Clock(Boss.Get_CalcEndUtcTime(Player, JTimer.Get_UTCNow())));
         popTip.SetActive(true);
     }
 

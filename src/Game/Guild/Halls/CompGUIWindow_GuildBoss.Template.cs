@@ -159,12 +159,10 @@ public sealed partial class CompGUIWindow_GuildBoss
 
     private static Node Team(Func<CompGUIWindow_GuildBoss> p_Window, out CompGUITeamPreset o_Team) => Kit.Pop(
         "HallTeam", Str_UI_Guild_HallTeam, Kit.Localized("About", RectShape.Of(580, 90), Str_UI_Guild_HallTeamAbout, Kit.BodyStyle with { Size = 23 }),
-        new("Strip", RectShape.Of(580, 124)) { TeamStrip.Create("Team", RectShape.Of(540, 120), out o_Team, 120) },
+        CompGUITeamPreset.Strip(RectShape.Of(580, 104), out o_Team, () => p_Window().OnTeamEditButtonClicked(), 84),
         new("Buttons", RectShape.Of(580, 96))
         {
-            new HorizontalList { spacing = 18, align = Align.Center },
-            Kit.WordButton("EditTeam", RectShape.Of(240, 92), Str_UI_TeamEdit_Edit, () => p_Window().OnTeamEditButtonClicked(), ButtonLook.Violet, 27),
-            Kit.CallButton("Fight", RectShape.Of(300, 92), "icon/crossed-swords/Ember", "Str_Word_Fight",
+            Kit.CallButton("Fight", RectShape.Of(330, 92), "icon/crossed-swords/Ember", "Str_Word_Fight",
                 new Button { onClick = { () => p_Window().OnChallengeButtonClickedInPop() } }, ButtonLook.Gold, 32),
         });
 

@@ -24,6 +24,8 @@ public sealed class DataGuildEmblem
         outline.RandomInit(GuildSymbolType.Outline, p_Ids[0]);
         background.RandomInit(GuildSymbolType.Background, p_Ids[0]);
         symbol1.RandomInit(GuildSymbolType.Symbol1, p_Ids[1]);
+        Repaint(background, outline.color);
+        Repaint(symbol1, background.color);
     }
 
     public void Set(DataGuildSymbol p_Symbol)
@@ -60,6 +62,12 @@ public sealed class DataGuildEmblem
         symbol2 = symbol2.Duplicate(),
         symbol3 = symbol3.Duplicate(),
     };
+
+    /// <summary>Draws again until the layer can be told from what lies around it.</summary>
+    private static void Repaint(DataGuildSymbol p_Layer, DataGuildSymbol.Color p_Ground)
+    {
+        for (int salt = (int)p_Layer.type; !p_Layer.color.StandsOut(p_Ground); salt += 1000) p_Layer.color = DataGuildSymbol.Color.Random(salt);
+    }
 
     public override string ToString() =>
         $"{{{{ DataGuildEmblem }}}}\noutline: {outline}\nbackground: {background}\nsymbol1: {symbol1}\nsymbol2: {symbol2}\nsymbol3: {symbol3}";

@@ -73,10 +73,16 @@ public sealed class DataGuildSymbol
 
         internal static Color Random(int p_Salt)
         {
-            int seed = RulesHost.Current.Surroundings.UtcNow.Millisecond + p_Salt;
-            return new() { r = Shade(0), g = Shade(1), b = Shade(2) };
-            byte Shade(int p_Phase) => (byte)(RandomUtil.Range(seed, 0, 9, p_Phase) * 25);
+            // Seeds that lie far apart, for one moment's colours are not to be like the next one's.
+            var random = new RandomUtil.Well512Random(unchecked((uint)(RulesHost.Current.Surroundings.UtcNow.Millisecond + p_Salt) * 2654435761));
+            return new() { r = Shade(), g = Shade(), b = Shade() };
+            byte Shade() => (byte)(random.Next(10) * 25);
         }
+
+        /// <summary>Whether one can be read on the other, by those too who see no colours.</summary>
+        internal bool StandsOut(Color p_Ground) => Math.Abs(Brightness - p_Ground.Brightness) > 75;
+
+        private int Brightness => (r * 3 + g * 6 + b) / 10;
     }
 
     public sealed class Position

@@ -28,10 +28,10 @@ public class GuildRecordTests : RulesTest
     }
 
     [Fact]
-    public void A_random_emblem_keeps_its_plain_background_and_uses_ten_shades()
+    public void A_random_emblem_can_be_read_keeps_its_plain_background_and_uses_ten_shades()
     {
         HashSet<byte> shades = [];
-        for (int i = 0; i < 200; i++)
+        for (int i = 0; i < 1000; i++)
         {
             Surroundings.UtcNow = Surroundings.UtcNow.AddMilliseconds(1);
             DataGuildEmblem emblem = new();
@@ -39,9 +39,13 @@ public class GuildRecordTests : RulesTest
             Assert.Equal(
                 ("Outline", "GuildSymbol_Background_0_0", "Symbol", 255),
                 (emblem.outline.id, emblem.background.id, emblem.symbol1.id, emblem.outline.color.r));
+            Assert.True(Contrast(emblem.symbol1.color, emblem.background.color) > 60 && Contrast(emblem.background.color, emblem.outline.color) > 60);
             shades.UnionWith([emblem.background.color.r, emblem.background.color.g, emblem.symbol1.color.b]);
         }
         Assert.Equal(Enumerable.Range(0, 10).Select(i => (byte)(i * 25)), shades.Order());
+
+        static double Contrast(DataGuildSymbol.Color one, DataGuildSymbol.Color other) =>
+            Math.Abs((one.r - other.r) * 0.299 + (one.g - other.g) * 0.587 + (one.b - other.b) * 0.114);
     }
 
     [Theory]

@@ -11,7 +11,7 @@ public sealed partial class CompGUITeamPreset
         edit.Add(new Node("GuideTarget", RectShape.Fill()) { pointed });
         var strip = new Node("Team", p_Rect)
         {
-            new Image { spriteName = "Panel_RowDark", catchesTouches = false },
+            new Image { spriteName = "Panel_RowDark" }, new Button { onClick = { p_OnEdit } },
             Row("Locked", 0, () => Place(p_Size, "icon/padlock/Silver")), Row("Free", 1, () => Place(p_Size, "Button_Plus")),
             Row("Dragons", 2, () => Kit.PortraitOfViews("Dragon", RectShape.Of(p_Size, p_Size))), edit,
         };

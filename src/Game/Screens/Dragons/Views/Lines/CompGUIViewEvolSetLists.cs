@@ -26,17 +26,21 @@ public sealed class CompGUIViewEvolSetHoldEffectGroup : CompGUIView<DataEvolutio
             static (element, holdEffect) => element.Set(holdEffect));
 }
 
+/// <summary>The places for companions, without those that no stage of the line ever opens.</summary>
 public sealed class CompGUIViewEvolSetServantSlotGroup : CompGUIView<DataEvolutionSet>, IDataEventEvolutionSet_ServantSlotSwapped
 {
     public CompElementGroup? elementGroup;
 
     public void OnServantSlotSwapped(DataEvolutionSet p_DataEvolutionSet) => Refresh();
 
-    protected override void Show(DataEvolutionSet p_Data) => elementGroup?.Fill(p_Data.dataServantSlot_Array, static (element, slot) =>
-    {
-        element.Set(slot);
-        element.Set<object>(slot);
-    });
+    protected override void Show(DataEvolutionSet p_Data) =>
+        elementGroup?.Fill(
+            [.. p_Data.dataServantSlot_Array.Where(static slot => slot.isOpen || slot.NeedStarSpriteName != "")],
+            static (element, slot) =>
+            {
+                element.Set(slot);
+                element.Set<object>(slot);
+            });
 }
 
 /// <summary>The player's lines from the most common to the rarest, perhaps of one kind or attribute only.</summary>
