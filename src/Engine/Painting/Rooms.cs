@@ -18,6 +18,8 @@ internal static partial class Rooms
         "Room_Glade" => Room(name, Glade),
         "Room_Attic" => Room(name, Attic),
         "Room_Nursery" => Room(name, Nursery),
+        "Room_School" => Room(name, static canvas => School(canvas, isEvening: false)),
+        "Room_Evening" => Room(name, static canvas => School(canvas, isEvening: true)),
         _ => null,
     };
 

@@ -16,6 +16,8 @@ internal static class Woodwork
         "Wood_Case" => Case(name, 0xE8A868, 0xA8623E, 0x4A2440, 0x331A34),
         "Wood_CaseNight" => Case(name, 0x9A7AE0, 0x4E3690, 0x241748, 0x150D30),
         "Wood_CaseGold" => Case(name, 0xFFF0A0, 0xE8962E, 0x6A3470, 0x3A1A50),
+        "Slate" => Slate(name, 0x3E6E62, 0x2C5550, 0x24464A),
+        "Slate_Evening" => Slate(name, 0x4E4E96, 0x383A7A, 0x2A2A60),
         "Paper" => new(name, 96, 96, static canvas => Sheet(canvas, 0xFFFDF2, 0xFBE9C8, 0xE2B888), new(28)),
         "Paper_Blue" => new(name, 96, 96, static canvas => Sheet(canvas, 0xF2FAFF, 0xCFE6FA, 0x8AB0DC), new(28)),
         "Paper_Rose" => new(name, 96, 96, static canvas => Sheet(canvas, 0xFFF6F6, 0xFFD8DA, 0xE09AA8), new(28)),
@@ -99,6 +101,18 @@ internal static class Woodwork
         canvas.Box(14, 84, 84, 13, 6, Down(84, 97, Mix(light, dark, 0.35f), dark));
         canvas.Box(16, 84, 80, 2.5f, 1, Flat(0xFFFFFF, 90));
     }, new(30));
+
+    /// <summary>A board to write on. It was wiped, though not well.</summary>
+    private static Sprite Slate(string name, uint light, uint middle, uint dark) => new(name, 140, 140, canvas =>
+    {
+        canvas.Box(4, 8, 132, 130, 15, Soft(0x120820, 160, 4));
+        canvas.Box(1, 1, 138, 136, 16, Flat(0x3A1A30));
+        canvas.Box(4, 4, 132, 130, 13, Down(4, 134, 0xFFD89A, 0xD08E58, 0x9A5648));
+        canvas.Box(6, 5.5f, 128, 3, 1.5f, Flat(0xFFFFFF, 140));
+        canvas.Box(16, 16, 108, 106, 7, Flat(0x3A1A30));
+        canvas.Box(18, 18, 104, 102, 5, Down(18, 120, dark, middle, light));
+        foreach (float y in (ReadOnlySpan<float>)[52, 74, 92]) canvas.Box(30, y, 80, 11, 5, Soft(0xFFFFFF, 16, 5));
+    }, new(34));
 
     private static void Sheet(SKCanvas canvas, uint light, uint middle, uint dark)
     {

@@ -34,7 +34,7 @@ public static class Gallery
         ["scenes"] = static () => new ScenePage(),
         ["wares"] = static () => new IconPage(GalleryNames.Wares),
         ["rooms"] = static () =>
-            new RoomPage("Room_Shop", "Room_Market", "Room_Wardrobe", "Room_Terrace", "Room_Glade", "Room_Attic", "Room_Nursery"),
+            new RoomPage("Room_Shop", "Room_Market", "Room_Wardrobe", "Room_Terrace", "Room_Glade", "Room_Attic", "Room_Nursery", "Room_School", "Room_Evening"),
         ["panels"] = static () => new PanelPage(),
         ["widgets"] = static () => new WidgetPage(),
         ["sounds"] = static () => new SoundPage(),

@@ -2,18 +2,20 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIWindow_Lab
 {
-    private const float SheetHeight = 0.77f;
+    private const float BoardTop = 318;
 
-    private static readonly TextStyle _name = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 15 };
-    private static readonly TextStyle _note = _name with { Size = 19, SmallestSize = 12, Color = Kit.Ink.WithAlpha(0.85f) };
+    private static readonly Color _chalk = Color.Of(0xFFF8E4), _yellow = Color.Of(0xFFE07A), _red = Color.Of(0xFFA894);
+    private static readonly TextStyle _name = Kit.BodyStyle with { Size = 26, AlignX = 0, Wraps = false, SmallestSize = 15, Color = _chalk };
+    private static readonly TextStyle _note = _name with { Size = 20, SmallestSize = 12, Color = Color.Of(0xD8EAE0) };
 
     [Template("GUI/Prefab/GUIWindow_Lab0_Prefab")]
-    private static Node Lab0() => Room(0, AssetId.Asset_Gold, AssetId.Asset_Gem);
+    private static Node Lab0() => Classroom(0, "Room_School", "Slate", "dragon_common_03", AssetId.Asset_Gold, AssetId.Asset_Gem);
 
+    /// <summary>Evening classes, for those who have seen something of the world.</summary>
     [Template("GUI/Prefab/GUIWindow_Lab1_Prefab")]
-    private static Node Lab1() => Room(1, AssetId.Asset_AncientJewel, AssetId.Asset_Gem);
+    private static Node Lab1() => Classroom(1, "Room_Evening", "Slate_Evening", "dragon_common_05", AssetId.Asset_AncientJewel, AssetId.Asset_Gem);
 
-    private static Node Room(int p_TabIndex, params string[] p_Assets)
+    private static Node Classroom(int p_TabIndex, string p_Room, string p_Board, string p_Pupil, params string[] p_Assets)
     {
         var window = new CompGUIWindow_Lab
         {
@@ -25,24 +27,20 @@ public sealed partial class CompGUIWindow_Lab
             ],
         };
         var rows = new CompElementGroup { template = () => Row(window) };
-        Node lessons = Kit.Stack("Lessons", 8, new(6, 6, 14, 20))
+        Node lessons = Kit.Stack("Lessons", 4, new(6, 6, 12, 16))
             .With(rows, new CompGUIViewGoddessShopItemGroup { shopItemGroup = rows, tabIndex = p_TabIndex });
-        RectShape above = new() { AnchorMin = new(0, SheetHeight), AnchorMax = Vector2.One, SizeDelta = new(0, 24), Position = new(0, -12) };
-        RectShape below = new()
-        {
-            AnchorMax = new(1, SheetHeight), Pivot = new(0.5f, 0), SizeDelta = new(-8, -Kit.HudBottom - 4),
-            Position = new(0, Kit.HudBottom + 4),
-        };
+        Node remark = Kit.Speech("Remark", RectShape.At(0.5f, 1, 142, -112, 372, 88), out Text words);
+        words.Node.Add(new JGuiLocalization { strId = p_TabIndex == 0 ? Str_UI_Lab_Remark0 : Str_UI_Lab_Remark1 });
         return new($"Lab{p_TabIndex}", RectShape.Fill())
         {
-            window, Kit.Backdrop(new Image { spriteName = "Vista_Neutral", fillsWindow = true }),
-            new Node("Hill", above) { new UiClip(), Kit.Land("Vista_Neutral"), Goddess() },
+            window, Kit.Room(p_Room, 0x2A1734),
             new Node("Column", Kit.Column())
             {
-                new Node("Sheet", below)
+                Goddess(), remark, Pupil(p_Pupil, 92, "idle"), Pupil("dragon_common_02", 204, "idle"), Pupil("dragon_common_01", 306, "sleep"),
+                new Node("Board", RectShape.Fill(4, BoardTop, 4, Kit.HudBottom + 4))
                 {
-                    new Image { spriteName = "Panel_Cream" },
-                    Kit.Scroll(RectShape.Fill(14, 18, 14, 14), lessons, out _),
+                    new Image { spriteName = p_Board },
+                    Kit.Scroll(RectShape.Fill(20, 20, 18, 22), lessons, out _),
                 }.Rising(),
             },
         };
@@ -50,12 +48,20 @@ public sealed partial class CompGUIWindow_Lab
 
     private static Node Goddess()
     {
-        var model = new ModelView();
-        return new("Goddess", RectShape.Fill(200, Kit.HudTop - 40, 200, 14))
+        var model = new ModelView { turn = -24 };
+        return new("Goddess", RectShape.At(0.5f, 1, -208, -72, 300, 300))
         {
             model,
             new CompGUIViewGoddessCurrent3DModel { model = model },
         };
+    }
+
+    /// <summary>Looks over the board's edge.</summary>
+    private static Node Pupil(string p_Name, float p_X, string p_State)
+    {
+        var model = new ModelView { modelName = p_Name, turn = 34, fill = 0.66f };
+        model.Play(p_State);
+        return new("Pupil", RectShape.At(0.5f, 1, p_X, -206, 130, 130)) { model };
     }
 
     private static Node Row(CompGUIWindow_Lab p_Window)
@@ -63,7 +69,7 @@ public sealed partial class CompGUIWindow_Lab
         var deliver = new CompGUIDeliver();
         var name = new CompGUIViewAbilityName();
         var level = new CompGUIViewAbilityLevel { format = "Lv.{0}" };
-        var growth = new CompGUIViewAbilityGrowInfo();
+        var growth = new CompGUIViewAbilityGrowInfo { includeTotalValue = true };
         var lesson = new CompGUIViewGoddessShopItem { costGroup = new CompElementGroup { template = static () => Kit.Cost(out _) } };
         var train = new JRepeatButton { onClick = { () => p_Window.OnLevelUpButtonClicked(deliver) } };
         Node learn = Kit.CostButton("Learn", RectShape.At(1, 0.5f, -12, 2, 160, 80), train, Str_UI_Lab_Learn, out Node prices);
@@ -72,7 +78,7 @@ public sealed partial class CompGUIWindow_Lab
         Node most = Kit.Localized("Most", RectShape.At(1, 0.5f, -12, 2, 160, 60), Str_UI_Lab_Most, _note with { AlignX = 0.5f, Size = 22 });
         Node terms = Kit.Label(
             "Terms", RectShape.At(1, 0.5f, -12, 2, 160, 70), out lesson.termsText,
-            _note with { AlignX = 0.5f, Wraps = true, Color = Color.Of(0xC4284F) });
+            _note with { AlignX = 0.5f, Wraps = true, Color = _red });
         Node padlock = Kit.Icon("Padlock", RectShape.At(0, 0.5f, 56, -22, 40, 40), "icon/padlock/Silver");
         prices.With(lesson.costGroup);
         lesson.lockState = Looks(terms, p_IsLocked: true);
@@ -81,7 +87,7 @@ public sealed partial class CompGUIWindow_Lab
         lesson.maxState = Looks(most);
         return new("Lesson", RectShape.Of(0, 124))
         {
-            new Image { spriteName = "Panel_Row" }, deliver, name, level, growth, lesson,
+            deliver, name, level, growth, lesson,
             new CompGuideLabelSetter_GoddessShopItem { jGameObject_Label = pointed, format = "Learn_{0}" },
             Kit.Picture("Icon", RectShape.At(0, 0.5f, 14, 3, 76, 76), out lesson.iconImage), padlock,
             Kit.Label("Name", RectShape.Fill(106, 12, 250, 80), out name.abilityNameText, _name),
@@ -93,6 +99,7 @@ public sealed partial class CompGUIWindow_Lab
                 Word("Arrow", out growth.symbolText), Word("Next", out growth.nextValue1Text),
             },
             learn, most, terms,
+            new Node("Line", RectShape.Band(0, 0, 2, 8)) { new Image { color = _chalk.WithAlpha(0.22f), catchesTouches = false } },
         };
 
         GUIState Looks(Node p_Shown, bool p_IsLocked = false) => new()
@@ -103,6 +110,6 @@ public sealed partial class CompGUIWindow_Lab
 
     private static Node Word(string p_Name, out Text o_Text) => new(p_Name, RectShape.Of(0, 26))
     {
-        (o_Text = new Text { style = _note with { Color = Color.Of(0x2F8F4E) }, fitsWidth = true }),
+        (o_Text = new Text { style = _note with { Color = _yellow }, fitsWidth = true }),
     };
 }
