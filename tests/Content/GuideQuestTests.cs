@@ -27,7 +27,7 @@ public sealed class GuideQuestTests : RulesTest
     {
         List<SubTableItem_Quest> tasks = Tasks;
         foreach (int i in Enumerable.Range(1, tasks.Count - 1)
-            .Where(i => tasks[i].termsName == "EnterCampaignWorld" || tasks[i] is { termsName: "Comeback", termsCount: 1 }))
+            .Where(i => tasks[i].termsName is "EnterCampaignWorld" or "Comeback"))
             Assert.Equal("Gift_Comeback_1", tasks[i - 1].rewardAssetId);
     }
 

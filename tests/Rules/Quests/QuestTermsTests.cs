@@ -6,6 +6,7 @@ public class QuestTermsTests : DragonTest
 {
     private SubPlayerData_Campaign Campaign => Get<SubPlayerData_Campaign>();
     private SubPlayerData_SearchDragon Search => Get<SubPlayerData_SearchDragon>();
+    private AssetEnergy Egg => Player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!;
 
     /// <summary>What a condition makes of some deeds: the progress it reports, and what it then reads from the player's state.</summary>
     [Theory]
@@ -46,6 +47,10 @@ public class QuestTermsTests : DragonTest
     [InlineData("UnlockGoddessShopItem", "UncommonCapacity", 0, "lab CommonCapacity", 0, 0)]
     [InlineData("ChangeNickName", "", 0, "name", 1, 1)]
     [InlineData("FriendlyPVP", "", 0, "duel, duel", 2, 2)]
+    [InlineData("BoostEgg", "", 0, "warm, cool, warm", 2, 2)]
+    [InlineData("EvolutionUp", "", 0, "evolve fire_1, evolve fire_1", 2, 1)]
+    [InlineData("Bind", "", 0, "bind Fire Water", 1, 1)]
+    [InlineData("ReadNotice", "", 0, "read A, read A, read B", 2, 2)]
     public void Conditions_count_deeds_and_read_the_state(string p_Terms, string p_Id, int p_Int, string p_Deeds, int p_Progress, long p_State)
     {
         Start(t => t
@@ -87,6 +92,22 @@ public class QuestTermsTests : DragonTest
             ServerActionItem_Guild_RefreshGuildInfo.Run(Player, Now, new() { uid = uid, name = "Nest" }, 0);
             Assert.Equal((joined, count), (progress, terms.Get_Count(Player)));
         }
+    }
+
+    [Fact]
+    public void A_window_of_the_guild_counts_for_its_day()
+    {
+        Start();
+        QuestTermsInfo terms = QuestTermsInfo.Create(new() { termsName = "GuildBoss" })!;
+        long progress = 0;
+        terms.OnCountUpEvent += value => progress += value;
+        terms.Contract_Event(Player);
+        Assert.Equal(0, terms.Get_Count(Player));
+        ServerActionItem_Guild_Boss_ChangeSeason.Run(Player, Now, "Today");
+        ServerActionItem_Guild_Boss_End.Run(Player, Now, 0, 0);
+        Assert.Equal((1, 1), (progress, terms.Get_Count(Player)));
+        ServerActionItem_Guild_Boss_ChangeSeason.Run(Player, Now, "Tomorrow");
+        Assert.Equal((1, 0), (progress, terms.Get_Count(Player)));
     }
 
     [Fact]
@@ -160,6 +181,14 @@ public class QuestTermsTests : DragonTest
             case "artifact": Get<SubPlayerData_Artifact>().Get_DataArtifact("Sword")!.Apply_Level_Up(1); break;
             case "lab": Get<SubPlayerData_GoddessShop>().Get_DataGoddessShopItem(p_Id)!.Apply_Upgrade_Level(1); break;
             case "duel": Get<SubPlayerData_FriendlyPVP>().Apply_Add_Record(new()); break;
+            case "warm": Egg.Apply_Boosting(2, Now, 60, "Ad"); break;
+            case "cool": Egg.Apply_BoostingOff(); break;
+            case "evolve": Characters.Apply_EvolutionUp_Character(p_Id); break;
+            case "bind": Line(p_Id).dataServantSlot_Array[0].Apply_Bind(Line(p_Value)); break;
+            case "read":
+                Get<SubPlayerData_Notice>().Apply_Set(p_Id, "", Now, "English");
+                Get<SubPlayerData_Notice>().Apply_GetReward();
+                break;
             case "name": Player.Apply_Nickname("Other"); break;
         }
     }

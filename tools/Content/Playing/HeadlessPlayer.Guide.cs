@@ -7,9 +7,11 @@ internal sealed partial class HeadlessPlayer
     /// <summary>The content that a task leads to.</summary>
     public static readonly IReadOnlyDictionary<string, string> Lessons = new Dictionary<string, string>
     {
+        ["TamingSuccess"] = "Search", ["Research"] = "Search", ["Catch"] = "Search", ["LevelUpArtifact"] = "Artifact", ["SearchArtifact"] = "Artifact",
         ["UnlockGoddessShopItem"] = "Lab", ["EnterDailyBoss"] = "DailyBoss", ["ClearDailyBoss"] = "DailyBoss", ["DealBossAchieveDeal"] = "DealBoss",
         ["TakeMission"] = "DailyQuest", ["TakeAchievement"] = "Achievement", ["BuyShopItem"] = "Shop", ["LevelUpCloth"] = "GoddessCloth",
-        ["ShowMarketItem"] = "SecretMarket", ["JoinGuild"] = "Guild", ["EnterJourney"] = "Journey", ["FriendlyPVP"] = "FriendlyPVP", ["RankingPVP"] = "RankingPVP",
+        ["ShowMarketItem"] = "SecretMarket", ["JoinGuild"] = "Guild", ["GuildBoss"] = "Guild", ["Bind"] = "Servant",
+        ["AwakeningLevelUp"] = "Awakening", ["EnterJourney"] = "Journey", ["FriendlyPVP"] = "FriendlyPVP", ["RankingPVP"] = "RankingPVP",
     };
 
     /// <summary>The content that the guide leads to, open also to somebody who keeps to the road.</summary>
@@ -41,7 +43,11 @@ internal sealed partial class HeadlessPlayer
             case "EnterDailyBoss" or "ClearDailyBoss": Visit("DailyBoss", FightDailyBosses); break;
             case "DealBossAchieveDeal": Visit("DealBoss", FightDuels); break;
             case "EnterJourney": Visit("Journey", Travel); break;
-            case "JoinGuild" or "FriendlyPVP" or "RankingPVP" when !_hasServer && (Neighbours == null || row.termsName == "FriendlyPVP"): PretendCompany(row.termsName); break;
+            case "BoostEgg": WarmEggs(); break;
+            case "ChangeNickName" when !_hasServer: ServerActionItem_Nickname.Run(Player, Now, "Keeper"); break;
+            case "TakeGrowthReward": GoShopping(); break;
+            case "JoinGuild" or "GuildBoss" or "RankingPVP" or "ReadNotice" when !_hasServer && Neighbours == null: PretendCompany(row.termsName); break;
+            case "FriendlyPVP" when !_hasServer: PretendCompany(row.termsName); break;
         }
     }
 
@@ -62,29 +68,40 @@ internal sealed partial class HeadlessPlayer
     /// <summary>Without a server nobody else is there, so he joins an empty guild and fights his own reflection.</summary>
     private void PretendCompany(string termsName)
     {
-        if (termsName == "JoinGuild")
+        switch (termsName)
         {
-            GuildInfo guild = default;
-            guild.Init();
-            guild.uid = 1;
-            ServerActionItem_Guild_RefreshGuildInfo.Run(Player, Now, guild, 0);
-            return;
+            case "JoinGuild":
+                GuildInfo guild = default;
+                guild.Init();
+                guild.uid = 1;
+                ServerActionItem_Guild_RefreshGuildInfo.Run(Player, Now, guild, 0);
+                break;
+            case "GuildBoss":
+                ServerActionItem_Guild_Boss_ChangeSeason.Run(Player, Now, "Alone");
+                ServerActionItem_Guild_Boss_End.Run(Player, Now, 0, 0);
+                break;
+            case "ReadNotice":
+                ServerActionItem_Notice_Add.Run(Player, Now, "Alone", "", "English", Now);
+                break;
+            default:
+                if (GetBestDragons().Count >= LeagueDragons) FightReflection(termsName == "RankingPVP");
+                break;
         }
-        if (GetBestDragons().Count < LeagueDragons) return;
-        var league = Player.Get_SubPlayerData<SubPlayerData_RankingPVP>();
+    }
+
+    private void FightReflection(bool isRanked)
+    {
         Form(TeamPresetId.RankingPVP_0);
         Form(TeamPresetId.RankingPVP_1, skip: LeagueDragons / 2);
-        NetDataPVPDeck deck = league.Create_NetDataPVPDeck();
+        NetDataPVPDeck deck = Player.Get_SubPlayerData<SubPlayerData_RankingPVP>().Create_NetDataPVPDeck();
         var record = DataBattleRecord.Create(true, 30, Now, deck, deck);
-        if (termsName == "FriendlyPVP")
+        if (isRanked)
         {
-            Pass(30);
-            ActionItem_FriendlyPVP_End.Run(Player, Now, record);
-            return;
+            ServerActionItem_RankingPVP_DailySeasonReset.Run(Player, Now, -1, -1, default, new() { seasonId = "Alone", leagueId = "League_Bottom" }, true);
+            if (ActionItem_RankingPVP_Start.Run(Player, Now, deck, deck, 0, 0, [], [], [], false, false).actionResultType != ActionResultType.Success) return;
         }
-        ServerActionItem_RankingPVP_DailySeasonReset.Run(Player, Now, -1, -1, default, new() { seasonId = "Alone", leagueId = "League_Bottom" }, true);
-        if (ActionItem_RankingPVP_Start.Run(Player, Now, deck, deck, 0, 0, [], [], [], false, false).actionResultType != ActionResultType.Success) return;
         Pass(30);
-        ActionItem_RankingPVP_End.Run(Player, Now, record);
+        if (isRanked) ActionItem_RankingPVP_End.Run(Player, Now, record);
+        else ActionItem_FriendlyPVP_End.Run(Player, Now, record);
     }
 }

@@ -69,7 +69,11 @@ internal sealed partial class HeadlessPlayer
             stage => stage is { count: > 0, CharSubTableItem.characterType: CharacterType.Uncommon }
                 && stage.DataEvolSet.DataCharacter_List[^1].count == 0);
         foreach (DataCharacter stage in stages.Where(stage => stage.IsPossibleEvolutionUp(Now)).ToList())
-            if (ActionItem_Character_EvolutionUp.Run(Player, Now, stage.characterId).createdDataCharacter is { } grown) Meet(grown);
+            if (ActionItem_Character_EvolutionUp.Run(Player, Now, stage.characterId).createdDataCharacter is { } grown)
+            {
+                Meet(grown);
+                Meet("evolution");
+            }
     }
 
     /// <summary>Whoever is fully grown wakes up further, and takes the first skill that is offered.</summary>

@@ -42,8 +42,9 @@ internal sealed partial class HeadlessPlayer
         {
             foreach (DataServantSlot slot in master.dataServantSlot_Array.Where(slot => slot.isOpen))
             {
-                if (!slot.IsEquiped && free.TryDequeue(out DataCharacter? companion))
-                    ActionItem_Character_Bind.Run(Player, Now, master.evolSetId, companion.DataEvolSet.evolSetId, slot.Index);
+                if (!slot.IsEquiped && free.TryDequeue(out DataCharacter? companion)
+                    && ActionItem_Character_Bind.Run(Player, Now, master.evolSetId, companion.DataEvolSet.evolSetId, slot.Index).actionResultType == ActionResultType.Success)
+                    Meet("companion");
                 if (master.IsMaxLevelAllSkill() && !slot.IsMaxLevel)
                     ActionItem_Character_EnhanceServantSlot.Run(Player, Now, master.evolSetId, slot.Index);
             }

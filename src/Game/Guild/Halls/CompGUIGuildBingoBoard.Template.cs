@@ -49,6 +49,7 @@ public sealed partial class CompGUIGuildBingoBoard
         var call = new Node("Call", RectShape.Fill(-3))
         {
             new Image { spriteName = "Select" }, new Button { onClick = { () => p_OnChallenge(cell) } }, Kit.Glimmer("Glow", RectShape.Fill(-10), 0xFFE08A, 0.22f, 1.6f),
+            Kit.GuideTarget("GuildHall"),
         };
         Node[] parts = [golden, light, sun, sign, phases, fight, call];
         cell.stateGroup = new()

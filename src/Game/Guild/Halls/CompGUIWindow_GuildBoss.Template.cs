@@ -163,7 +163,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         new("Buttons", RectShape.Of(580, 96))
         {
             Kit.CallButton("Fight", RectShape.Of(330, 92), "icon/crossed-swords/Ember", "Str_Word_Fight",
-                new Button { onClick = { () => p_Window().OnChallengeButtonClickedInPop() } }, ButtonLook.Gold, 32),
+                new Button { onClick = { () => p_Window().OnChallengeButtonClickedInPop() } }, ButtonLook.Gold, 32).With(Kit.GuideTarget("GuildHallFight")),
         });
 
     private static Node Tip() => Kit.Pop(

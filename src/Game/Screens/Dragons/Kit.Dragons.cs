@@ -65,6 +65,7 @@ public static partial class Kit
     {
         Node sign = Icon("Sign", RectShape.Fill(), "icon/upgrade/Leaf");
         sign.SetActive(false);
+        sign.Add(GuideTarget("GrownDragon"));
         return new("Growth", RectShape.At(0, 0, -7, -7, 34, 34).Free()) { new JNoti { go_List = [sign] }, sign };
     }
 

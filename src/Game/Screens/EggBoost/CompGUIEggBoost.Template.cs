@@ -13,6 +13,7 @@ public sealed partial class CompGUIEggBoost
         {
             new Image { spriteName = "Button_Gold" }, light,
             Kit.Localized("Caption", RectShape.Fill(10, 4, 10, 12), Str_UI_EggBoost_Light, Kit.LabelStyle with { Wraps = false, SmallestSize = 14 }),
+            Kit.GuideTarget("LightStove"),
         };
         Node gemPrice = Price(gem, out CompGUIAssetItem gemCost), superPrice = Price(super, out CompGUIAssetItem superCost);
         Node small = Row("Ad", "icon/campfire/Amber", Str_UI_EggBoostPopup_Ad, free, null, out CompGUIEggBoostItem ad, out Node adDetails);

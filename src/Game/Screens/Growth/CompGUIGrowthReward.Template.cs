@@ -19,7 +19,7 @@ public sealed partial class CompGUIGrowthReward
         Node promise = Kit.CallButton("Promise", RectShape.At(0.5f, 0, -84, 22, 480, 96), "icon/wax-seal/Rose", Str_UI_GrowthProduct_Promise, new Button
         {
             onClick = { () => growth.OnMoveToShopButtonClicked(), pop.Destroy },
-        }, ButtonLook.Green, 34);
+        }, ButtonLook.Green, 34).With(Kit.GuideTarget("MakePromise"));
         Node small = new("TooSmall", RectShape.Fill())
         {
             Kit.Localized("Words", RectShape.At(0.5f, 0.5f, 0, 100, 540, 200), Str_UI_GrowthProduct_TooSmall, Kit.BodyStyle with { Size = 36 }),
@@ -66,6 +66,7 @@ public sealed partial class CompGUIGrowthReward
         {
             new Image { spriteName = "Button_Gold", catchesTouches = false },
             Kit.Localized("Words", RectShape.Fill(10, 2, 10, 11), Str_UI_PlayerInfor_Take, Kit.LabelStyle with { Size = 20, Wraps = false, SmallestSize = 12 }),
+            Kit.GuideTarget("TakeGrowthReward"),
         };
         Node taken = Kit.Icon("Taken", RectShape.At(1, 0.5f, -46, 1, 46, 46), "icon/check-mark/Leaf");
         Node closed = Kit.Icon("Closed", RectShape.At(1, 0.5f, -50, 1, 38, 38), "icon/padlock/Silver");
@@ -78,14 +79,14 @@ public sealed partial class CompGUIGrowthReward
         return new Node("Mark", RectShape.At(1, 0, -14, 0, 382, 70))
         {
             view, new CompGUIGrowthMark(), light,
-            new Node("Tag", RectShape.Fill()) { face, new Button { onClick = { () => p_Growth.OnGetRewardButtonClicked(view) } } },
+            new Node("Tag", RectShape.Fill()) { face, new Button { onClick = { () => p_Growth.OnGetRewardButtonClicked(view) } }, take },
             Kit.Label("Level", RectShape.Fill(40, 0, 240, 6), out view.playerLevelText, _mark),
             (view.rewardAssetGo = new Node("Gift", RectShape.Fill(150, 0, 128, 0))
             {
                 reward, Kit.Picture("Icon", RectShape.At(0, 0.5f, 0, 1, 40, 40), out reward.iconImage),
                 Kit.Label("Count", RectShape.Fill(44, 0, 0, 6), out reward.countText, _mark),
             }),
-        }.With(take, taken, closed);
+        }.With(taken, closed);
     }
 
     private static Node Tabs(out CompGUITabGroup o_Group, out CompScrollSlider o_Slider)

@@ -46,7 +46,7 @@ public sealed partial class CompGUINotice
             Kit.Scroll(RectShape.Fill(44, 80, 26, 136), text, out o_Scroll),
             new Node("Read", RectShape.At(0.5f, 0, 0, 30, 360, 92))
             {
-                new Image { spriteName = "Button_Green" }, (o_Read = new Button()),
+                new Image { spriteName = "Button_Green" }, (o_Read = new Button()), Kit.GuideTarget("ReadNotice"),
                 Kit.Localized("Words", RectShape.Fill(20, 4, 128, 13), Str_UI_Notice_Read, Kit.LabelStyle with { Size = 27, Wraps = false, SmallestSize = 16 }),
                 new Node("Gift", RectShape.At(1, 0.5f, -14, 4, 118, 50))
                 {

@@ -59,7 +59,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
             new Node("Rename", RectShape.At(1, 0.5f, -24, 0, 74, 70))
             {
                 new Image { spriteName = "Button_Violet" }, (o_Rename = new Button()),
-                Kit.Icon("Pencil", RectShape.At(0.5f, 0.5f, 0, 5, 40, 40), "icon/pencil/Amber"), free, gem,
+                Kit.Icon("Pencil", RectShape.At(0.5f, 0.5f, 0, 5, 40, 40), "icon/pencil/Amber"), free, gem, Kit.GuideTarget("ChangeNickname"),
             },
         };
     }

@@ -29,6 +29,7 @@ public sealed partial class SubPlayerData_Guild : SubPlayerData
     public SerializableDictionary<string, int> contentRewardGetCountDic = [];
 
     public event Action? OnApplied_Join;
+    public event Action? OnApplied_BossEnd;
 
     public bool IsJoinGuild => uid > 0;
     public long DiffActScore => Math.Max(0, activityScore_CurrentSeason - activityScore_LastUpdate);
@@ -103,6 +104,8 @@ public sealed partial class SubPlayerData_Guild : SubPlayerData
             : null;
 
     public void Invoke_OnApplied_Join() => OnApplied_Join?.Invoke();
+
+    public void Invoke_OnApplied_BossEnd() => OnApplied_BossEnd?.Invoke();
 
     public void Apply_Refresh_MarathonRewardNoti()
     {

@@ -85,9 +85,8 @@ public sealed partial class SubPlayerData_Quest : SubPlayerData
         foreach (QuestInfo quest in _questInfo_Dic.Values)
         {
             if (Get_NotiRefresh(quest) is not { } refresh) continue;
-            // A goal may begin anew without a word, and a player who has just been loaded doesn't remember that it was reached.
+            // Not when the goal is reached: a player who has just been loaded doesn't remember whether it was before.
             quest.OnApplied_CountUpEvent += _ => refresh();
-            quest.OnApplied_TermsCompleteEvent += refresh;
             quest.OnApplied_RewardTakeEvent += refresh;
         }
     }

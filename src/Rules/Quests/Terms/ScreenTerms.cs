@@ -83,3 +83,37 @@ public sealed class QuestTermsInfo_RankingPVP(SubTableItem_Quest p_SubTableItem)
 
     protected override long Get_Count(SubPlayerData_RankingPVP p_League) => p_League.TotalBattleCount;
 }
+
+public sealed class QuestTermsInfo_TakeRecapture(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Quest>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_Quest p_Quests) => p_Quests.OnApplied_RewardTaked += quest =>
+    {
+        if (quest is QuestInfo_Recapture) CountUp();
+    };
+
+    protected override long Get_Count(SubPlayerData_Quest p_Quests) => p_Quests.RecaptureProgress_Dic.Values.Sum(static group => (long)group.progress);
+}
+
+/// <summary>The news or the events, whichever he likes to read.</summary>
+public sealed class QuestTermsInfo_ReadNotice(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo(p_SubTableItem)
+{
+    public override void Contract_Event(PlayerData p_PlayerData)
+    {
+        foreach (SubPlayerData_Abstract_Notice board in Get_Boards(p_PlayerData)) board.OnAppliedGetReward += CountUp;
+    }
+
+    public override long Get_Count(PlayerData p_PlayerData) => Get_Boards(p_PlayerData).Sum(static board => (long)board.rewardedNoticeId.Count);
+
+    private static SubPlayerData_Abstract_Notice[] Get_Boards(PlayerData p_PlayerData) =>
+        [p_PlayerData.Get_SubPlayerData<SubPlayerData_Notice>(), p_PlayerData.Get_SubPlayerData<SubPlayerData_NoticeEvent>()];
+}
+
+public sealed class QuestTermsInfo_TakeGrowthReward(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_GrowthReward>(p_SubTableItem)
+{
+    protected override void Contract_Event(SubPlayerData_GrowthReward p_Growth)
+    {
+        foreach (DataGrowthRewardItem item in p_Growth.dataItem_Dic.Values) item.OnApplied_Taked += CountUp;
+    }
+
+    protected override long Get_Count(SubPlayerData_GrowthReward p_Growth) => p_Growth.dataItem_Dic.Values.Count(static item => item.isTaked);
+}

@@ -6,14 +6,17 @@ namespace ROzuredura.Tests.Game.Screens.Quests;
 /// <summary>The ways that the shipped tutorial shows, gone step by step.</summary>
 public sealed class GuideTests : GameTest
 {
-    /// <summary>There as soon as a quest is fulfilled, and as long as nobody is chosen for a battle.</summary>
-    private static readonly string[] _passing = ["QuestReward", "EmptyTeam"];
+    /// <summary>There as soon as a quest is fulfilled, as long as nobody is chosen for a battle, and until a promise is made.</summary>
+    private static readonly string[] _passing = ["QuestReward", "EmptyTeam", "MakePromise"];
 
     [Theory]
     [MemberData(nameof(Guides))]
     public void Every_arrow_leads_to_its_goal(string guide)
     {
         RichPlayer.LogIn(GameContent.Load("English"));
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        for (int i = 0; i < 9; i++) CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), "Campaign_Neutral", "dragon_neutral_rare_thimble_0");
+        player.Get_SubPlayerData<SubPlayerData_Campaign>().Apply_CurrentWorld("Campaign_Fire");
         Game.Open(WindowId.Empty);
         var campaign = JResources.Load(
             ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
@@ -25,6 +28,7 @@ public sealed class GuideTests : GameTest
             if (Game.Errors.RemoveAll(static line => line.Contains("No game server", StringComparison.Ordinal)) > 0) return;
             var target = JGameObject_Label.Find<JGameObject_GuideArrowTarget>(label);
             Assert.True(target != null, $"{label} is not on the screen.");
+            target.Node.GetInParents<ScrollView>()?.ScrollTo(target.Node);
             Game.Click(target.Node.GetInParents<Button>()!.Node);
         }
         // A hand held out to a wild dragon asks for the server, and there is none here.

@@ -123,7 +123,8 @@ public static partial class RichTables
             "LevelUpCommonDragon", "LevelUpUncommonDragon", "OpenEgg", "Research",
             "SkillLevelUp", "TamingSuccess", "TamingTry", "UncommonDragonLevel", "UncommonDragonMaxLevel", "UnlockGoddessShopItem", "UseRush",
             "BuyShopItem", "EnterJourney", "FriendlyPVP", "JoinGuild", "LevelUpCloth", "RankingPVP", "ShowMarketItem", "TakeAchievement",
-            "TakeLevelReward", "TakeMission",
+            "TakeLevelReward", "TakeMission", "AwakeningLevelUp", "Bind", "BoostEgg", "EvolutionUp", "GuildBoss", "ReadNotice", "SearchArtifact",
+            "TakeGrowthReward", "TakeRecapture",
         ];
         foreach (string term in terms)
         {

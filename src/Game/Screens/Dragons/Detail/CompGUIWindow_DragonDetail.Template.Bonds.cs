@@ -53,7 +53,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         var slot = new CompGUIViewServantSlot();
         Node servant = slot.evolSetGo = Companion();
         Node bond = Kit.Label("Bond", RectShape.Fill(114, 60, 10, 18), out slot.multiplyValueText, _number with { Color = _gain });
-        Node free = Kit.Icon("Free", RectShape.At(0, 0.5f, 24, 2, 68, 68), "icon/health-normal/Leaf");
+        Node free = Kit.Icon("Free", RectShape.At(0, 0.5f, 24, 2, 68, 68), "icon/health-normal/Leaf").With(Kit.GuideTarget("InviteCompanion"));
         Node invite = Kit.Localized("Invite", RectShape.Fill(108, 10, 10, 14), Str_UI_DragonDetail_Invite, _note with { Wraps = true });
         Node padlock = Kit.Icon("Lock", RectShape.At(0, 0.5f, 28, 6, 60, 60), "icon/padlock/Silver");
         Node star = Kit.Picture("NeedStar", RectShape.Fill(108, 50, 10, 52), out slot.needStarIcon);

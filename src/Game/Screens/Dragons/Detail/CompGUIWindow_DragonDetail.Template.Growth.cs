@@ -39,7 +39,8 @@ public sealed partial class CompGUIWindow_DragonDetail
     private Node EvolveCall()
     {
         Node call = Kit.CallButton(
-            "EvolveRow", RectShape.Of(0, 78), "icon/upgrade/Gold", Str_UI_DragonDetail_Evolve, evolutionUpButton = new Button(), ButtonLook.Blue);
+            "EvolveRow", RectShape.Of(0, 78), "icon/upgrade/Gold", Str_UI_DragonDetail_Evolve, evolutionUpButton = new Button(), ButtonLook.Blue)
+            .With(Kit.GuideTarget("EvolveDragon"));
         return Only(
             static dragon => IsUncommon(dragon) && !dragon.CharSubTableItem.IsLastIndexInEvolutionSet, call.With(Readiness(call, "Button_Blue")));
     }

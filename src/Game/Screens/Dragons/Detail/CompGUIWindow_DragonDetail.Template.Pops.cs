@@ -12,7 +12,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             "MoreDragons", RectShape.Of(240, 84), Str_UI_DragonDetail_Extraction, new Button(), ButtonLook.Blue);
         Node evolve = Kit.CostButton(
             "Evolve", RectShape.Of(330, 84), popEvolutionUpButton = new Button { isConfirm = true },
-            Str_UI_DragonDetail_Evolve, out cost.assetGroup, ButtonLook.Gold);
+            Str_UI_DragonDetail_Evolve, out cost.assetGroup, ButtonLook.Gold).With(Kit.GuideTarget("EvolveNow"));
         Node buttons = new("Buttons", RectShape.Of(0, 88))
         {
             new HorizontalList { spacing = 22, align = Align.Center },

@@ -38,7 +38,8 @@ public sealed partial class CompGUIWindow_DragonDetail
         new Image { spriteName = "Panel_Row" },
         Kit.Localized("Words", RectShape.Fill(24, 8, 270, 16), Str_UI_DragonDetail_InviteWords, _note with { Wraps = true }),
         Kit.WordButton(
-            "Invite", RectShape.At(1, 0.5f, -16, 2, 230, 84), Str_UI_DragonDetailServantSlot_BindButton, () => popServantSelect!.SetActive(true)),
+            "Invite", RectShape.At(1, 0.5f, -16, 2, 230, 84), Str_UI_DragonDetailServantSlot_BindButton, () => popServantSelect!.SetActive(true))
+            .With(Kit.GuideTarget("ChooseCompanion")),
     };
 
     /// <summary>What the companion adds to its master.</summary>
@@ -101,7 +102,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Node face = Kit.PortraitOfViews("Face", RectShape.At(0, 0.5f, 12, 2, 88, 88));
         Node invite = Kit.WordButton(
             "Invite", RectShape.At(1, 0.5f, -14, 2, 180, 76), Str_UI_DragonDetailServantSlot_BindButton,
-            () => OnBindButtonClicked(deliver), size: 22);
+            () => OnBindButtonClicked(deliver), size: 22).With(Kit.GuideTarget("BindCompanion"));
         GUIState isTaken = Kit.Looks(invite.Get<Image>()!, "Button_Grey");
         return new("Candidate", RectShape.Of(0, 112))
         {

@@ -88,6 +88,7 @@ public sealed partial class CompGUIRecaptureQuest
     {
         Node take = Kit.Button(p_Name, RectShape.Of(220, 76), out o_Button, out Text label, ButtonLook.Gold);
         label.Node.Add(new JGuiLocalization { strId = Str_Word_GetReward });
+        take.Add(Kit.GuideTarget("TakeRecapture"));
         return take;
     }
 }
