@@ -31,6 +31,7 @@ internal sealed class QuadRenderer
     /// <summary>To be called after the last new picture was asked of the atlas and before quads are drawn.</summary>
     public void Upload(ReadOnlySpan<QuadVertex> vertices)
     {
+        _atlas.FinishPainting();
         for (; _pages.Count > _atlas.Pages.Count; _pages.RemoveAt(_pages.Count - 1)) _gpu.DeleteTexture(_pages[^1]);
         while (_pages.Count < _atlas.Pages.Count) _pages.Add(_gpu.CreateTexture(AtlasPage.Size, AtlasPage.Size, 0));
         for (int i = 0; i < _pages.Count; i++)

@@ -26,6 +26,7 @@ internal sealed class Atlas : IDisposable
     private readonly Dictionary<(Sprite, int Width, int Height), Region> _sprites = [];
     private readonly Dictionary<LetterKey, LetterMark> _letters = [];
     private readonly LetterBrush _brush = new();
+    private readonly List<Task> _painting = [];
     private long _frame;
 
     /// <summary>Waits for what takes long to paint, so that nothing is missing.</summary>
@@ -39,6 +40,7 @@ internal sealed class Atlas : IDisposable
     /// <summary>To be asked between frames only.</summary>
     public void MakeRoom()
     {
+        FinishPainting();
         _frame++;
         int kept = _pages.Count;
         while (IsForgotten(_pages[kept - 1], GoneAfter)) kept--;
@@ -80,6 +82,15 @@ internal sealed class Atlas : IDisposable
         return mark;
     }
 
+    /// <summary>To be called before pages are read.</summary>
+    public void FinishPainting()
+    {
+        if (_painting.Count == 0) return;
+        Task[] painting = [.. _painting];
+        _painting.Clear();
+        Task.WaitAll(painting);
+    }
+
     public Region Allocate(int width, int height, out SKCanvas canvas, out SKPointI place)
     {
         bool isLasting = Math.Max(width, height) <= LargestLasting;
@@ -105,6 +116,7 @@ internal sealed class Atlas : IDisposable
 
     public void Dispose()
     {
+        FinishPainting();
         foreach (AtlasPage page in _pages) page.Dispose();
         _brush.Dispose();
     }
@@ -135,15 +147,18 @@ internal sealed class Atlas : IDisposable
         return Math.Min((size + grain - 1) / grain * grain, AtlasPage.Size - 2);
     }
 
+    /// <summary>A new screen needs dozens of pictures in one frame, so all processors paint them, each in a canvas of its own.</summary>
     private Region Paint(Sprite sprite, int width, int height)
     {
-        Region region = Allocate(width, height, out SKCanvas canvas, out SKPointI place);
-        canvas.Save();
-        canvas.ClipRect(SKRect.Create(place.X - 1, place.Y - 1, width + 2, height + 2));
-        canvas.Translate(place.X, place.Y);
-        canvas.Scale(width / sprite.Size.X, height / sprite.Size.Y);
-        sprite.Paint(canvas);
-        canvas.Restore();
+        Region region = Allocate(width, height, out _, out SKPointI place);
+        AtlasPage page = _pages[region.Page];
+        _painting.Add(Task.Run(() =>
+        {
+            using SKSurface part = page.Open(SKRectI.Create(place.X - 1, place.Y - 1, width + 2, height + 2));
+            part.Canvas.Translate(1, 1);
+            part.Canvas.Scale(width / sprite.Size.X, height / sprite.Size.Y);
+            sprite.Paint(part.Canvas);
+        }));
         return region;
     }
 }

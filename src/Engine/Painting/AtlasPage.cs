@@ -19,6 +19,13 @@ internal sealed class AtlasPage(bool isLasting) : IDisposable
     public SKCanvas Canvas => field ??= new SKCanvas(_bitmap);
     public IntPtr Pixels => _bitmap.GetPixels();
 
+    /// <summary>Other threads may paint other parts meanwhile.</summary>
+    public SKSurface Open(SKRectI part)
+    {
+        var info = new SKImageInfo(part.Width, part.Height, _bitmap.ColorType, _bitmap.AlphaType);
+        return SKSurface.Create(info, _bitmap.GetAddress(part.Left, part.Top), _bitmap.RowBytes);
+    }
+
     public bool TryTake(int width, int height, out SKPointI place)
     {
         Shelf? best = null;
