@@ -21,6 +21,7 @@ internal static class Woodwork
         "Paper" => new(name, 96, 96, static canvas => Sheet(canvas, 0xFFFDF2, 0xFBE9C8, 0xE2B888), new(28)),
         "Paper_Blue" => new(name, 96, 96, static canvas => Sheet(canvas, 0xF2FAFF, 0xCFE6FA, 0x8AB0DC), new(28)),
         "Paper_Rose" => new(name, 96, 96, static canvas => Sheet(canvas, 0xFFF6F6, 0xFFD8DA, 0xE09AA8), new(28)),
+        "Letter" => new(name, 120, 100, Letter, new(20, 20, 20, 20)),
         "Deed_Rose" => Deed(name, 0xD8486E),
         "Deed_Leaf" => Deed(name, 0x3E9A5E),
         "Deed_Gold" => Deed(name, 0xD0842E),
@@ -140,6 +141,16 @@ internal static class Woodwork
         canvas.Restore();
         canvas.Box(14, 22, 664, 276, 9, Line(color, 3, 150));
     }, stretches: true);
+
+    /// <summary>Paper with the striped rim of mail that has come far.</summary>
+    private static void Letter(SKCanvas canvas)
+    {
+        canvas.Box(4, 8, 112, 90, 8, Soft(0x1A0B26, 150, 3.5f));
+        canvas.Box(2, 2, 116, 94, 9, Flat(0x6A3A44));
+        canvas.Box(4, 4, 112, 90, 7, Down(4, 94, 0xFFFDF2, 0xFBE9C8));
+        canvas.Box(8, 8, 104, 82, 5, Line(0xE0566A, 3, 120));
+        canvas.Box(12, 12, 96, 74, 4, Line(0x4E8AE0, 1.6f, 130));
+    }
 
     /// <summary>Paper that means it: a double line with a flourish in each corner.</summary>
     private static Sprite Deed(string name, uint ink) => new(name, 128, 128, canvas =>

@@ -40,10 +40,13 @@ public static partial class Kit
     }
 
     /// <summary>The same on a canvas of its own, for the battle's menu: closing it is the end of it.</summary>
-    public static Node PopPanel(string name, string titleId, params ReadOnlySpan<Node> body)
+    public static Node PopPanel(string name, string titleId, params ReadOnlySpan<Node> body) => PopPanelOn("Panel_Cream", name, titleId, body);
+
+    /// <summary>The same made of something else than paper.</summary>
+    public static Node PopPanelOn(string spriteName, string name, string titleId, params ReadOnlySpan<Node> body)
     {
         var pop = new Node(name) { new CompGUIPop { destroyOnBack = true }, new JUI_AssignCameraToCanvasByLayer() };
-        Node window = PanelWindow(out Text title, out Button close).With(body);
+        Node window = PanelWindow(out Text title, out Button close, spriteName).With(body);
         title.Node.Add(new JGuiLocalization { strId = titleId });
         pop.Add(new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 4 }, Cover(out _, 0.66f), window });
         close.onClick.Add(pop.Destroy);
@@ -51,14 +54,22 @@ public static partial class Kit
         return pop;
     }
 
-    private static Node PanelWindow(out Text title, out Button close)
+    /// <summary>Somebody who sits on a panel's left corner, if he is among what lies in it.</summary>
+    public static Node Guest(string modelName, string state)
+    {
+        var model = new ModelView { modelName = modelName, turn = -26, fill = 0.66f, hasShadow = false };
+        model.Play(state);
+        return new("Guest", RectShape.At(0, 1, -6, 128, 164, 164).Free()) { model };
+    }
+
+    private static Node PanelWindow(out Text title, out Button close, string spriteName = "Panel_Cream")
     {
         Animator motion = PopMotion();
         motion.StateOnEnable = "Show";
         Node header = Header(out title), cross = CloseButton(out close);
         return new("Window", RectShape.Of(660, 300))
         {
-            new Image { spriteName = "Panel_Cream" }, new UiGroup(), motion,
+            new Image { spriteName = spriteName }, new UiGroup(), motion,
             new VerticalList { padding = new(34, 66, 34, 38), spacing = 16, fillsAcross = true, fitsContent = true }, header, cross,
         };
     }

@@ -10,7 +10,7 @@ public sealed partial class CompGUIInbox
         CompGUIInbox inbox = null!;
         var rows = new CompElementGroup { template = () => Row(inbox) };
         Node content = Kit.Stack("Mails", 8, new(0, 4, 14, 12)).With(rows);
-        Node empty = Kit.Localized("Empty", RectShape.Of(560, 60), Str_UI_Inbox_NoMessagePopDesc, Kit.BodyStyle);
+        Node empty = Kit.Localized("Empty", RectShape.Of(560, 60), Str_UI_Inbox_NoMessagePopDesc, Kit.SignStyle);
         Node list = new Node("List", RectShape.Of(592, 720)) { Kit.Scroll(RectShape.Fill(), content, out _), empty };
         Node pages = Pages(out Button previous, out Button next, out Text page, out Text count);
         Node takeAll = Kit.Button("TakeAll", RectShape.Of(280, 84), out Button take, out Text takeName);
@@ -37,7 +37,8 @@ public sealed partial class CompGUIInbox
             localization.Apply();
         });
         var buttons = new Node("Buttons", RectShape.Of(592, 88)) { new HorizontalList { spacing = 20, align = Align.Center }, opened, takeAll };
-        return Kit.PopPanel("GUIInbox", Str_UI_MainMenu_Inbox, list, pages, buttons).With(group, inbox);
+        return Kit.PopPanelOn("Wood_Case", "GUIInbox", Str_UI_MainMenu_Inbox, Kit.Guest("dragon_common_04", "fly"), list, pages, buttons)
+            .With(group, inbox);
     }
 
     private static Node Pages(out Button o_Previous, out Button o_Next, out Text o_Page, out Text o_Count) => new("Pages", RectShape.Of(592, 44))
@@ -76,7 +77,7 @@ public sealed partial class CompGUIInbox
         };
         return new("Mail", RectShape.Of(578, 108))
         {
-            new Image { spriteName = "Panel_Row" }, deliver, states,
+            new Image { spriteName = "Letter" }, deliver, states,
             new CompGUIViewAssetInboxItemTitle { titleText = title },
             new CompGUIViewAssetInboxItemRemainTime { remainTimeText = time },
             new CompGUIViewAssetInboxItemAttachedAsset { attachedAsset = gift }, new CompGUIViewAssetInboxItemState { stateGroup = states },

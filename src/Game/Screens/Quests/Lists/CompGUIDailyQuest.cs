@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>They begin anew whenever their ticket is charged.</summary>
-public sealed class CompGUIDailyQuest : CompGUIQuestList, IDataEventQuest_TermsComplete, IDataEventQuest_Complete, IDataEventQuest_DailyQuestReset
+public sealed partial class CompGUIDailyQuest : CompGUIQuestList, IDataEventQuest_TermsComplete, IDataEventQuest_Complete, IDataEventQuest_DailyQuestReset
 {
     /// <summary>Shows when that will be.</summary>
     public required Node dailyQuestTicket;

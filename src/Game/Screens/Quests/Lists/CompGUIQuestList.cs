@@ -24,9 +24,3 @@ public abstract class CompGUIQuestList : Component
         _ => "",
     };
 }
-
-/// <summary>They grow with every step.</summary>
-public sealed class CompGUIAchievement : CompGUIQuestList
-{
-    protected override string SuccessTitleId => Str_AchievementMessege_SuccessGetReward;
-}
