@@ -110,9 +110,9 @@ internal static partial class PoseLibrary
     {
         float breath = MathF.Sin(clock * 1.5f);
         pose.Stretch = 0.90f + 0.035f * breath;
-        pose.HeadPitch = 0.26f + 0.04f * MathF.Sin(clock * 1.5f + 0.8f);
-        pose.HeadRoll = 0.16f;
-        (pose.EyesOpen, pose.EyeArch) = (0.14f, -0.28f);
+        pose.HeadPitch = 0.12f + 0.04f * MathF.Sin(clock * 1.5f + 0.8f);
+        pose.HeadRoll = 0.09f;
+        (pose.EyesOpen, pose.EyeArch) = (0.10f, -0.55f);
         pose.Mouth = 0.08f * Math.Max(0, -breath);
         (pose.WingLift, pose.WingBeat, pose.WingRate) = (-0.80f, 0.04f, 1.5f);
         (pose.TailSway, pose.TailRate) = (0.15f, 0.9f);

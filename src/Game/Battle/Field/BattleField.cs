@@ -3,7 +3,11 @@ namespace ROzuredura;
 internal static class BattleField
 {
     private const int MostLandings = 12;
+    private const float UprightShape = 9 / 16f, MostBreadth = 1.35f;
     private const float OwnRoom = 1.15f;
+
+    /// <summary>How much more room the interface's part of the window has from side to side than an upright one.</summary>
+    public static float Breadth => Math.Clamp(Stage.Current.Display.Size.X / Stage.Current.Display.Size.Y / UprightShape, 1, MostBreadth);
 
     /// <summary>The place on the ground that is seen behind the middle of an object of the interface.</summary>
     public static Vector3 Get_Position(Node p_Interface) =>

@@ -11,9 +11,12 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
 
     public int OrderOfIBattleController => 100;
 
-    /// <summary>No banner, screen or window has something to say.</summary>
+    /// <summary>No banner, screen or window has something to say, and no boss wants to be looked at.</summary>
     private static bool IsQuiet =>
-        CompBattleController.Instance is { IsPlaying: true, IsActiveUI: true } && !CompGUIPop.IsActivePop && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow;
+        CompBattleController.Instance is { IsPlaying: true, IsActiveUI: true } battle
+            && battle.Node.Get<CompBattleUIMenu>() is not { IsMenuShow: true }
+            && !CompGUIPop.IsActivePop && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow
+            && battle.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Boss) == 0;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
 

@@ -79,7 +79,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
     private void Fill_Picture(int p_Count)
     {
         _ownCount = p_Count;
-        _stature = Math.Clamp(FewStature / MathF.Pow(p_Count, 0.4f), 1, MostStature);
+        _stature = Math.Clamp(FewStature * BattleField.Breadth / MathF.Pow(p_Count, 0.4f), 1, MostStature * BattleField.Breadth);
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
         {
             if (!Is_Own(actor) || actor.Node.Get<CompActorBody>() is not { } body) continue;

@@ -46,7 +46,7 @@ internal sealed class FieldRoom(Node p_Controller)
         bool isShifted = false;
         for (float z = TopZ; z > _front; z -= Spacing, isShifted = !isShifted)
         {
-            float half = Math.Min(Half_At(z), RoadHalf);
+            float half = Math.Min(Half_At(z), RoadHalf * BattleField.Breadth);
             for (float x = -half + (isShifted ? Spacing / 2 : 0); x <= half; x += Spacing)
             {
                 var place = new Vector3(x, p_Place.Y, z);

@@ -18,7 +18,7 @@ internal static class StrongRanks
     {
         float nearer = Nearer * Math.Max(0, 1 - p_TeamCount / (float)FullField);
         int front = FrontOf(p_Count), rank = p_Index < front ? 0 : 1, abreast = rank == 0 ? front : p_Count - front;
-        float apart = Math.Min(MostApart, Breadth / Math.Max(1, abreast - 1));
+        float apart = Math.Min(MostApart, Breadth / Math.Max(1, abreast - 1)) * BattleField.Breadth;
         float x = (p_Index - rank * front - (abreast - 1) / 2f) * apart;
         return new(x, 0, FrontZ - nearer - rank * Depth - MathF.Abs(x) * 0.14f);
     }

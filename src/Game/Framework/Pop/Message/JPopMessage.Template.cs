@@ -17,7 +17,7 @@ public sealed partial class JPopMessage
             jPopMessageItem_List =
             [
                 View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),
-                View(p_IsSmall ? 460 : 620, p_IsSmall ? 92 : 132, 28, p_Motion()),
+                p_IsSmall ? View(460, 92, 28, p_Motion()) : View(620, 100, 28, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 152, 0, 0)),
                 View(400, 58, 21, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 22, 0, 0)),
                 View(600, 84, 28, Kit.FadeMotion(), p_IsSmall ? null : RectShape.At(0.5f, 1, 0, -Kit.HudTop - 44, 0, 0)),
             ],
