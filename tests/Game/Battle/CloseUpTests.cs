@@ -21,7 +21,7 @@ public sealed class CloseUpTests : CampaignTest
         }
         Assert.InRange(eye.FieldOfView, 30, 34);
         Assert.InRange(most, 0, 1);
-        Vector3 egg = Game.Find("EggReady_Prefab").Position;
+        Vector3 egg = Game.Find(JPool.Pool.Create_PoolObjectName("EggReady_Prefab")).Position;
         Assert.True(Vector3.Distance(BattleField.Get_Position(Game.Find("EggButton")), egg) < 0.1f);
     }
 }
