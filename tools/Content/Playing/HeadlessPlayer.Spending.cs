@@ -103,9 +103,10 @@ internal sealed partial class HeadlessPlayer
         }
     }
 
+    /// <summary>The best come first. Stones that they have no use for are good for the others, who fight in leagues and lairs.</summary>
     private void LearnSkills()
     {
-        foreach (DataCharacter dragon in GetBestDragons().Take(Dragons.UncommonCapacity))
+        foreach (DataCharacter dragon in GetBestDragons())
             foreach (DataCharacter stage in dragon.DataEvolSet.DataCharacter_List)
                 for (int i = 0; i < stage.dataSkill_List.Count; i++)
                     for (int n = 0; n < MaxStepsAtOnce && stage.dataSkill_List[i].isEnableLevelUp; n++)

@@ -7,6 +7,12 @@ internal sealed class WorldSheets
 
     private const int CampaignChapterCount = 280;
 
+    /// <summary>From here on a week leads through hundreds of stages, and gems would be worth little.</summary>
+    private const int FarChapter = 50;
+
+    /// <summary>Where the first dragons come near the level from which on lessons cost mana.</summary>
+    private const int ManaChapter = 180;
+
     /// <summary>What a place among all players is worth every day.</summary>
     private const string DailyRanks = "RankRange_Daily";
 
@@ -64,9 +70,9 @@ internal sealed class WorldSheets
             ("ShowRandomBoxId", $"Box_Campaign_{attribute}"), ("RankRangeId", DailyRanks), ("StrId_Name", $"Str_CampaignWorldName_{attribute}"),
             ("AreaId", StageSheets.ChapterName(attribute, chapter)), ("SceneName", SceneName(attribute, chapter)), ("BaseLevel", level),
             ("RandomBoxId", "Box_Stage_Gold"), ("BaseRewardMultiply", Math.Round(Gold(level), 1)), ("FirstClearRandomBoxId", "Box_Stage_Gem"),
-            ("BaseFirstClearRewardMultiply", 1), ("BonusRewardRandomBoxId", $"Box_Stage_{attribute}Essence"),
+            ("BaseFirstClearRewardMultiply", chapter < FarChapter ? 1 : 0.5), ("BonusRewardRandomBoxId", $"Box_Stage_{attribute}Essence"),
             ("BaseBonusRewardMultiply", 1 + chapter / 5), ("SpecialRewardRandomBoxId", "Box_Stage_Mana"),
-            ("BaseSpecialRewardMultiply", chapter < 50 ? 0 : chapter / 10));
+            ("BaseSpecialRewardMultiply", chapter < ManaChapter ? 0 : chapter / 20));
     }
 
     private static string SceneName(string attribute, int chapter) => $"{attribute}_{new[] { "Isle", "Hills", "Heart" }[chapter / 5 % 3]}";
