@@ -21,7 +21,7 @@ internal sealed class WorldRenderer
         _quads = quads;
         _figures = new FigureRenderer(gpu, atlas.IsPatient);
         _shadows = new ShadowRenderer(gpu, _figures, pictures);
-        _grounds = new GroundRenderer(gpu, _figures, pictures);
+        _grounds = new GroundRenderer(gpu, _figures, pictures, atlas.IsPatient);
         _pictures = new WorldQuads(atlas);
     }
 

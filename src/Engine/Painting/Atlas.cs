@@ -26,7 +26,7 @@ internal sealed class Atlas : IDisposable
     private readonly Dictionary<(Sprite, int Width, int Height), Region> _sprites = [];
     private readonly Dictionary<LetterKey, LetterMark> _letters = [];
     private readonly LetterBrush _brush = new();
-    private readonly List<Task> _painting = [];
+    private readonly List<Lazy<bool>> _painting = [];
     private long _frame;
 
     /// <summary>Waits for what takes long to paint, so that nothing is missing.</summary>
@@ -82,13 +82,11 @@ internal sealed class Atlas : IDisposable
         return mark;
     }
 
-    /// <summary>To be called before pages are read.</summary>
+    /// <summary>To be called before pages are read. From the end on it paints what nobody has begun: others may be busy for long.</summary>
     public void FinishPainting()
     {
-        if (_painting.Count == 0) return;
-        Task[] painting = [.. _painting];
+        for (int i = _painting.Count - 1; i >= 0; i--) _ = _painting[i].Value;
         _painting.Clear();
-        Task.WaitAll(painting);
     }
 
     public Region Allocate(int width, int height, out SKCanvas canvas, out SKPointI place)
@@ -152,13 +150,16 @@ internal sealed class Atlas : IDisposable
     {
         Region region = Allocate(width, height, out _, out SKPointI place);
         AtlasPage page = _pages[region.Page];
-        _painting.Add(Task.Run(() =>
+        var painting = new Lazy<bool>(() =>
         {
             using SKSurface part = page.Open(SKRectI.Create(place.X - 1, place.Y - 1, width + 2, height + 2));
             part.Canvas.Translate(1, 1);
             part.Canvas.Scale(width / sprite.Size.X, height / sprite.Size.Y);
             sprite.Paint(part.Canvas);
-        }));
+            return true;
+        });
+        _painting.Add(painting);
+        Task.Run(() => painting.Value);
         return region;
     }
 }

@@ -10,6 +10,9 @@ internal sealed partial class FloorPainter
 {
     public const int Size = 2048;
 
+    /// <summary>Each is painted on a processor of its own. All painters draw everything, but only what falls into their band takes long.</summary>
+    private const int Bands = 8, BandHeight = Size / Bands;
+
     private const float PerUnit = Size / Ground.Period, PathHalf = GroundLook.WidestPath * PerUnit, ShoreHalf = 5.35f * PerUnit, Middle = Size / 2f;
 
     private readonly GroundLook _look;
@@ -35,16 +38,25 @@ internal sealed partial class FloorPainter
     private static SKBitmap Paint(GroundLook look, bool isBeyond, List<(PropLook Look, Matrix4x4 Place)> props)
     {
         var picture = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        using var canvas = new SKCanvas(picture);
-        var painter = new FloorPainter(look, canvas, isBeyond);
-        painter.PaintField();
-        if (look.Water != 0) painter.PaintWater();
-        if (!isBeyond) painter.PaintPath();
-        else if (look.Water != 0) painter.PaintSurf(props);
-        painter.PaintGrowth();
+        Parallel.For(0, Bands, band =>
+        {
+            int top = band * BandHeight;
+            using SKSurface part = SKSurface.Create(picture.Info.WithSize(Size, BandHeight), picture.GetAddress(0, top), picture.RowBytes);
+            part.Canvas.Translate(0, -top);
+            new FloorPainter(look, part.Canvas, isBeyond).Paint(props);
+        });
         PropShadows.Paint(picture, look, props);
-        painter._path.Dispose();
         return picture;
+    }
+
+    private void Paint(List<(PropLook Look, Matrix4x4 Place)> props)
+    {
+        PaintField();
+        if (_look.Water != 0) PaintWater();
+        if (!_isBeyond) PaintPath();
+        else if (_look.Water != 0) PaintSurf(props);
+        PaintGrowth();
+        _path.Dispose();
     }
 
     private float Chance()

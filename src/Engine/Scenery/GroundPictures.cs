@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace ROzuredura.Engine.Scenery;
 
 /// <summary>The painted parts of one place on the graphics card.</summary>
-internal sealed class GroundPictures(uint floor, uint light, uint land, uint clouds)
+internal sealed class GroundPictures(GroundLook look, uint floor, uint light, uint land, uint clouds)
 {
     private Task<SKBitmap>? _paintingBeyond;
 
@@ -24,14 +24,14 @@ internal sealed class GroundPictures(uint floor, uint light, uint land, uint clo
         return Task.WhenAll(painters.Select(paint => Task.Run(() => paint(look))));
     }
 
-    public static GroundPictures Create(IGpu gpu, SKBitmap[] pictures)
+    public static GroundPictures Create(IGpu gpu, GroundLook look, SKBitmap[] pictures)
     {
         uint[] textures = [.. pictures.Select((picture, i) => gpu.CreateTexture(picture.Width, picture.Height, picture.GetPixels(), hasMipmaps: i == 0, repeats: i != 1))];
         foreach (SKBitmap picture in pictures) picture.Dispose();
-        return new(textures[0], textures[1], textures[2], textures[3]);
+        return new(look, textures[0], textures[1], textures[2], textures[3]);
     }
 
-    public void AddBeyond(IGpu gpu, GroundLook look)
+    public void AddBeyond(IGpu gpu)
     {
         _paintingBeyond ??= Task.Run(() => FloorPainter.PaintBeyond(look));
         if (Beyond != 0 || !_paintingBeyond.IsCompleted) return;

@@ -20,10 +20,14 @@ internal sealed class GroundRenderer
     private readonly uint _floorMesh;
     private readonly Dictionary<GroundLook, GroundPictures> _pictures = [];
     private readonly Dictionary<GroundLook, Task<SKBitmap[]>> _painting = [];
+    private readonly bool _isPatient;
+    private GroundPictures? _lastSeen;
 
-    public GroundRenderer(IGpu gpu, FigureRenderer figures, PictureRenderer sky)
+    /// <param name="isPatient">Waits for a place that is still being painted.</param>
+    public GroundRenderer(IGpu gpu, FigureRenderer figures, PictureRenderer sky, bool isPatient)
     {
         _gpu = gpu;
+        _isPatient = isPatient;
         _figures = figures;
         _sky = sky;
         (_floor, _beyond) = (new(gpu, ""), new(gpu, "BEYOND"));
@@ -77,7 +81,7 @@ internal sealed class GroundRenderer
         _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.None);
         DrawFloor(_floor, pictures.Floor, ground, view, 0, FloorHalf);
         if (!isBroad) return;
-        pictures.AddBeyond(_gpu, ground.Look);
+        pictures.AddBeyond(_gpu);
         if (pictures.Beyond == 0) return;
         _gpu.SetState(Blending.Premultiplied, DepthUse.None, Culling.None);
         DrawFloor(_beyond, pictures.Beyond, ground, view, -BeyondStart - BeyondHalf, BeyondHalf);
@@ -104,18 +108,23 @@ internal sealed class GroundRenderer
         _gpu.DrawQuads(_floorMesh, 0, Rows);
     }
 
-    /// <summary>The pictures of places left behind make room.</summary>
+    /// <summary>While a place is being painted the one before it is still seen.</summary>
     private GroundPictures Find(GroundLook look)
     {
-        if (_pictures.TryGetValue(look, out GroundPictures? known)) return known;
-        if (_pictures.Count >= 2)
-        {
-            GroundLook oldest = _pictures.Keys.First();
-            _pictures[oldest].Delete(_gpu);
-            _pictures.Remove(oldest);
-        }
-        if (!_painting.Remove(look, out Task<SKBitmap[]>? painting)) painting = GroundPictures.Paint(look);
-        return _pictures[look] = GroundPictures.Create(_gpu, painting.GetAwaiter().GetResult());
+        if (_pictures.TryGetValue(look, out GroundPictures? known)) return _lastSeen = known;
+        if (!_painting.TryGetValue(look, out Task<SKBitmap[]>? painting)) _painting[look] = painting = GroundPictures.Paint(look);
+        if (!_isPatient && !painting.IsCompleted && _lastSeen != null) return _lastSeen;
+        _painting.Remove(look);
+        MakeRoom();
+        return _lastSeen = _pictures[look] = GroundPictures.Create(_gpu, look, painting.GetAwaiter().GetResult());
+    }
+
+    private void MakeRoom()
+    {
+        if (_pictures.Count < 2) return;
+        GroundLook oldest = _pictures.Keys.First();
+        _pictures[oldest].Delete(_gpu);
+        _pictures.Remove(oldest);
     }
 
     private uint CreateStrip(int rows)
