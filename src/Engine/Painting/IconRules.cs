@@ -29,7 +29,8 @@ internal static class IconRules
         new("superegg eggboost", "fireplace", Ember),
         new("egg hatch nest", "dinosaur-egg", Violet),
         new("box chest treasure", "open-treasure-chest", Amber),
-        new("comeback", "return-arrow", Sky), new("rush", "sprint", Ember), new("auto", "auto-repair", Silver),
+        new("comeback", "return-arrow", Sky), new("rush", "sprint", Ember),
+        new("autohand", "hand-of-god", Gold), new("auto", "auto-repair", Silver),
 
         // Household things of old dragons
         new("banner", "vertical-banner", Rose),

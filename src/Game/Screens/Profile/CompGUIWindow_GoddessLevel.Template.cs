@@ -82,7 +82,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
         return new Node("Gift", RectShape.At(0.5f, 1, 0, -244, 700, 108))
         {
             Kit.Panel("Back", RectShape.Fill(6, 8, 6, 2), "Panel_RowDark"), light, present,
-            Kit.Label("Title", RectShape.Fill(146, 10, 390, 12), out o_Title, _name with { Wraps = true }),
+            Kit.Label("Title", RectShape.Fill(146, 10, 390, 12), out o_Title, _name with { Wraps = false, SmallestSize = 16 }),
             new Node("Assets", RectShape.Fill(300, 16, 210, 12)) { new HorizontalList { spacing = 8, align = Align.Center }, contents, o_Assets },
         }.With(sparks, take, padlock, over);
     }

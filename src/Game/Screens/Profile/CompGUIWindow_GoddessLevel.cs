@@ -51,17 +51,29 @@ public sealed partial class CompGUIWindow_GoddessLevel : CompGUIWindow
             : _subPlayerData_Basic.IsEnoughGoddessLevelForTakeReward ? enableTakeRewardState : showNextRewardState).Apply();
     }
 
+    /// <summary>One touch unwraps every gift that has come due: a newcomer finds ten of them.</summary>
     public void FromGUI_LevelRewardTakeButtonClicked()
     {
-        ActionItem_Basic_TakeGoddessLevelReward action = ActionItem_Basic_TakeGoddessLevelReward.Run(Player, JTimer.Get_UTCNow());
+        List<Asset> gifts = [];
+        List<EnterBattleCharacterInfo> guests = [];
+        ActionItem_Basic_TakeGoddessLevelReward action;
+        do
+        {
+            action = ActionItem_Basic_TakeGoddessLevelReward.Run(Player, JTimer.Get_UTCNow());
+            gifts.AddRange(action.addedAssetList);
+            guests.AddRange(action.enterBattleCharacterInfo_List);
+        }
+        while (action.actionResultType == ActionResultType.Success
+            && _subPlayerData_Basic is { IsTakedAllReward: false, IsEnoughGoddessLevelForTakeReward: true });
+
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Basic_TakeGoddessLevelReward.FailType.NotEnoughGoddessLevel })
             Refusal.Pop(Str_PlayerInforMessege_RewardLevelNotEnough);
-        if (action.actionResultType != ActionResultType.Success) return;
         Refresh_LevelReward();
-        EnterBattleCharacterInfo? guest = action.enterBattleCharacterInfo_List.FindLast(
+        if (gifts.Count == 0) return;
+        EnterBattleCharacterInfo? guest = guests.FindLast(
             static info => info.isNewChar || info.dataCharacter.CharSubTableItem.characterType == CharacterType.Uncommon);
         CompGUIJPopWindowItem_Reward.Create_GetReward(
-            JTableManager.Get_String(Str_PlayerLevelMessege_SuccessGetReward), action.addedAssetList, null,
+            JTableManager.Get_String(Str_PlayerLevelMessege_SuccessGetReward), [.. gifts.Merge(p_ExceptZero: true)], null,
             guest == null ? null : () => CompGUIJPopWindowItem_GetCharacter.Create(guest.dataCharacter, JTableManager.Get_String(Str_UI_Etc_GetNewDragon)));
     }
 }

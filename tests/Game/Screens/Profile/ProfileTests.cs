@@ -44,6 +44,19 @@ public sealed class ProfileTests : OnlineTest
     }
 
     [Fact]
+    public void One_touch_unwraps_every_gift_that_is_due()
+    {
+        var basic = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
+        AssetCountable gems = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gem)!;
+        long before = gems.Count;
+        basic._level = 4;
+        Profile.Refresh_LevelReward();
+        Game.Click("Gift/Take");
+        Game.Wait(0.4);
+        Assert.Equal((5, before + 60), (basic.CurrentRewardLevel, gems.Count));
+    }
+
+    [Fact]
     public void A_new_name_reaches_the_server()
     {
         string taken = Profile.podium[0].data.userName!;
