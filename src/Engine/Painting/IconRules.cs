@@ -11,6 +11,14 @@ internal static class IconRules
     /// <summary>It carries the mark of what it is for.</summary>
     private static readonly IconRule Ticket = new("ticket", "ticket", Leaf);
 
+    /// <summary>They open a way as tickets do, but the player knows them as things.</summary>
+    private static readonly IconRule[] Keepsakes =
+    [
+        new("comebackticket", "feather", Sky), new("dragonsearchticket", "treasure-map", Amber), new("artifactsearchticket", "magnifying-glass", Sky),
+        new("dailybossticket", "skeleton-key", Gold), new("dealbossticket", "envelope", Violet), new("secretmarketticket", "lantern", Gold),
+        new("asset_rush", "hunting-horn", Amber),
+    ];
+
     private static readonly IconRule[] Rules =
     [
         // Wallet
@@ -152,24 +160,25 @@ internal static class IconRules
         "Artifact", "League", "Attribute", "World",
     ];
 
-    internal static IEnumerable<string> Icons => Rules.Append(Ticket).Select(static rule => rule.Icon);
+    internal static IEnumerable<string> Icons => Rules.Concat(Keepsakes).Append(Ticket).Select(static rule => rule.Icon);
 
     public static Sprite? Find(string name)
     {
         if (name.Split('/') is ["icon", var exact, var colors] && IconPaths.Has(exact)) return IconBrush.Icon(name, exact, IconTint.Find(colors));
+        if (Match(Keepsakes, name) is { } keepsake) return IconBrush.Icon(name, keepsake.Icon, keepsake.Tint);
         string subject = string.Join('_', name.Split('_').Where(static part => !Places.Contains(part, StringComparer.OrdinalIgnoreCase)));
         if (Names.HasAnyWord(name, Ticket.Words))
-            return Match(subject.Replace("ticket", "", StringComparison.OrdinalIgnoreCase)) is { } purpose
+            return Match(Rules, subject.Replace("ticket", "", StringComparison.OrdinalIgnoreCase)) is { } purpose
                 ? IconBrush.Icon(name, Ticket, purpose)
                 : IconBrush.Icon(name, Ticket.Icon, Ticket.Tint);
-        if ((Match(subject) ?? Match(name)) is not { } rule) return null;
+        if ((Match(Rules, subject) ?? Match(Rules, name)) is not { } rule) return null;
         IconTint tint = TintOf(name) ?? rule.Tint;
         return name[^1] is >= '2' and <= '5' && name[^2] == '_'
             ? IconBrush.Pile(name, rule.Icon, tint, name[^1] - '0')
             : IconBrush.Icon(name, rule.Icon, tint);
     }
 
-    private static IconRule? Match(string name) => Array.Find(Rules, rule => Names.HasAnyWord(name, rule.Words));
+    private static IconRule? Match(IconRule[] rules, string name) => Array.Find(rules, rule => Names.HasAnyWord(name, rule.Words));
 
     /// <summary>Things of an attribute have its colour, and what is switched off has none.</summary>
     private static IconTint? TintOf(string name)
