@@ -15,6 +15,12 @@ internal static class GroundNames
         ("tree elder forest wood", GroundLook.ElderForest), ("neutral meadow isle sky", GroundLook.MeadowIsle),
     ];
 
+    private static readonly (GroundLook Shore, GroundLook Hills, GroundLook Heart)[] Worlds =
+    [
+        (GroundLook.MeadowIsle, GroundLook.MeadowHills, GroundLook.MeadowHeart), (GroundLook.EmberCanyon, GroundLook.EmberHills, GroundLook.EmberHeart),
+        (GroundLook.TideShore, GroundLook.TideHills, GroundLook.TideHeart), (GroundLook.ElderForest, GroundLook.ElderHills, GroundLook.ElderHeart),
+    ];
+
     /// <summary>What the hour makes of a place: how much of it, the upper and the lower sky, and the sun's light.</summary>
     private static readonly (string Words, float Part, uint High, uint Low, Color Sun)[] Hours =
     [
@@ -33,7 +39,11 @@ internal static class GroundNames
     private static GroundLook Choose(string name)
     {
         int known = Array.FindIndex(Known, place => Names.HasAnyWord(name, place.Words));
-        return (known >= 0 ? Known[known] : Known[Names.Hash(name) % (uint)Known.Length]).Look with { Name = name };
+        GroundLook look = (known >= 0 ? Known[known] : Known[Names.Hash(name) % (uint)Known.Length]).Look;
+        int world = Array.FindIndex(Worlds, it => it.Shore == look);
+        if (world >= 0 && Names.HasAnyWord(name, "hills")) look = Worlds[world].Hills;
+        if (world >= 0 && Names.HasAnyWord(name, "heart")) look = Worlds[world].Heart;
+        return look with { Name = name };
     }
 
     private static GroundLook AtHour(GroundLook look, string name)

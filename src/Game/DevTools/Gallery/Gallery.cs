@@ -47,6 +47,8 @@ public static class Gallery
         string page = path.Length > 1 ? path[1] : _pages.Keys.First();
         if (path[0] == "game" && (GamePage.Pages.TryGetValue(page, out Action? show) || CampaignPage.Pages.TryGetValue(page, out show) || ModePage.Pages.TryGetValue(page, out show)))
             p_Stage.Add(new Node(page) { new GamePage(p_Tables, show) });
+        else if (path is [_, "place", var place])
+            p_Stage.Add(new Node(place) { new GroundPage(GroundLook.FromName(place)) });
         else if (_pages.TryGetValue(page, out Func<Component>? build) || PopPage.Pages.TryGetValue(page, out build))
             p_Stage.Add(new Node(page) { build() });
         else throw new FormatException(

@@ -63,13 +63,13 @@ public sealed class CompGUITeamStatChangeDetector : Component
         Watch_CurrentTeam();
     }
 
-    /// <summary>A window that tells of a gift comes first.</summary>
+    /// <summary>A window that tells of a gift comes first, and so does what lies open over the battle.</summary>
     protected override void EachLateFrame()
     {
         bool wasInScreen = _isInScreen;
         _isInScreen = !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
         if (wasInScreen && !_isInScreen) Fall_Silent();
-        if (!_isPlay || JPop.IsPopWindowShow) return;
+        if (!_isPlay || JPop.IsPopWindowShow || (!_isInScreen && CompGUIPop.IsActivePop)) return;
         if (!_isPop)
         {
             _isPop = true;
