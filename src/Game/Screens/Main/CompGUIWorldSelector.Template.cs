@@ -73,7 +73,12 @@ public sealed partial class CompGUIWorldSelector
                 new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.6f), catchesTouches = false, fillsWindow = true },
             },
             Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -52, 680, 90), Str_UI_WorldSelect_Title, Kit.GloryStyle with { Size = 54 }),
-            new Node("DragArea", RectShape.Fill()) { new Image { color = Color.Clear }, p_Wheel.jUI_DragEvent, choose, Hint(p_Wheel) },
+            new Node("DragArea", RectShape.Fill()) { new Image { color = Color.Clear }, p_Wheel.jUI_DragEvent, Beside(0, -1), Beside(1, 1), choose, Hint(p_Wheel) },
+        };
+
+        Node Beside(float p_Side, int p_Places) => new(p_Places < 0 ? "Left" : "Right", RectShape.At(p_Side, 0, 0, 330, 190, 560))
+        {
+            new Image { color = Color.Clear }, new Button { onClick = { () => p_Wheel.Turn_By(p_Places) } },
         };
     }
 

@@ -52,6 +52,19 @@ public sealed class WorldSelectorTests : GameTest
         Assert.Null(Game.Stage.FindActive("CompGUIJPopWindowItem_WorldSelectConfirm"));
     }
 
+    [Theory]
+    [InlineData("Right", "Campaign_Fire")]
+    [InlineData("Left", "Campaign_Tree")]
+    public void A_touch_on_a_neighbour_brings_it_to_the_front(string side, string world)
+    {
+        Open();
+        Game.Wait(2);
+        Game.Click($"DragArea/{side}");
+        Game.Wait(2);
+        JUI_DragWheelButton wheel = CompGUIWorldSelector.Instance!.jUI_DragWheelButton;
+        Assert.Equal((world, JUI_DragWheelButton.DragWheelStatus.NONE), (wheel.itemInfo_List[wheel.selectedIndex].id, wheel.dragWheelStatus));
+    }
+
     [Fact]
     public void A_closed_world_tells_what_opens_it()
     {

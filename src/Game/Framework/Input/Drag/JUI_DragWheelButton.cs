@@ -100,6 +100,15 @@ public sealed partial class JUI_DragWheelButton : Component
         wheelCenter.LocalRotation = _startedRotation * Turned(p_FromAngle);
     }
 
+    /// <summary>Brings somebody beside the front to the front, as a touch there asks.</summary>
+    public void Turn_By(int p_Places)
+    {
+        if (dragWheelStatus != DragWheelStatus.NONE) return;
+        float place = 360f / itemInfo_List.Count, from = place * selectedIndex;
+        _startedRotation = Quaternion.Identity;
+        Rotate(from, from + place * p_Places, HomingDuration, homingCurve);
+    }
+
     private void Click()
     {
         string id = itemInfo_List[selectedIndex].id;

@@ -84,20 +84,21 @@ public sealed partial class CompGUITab_DragonSearch
         var hearts = new CompGUIViewCharTamingHearts { heartGroup = new CompElementGroup { template = SearchLook.Heart } };
         Node again = Kit.Button("Again", RectShape.Of(330, 96), out Button button, out tries.CountInfoText);
         button.onClick.Add(() => OnTamingButtonClicked(p_Deliver));
-        count.countMaxState = count.countNormalState = new() { { again, true } };
-        count.countZeroState = new() { { again, false } };
-        return new("Fail", RectShape.Fill(), active: false)
+        Node[] hope = [again, Title(Str_UI_Taming_NotYet), Words(Str_UI_Taming_NotYetDesc, -290)],
+            farewell = [Title(Str_UI_Taming_Farewell), Words(Str_UI_Taming_FarewellDesc, -290)];
+        count.countMaxState = count.countNormalState = Kit.Only([.. hope, .. farewell], hope);
+        count.countZeroState = Kit.Only([.. hope, .. farewell], farewell);
+        return new Node("Fail", RectShape.Fill(), active: false)
         {
             model, tries, count, hearts, Kit.Jingle("Drop"),
             new Node("Face", RectShape.At(0.5f, 0.5f, 0, 30, 520, 520)) { model.model },
-            Title(Str_UI_Taming_NotYet), Words(Str_UI_Taming_NotYetDesc, -290),
             new Node("Hearts", RectShape.At(0.5f, 0.5f, 0, -380, 200, 42)) { new HorizontalList { spacing = 4, align = Align.Center }, hearts.heartGroup },
             new Node("Buttons", RectShape.At(0.5f, 0.5f, 0, -500, 700, 96))
             {
                 new HorizontalList { spacing = 20, align = Align.Center },
                 Kit.WordButton("Close", RectShape.Of(270, 96), Str_UI_Taming_LetBe, OnPopTamingCloseButtonClicked, ButtonLook.Blue, 30), again,
             },
-        };
+        }.With([.. hope[1..], .. farewell]);
     }
 
     private static Node Notes() => new("Notes", RectShape.Of(10, 10))
