@@ -2,10 +2,12 @@ namespace ROzuredura.Tests.Server;
 
 public sealed class LeagueTests : ServerTest
 {
-    [Fact]
-    public async Task Whoever_fights_meets_others_of_his_strength_and_moves_up()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1000)]
+    public async Task Whoever_fights_meets_others_of_his_strength_and_moves_up(int level)
     {
-        ScriptedClient client = await EnterWithTeams();
+        ScriptedClient client = await EnterWithTeams(level);
         SubPlayerData_RankingPVP league = client.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>();
         Assert.Equal(("League_Bottom", true), (league.currDailySeason.leagueId, league.isNewEnter));
         long own = client.Do(league.Create_NetDataPVPDeck).battlePowerAmount;
@@ -126,7 +128,7 @@ public sealed class LeagueTests : ServerTest
                 .getFriendlyPVPDeckResponseType);
     }
 
-    private async Task<ScriptedClient> EnterWithTeams()
+    private async Task<ScriptedClient> EnterWithTeams(int level = 1)
     {
         await RestartServer(Options with { IsForDevelopers = true });
         ScriptedClient client = await Enter();
@@ -138,6 +140,8 @@ public sealed class LeagueTests : ServerTest
                 Assert.Equal(
                     ActionResultType.Success,
                     CheatActionItem_Character_Add.Run(client.PlayerData, client.UtcNow, client.Player.Campaign.CurrentWorldId, id).actionResultType);
+            if (level > 1)
+                foreach (string id in dragons) CheatActionItem_Character_LevelUp.Run(client.PlayerData, client.UtcNow, id, level - 1);
             ActionItem_Character_SaveTeam.Run(client.PlayerData, client.UtcNow, TeamPresetId.RankingPVP_0, [.. dragons[..3]]);
             ActionItem_Character_SaveTeam.Run(client.PlayerData, client.UtcNow, TeamPresetId.RankingPVP_1, [.. dragons[3..]]);
             ActionItem_Character_SaveTeam.Run(client.PlayerData, client.UtcNow, TeamPresetId.FriendlyPVP_0, [.. dragons[..3]]);

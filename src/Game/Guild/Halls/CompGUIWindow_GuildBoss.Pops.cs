@@ -13,7 +13,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         if (isOpen || !SelectedBingoInfo.IsThere) return;
         NetDataGuildBingo.Cell cell = SelectedBingoInfo.dataBingo.cellArray[bingoBoard.GetIndex(p_Cell)];
         cellDetail.Node.Rect!.Position = Get_DetailPlace(p_Cell.Node.Rect!.Position);
-        (cellDetail.stateName, cellDetail.nickname) = (GetStateName(p_Cell.stateType), cell.userBasic?.nickname ?? "");
+        (cellDetail.stateName, cellDetail.nickname) = (GetStateName(p_Cell.stateType), cell.userBasic?.nickname ?? JTableManager.Get_String(Str_UI_GuildBoss_Nobody));
         (cellDetail.clearPhase, cellDetail.multiply) = (cell.clearPhase, cell.multiply);
         cellDetail.Refresh();
     }

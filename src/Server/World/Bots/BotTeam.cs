@@ -55,12 +55,15 @@ internal static class BotTeam
         };
     }
 
-    /// <summary>Most of a real team's strength comes from what its owner has collected. Here it is simply given.</summary>
+    /// <summary>
+    /// Most of a real team's strength comes from what its owner has collected. Here it is simply given. Power grows with the first to the
+    /// second power of the stats, so each round goes a little more than half the way.
+    /// </summary>
     private static void Train(Table p_Table, List<NetDataCharacter> p_Dragons, long p_Power)
     {
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 12; i++)
         {
-            float factor = (float)(p_Power / Get_Power(p_Table, p_Dragons));
+            float factor = (float)Math.Pow(p_Power / Get_Power(p_Table, p_Dragons), 0.6);
             foreach (NetDataCharacter dragon in p_Dragons)
             {
                 dragon.stat.DamagePerSec *= factor;
