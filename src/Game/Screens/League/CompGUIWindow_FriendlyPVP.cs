@@ -90,11 +90,12 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
         Refresh();
     }
 
-    /// <summary>Whoever was found before stays until somebody else is.</summary>
+    /// <summary>Whoever was found before stays until somebody else is. The server has to know the team that has just been chosen.</summary>
     private IEnumerator<Wait> CR_Find(GetFriendlyPVPDeckRequest p_Request)
     {
         GetFriendlyPVPDeckResponse? answer = null;
         yield return Wait.For(GameHold.CR_StartHoldGame(0));
+        yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
         yield return new JWWW.RequestExecutor_GetFriendlyPVPDeck(p_Request, response => answer = response).Answered;
         yield return Wait.For(GameHold.CR_EndHoldGame());
         if (answer == null) yield break;

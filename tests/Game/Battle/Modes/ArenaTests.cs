@@ -106,6 +106,11 @@ public sealed class ArenaTests : OnlineTest
         Game.Click("FriendlyPVP/FindName");
         Online.Until(static () => IsHome);
         Assert.True(JPop.IsPopMessageShow);
+
+        string[] team = [.. Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.FriendlyPVP_0)!.CharacterId_List];
+        Save_Team([]);
+        Online.Flush();
+        Save_Team(team);
         Game.Click("FriendlyPVP/FindEqual");
         Online.Until(static () => IsHome && Stage.Current.FindActive("Deck") != null);
         Game.Wait(0.5);
@@ -119,6 +124,9 @@ public sealed class ArenaTests : OnlineTest
         Assert.Equal((WindowId.FriendlyPVP, true),
             (CompGUIWindowManager.Instance!.currentWindowId, Game.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().dataBattleRecord_List.Single().isWin));
     }
+
+    private void Save_Team(string[] dragons) =>
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, JTimer.Get_UTCNow(), TeamPresetId.FriendlyPVP_0, dragons);
 
     private static CompGUIWindow_RankingPVP Arena => (CompGUIWindow_RankingPVP)CompGUIWindowManager.Instance!.CurrentWindow!;
 

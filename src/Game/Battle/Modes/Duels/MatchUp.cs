@@ -11,7 +11,7 @@ public sealed partial class MatchUp : Component
     public void Show(int p_RoundNum, Party p_Good, Party p_Evil)
     {
         Node.SetActive(true);
-        roundNameText.text = $"Round {p_RoundNum}";
+        roundNameText.text = JTableManager.Get_StringFormat(Str_UI_BattleControllerLegnedaryBoss_StepTitle, p_RoundNum);
         roundNumText.text = p_RoundNum.ToString(CultureInfo.CurrentCulture);
         Show_Faces(goodFaces, p_Good);
         Show_Faces(evilFaces, p_Evil);
