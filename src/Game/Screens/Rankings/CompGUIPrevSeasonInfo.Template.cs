@@ -7,7 +7,7 @@ public sealed partial class CompGUIPrevSeasonInfo
         CompGUIPrevSeasonInfo info = null!;
         Node[] pages = new Node[3];
         for (int i = 0; i < pages.Length; i++)
-            pages[i] = CompGUIUserRankPages.Create("Ranking", RectShape.Fill(6, 74, 6, 8), () => CompGUIUserRankItem.Row(RankingKind.Points, p_OnClicked),
+            pages[i] = CompGUIUserRankPages.Create("Ranking", RectShape.Fill(6, 74, 6, 8), () => CompGUIUserRankItem.Row(RankingKind.Points, p_OnClicked, true),
                 out _, LeagueTabs.Groups(add => info.ChangeGroup(add), out _));
         Node tabs = LeagueTabs.Create(RectShape.At(0.5f, 1, 0, -6, 580, 62), out CompGUITabGroup group, pages);
         info = new() { tabGroup = group };

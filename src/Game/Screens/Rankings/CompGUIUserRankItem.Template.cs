@@ -10,9 +10,11 @@ public sealed partial class CompGUIUserRankItem
     private static readonly TextStyle _name = Kit.LabelStyle with { Size = 22, AlignX = 0, Wraps = false, SmallestSize = 13 };
     private static readonly TextStyle _note = _name with { Size = 16, SmallestSize = 11, Color = Color.Of(0xB8AEE0) };
 
-    /// <summary>One line of a list. The player's own is golden. A touch may lead to his card.</summary>
-    internal static Node Row(RankingKind p_Kind, Action<CompGUIUserRankItem>? p_OnClicked = null)
+    /// <summary>One line of a list. The player's own is golden. A touch may lead to his card. On a panel teams stand in two ranks.</summary>
+    internal static Node Row(RankingKind p_Kind, Action<CompGUIUserRankItem>? p_OnClicked = null, bool p_IsNarrow = false)
     {
+        (int columns, float faceSize) = p_IsNarrow ? (3, 26) : (6, FaceSize);
+        float teamWidth = columns * (faceSize + 2);
         var row = new CompGUIUserRankItem();
         var back = new Image { spriteName = "Panel_RowDark" };
         (row.myState, row.othersState) = (Kit.Looks(back, "Button_Gold"), Kit.Looks(back, "Panel_RowDark"));
@@ -21,7 +23,7 @@ public sealed partial class CompGUIUserRankItem
         {
             back, row,
             Kit.Label("Rank", RectShape.At(0, 0.5f, 16, 2, 74, 50), out row.rankText, Kit.TitleStyle with { Size = 28, SmallestSize = 15 }),
-            new Node("Who", RectShape.Fill(96, 3, 372, 7))
+            new Node("Who", RectShape.Fill(96, 3, teamWidth + 146, 7))
             {
                 new VerticalList { align = Align.Left, fillsAcross = true }, Kit.Label("Name", RectShape.Of(0, 28), out row.levelAndNameText, _name),
                 (row.guildGo = new Node("Guild", RectShape.Of(0, 22))
@@ -29,10 +31,10 @@ public sealed partial class CompGUIUserRankItem
                     emblem, Kit.Label("Name", RectShape.Fill(28, 0, 0, 0), out row.guildNameText, _note),
                 }),
             },
-            new Node("Team", RectShape.At(1, 0.5f, -146, 2, 226, FaceSize))
+            new Node("Team", RectShape.At(1, 0.5f, -146, 2, teamWidth, 54))
             {
-                new HorizontalList { spacing = 2, align = Align.Right },
-                (row.charGroup = new CompElementGroup { template = static () => Face(FaceSize) }),
+                new GridList { cellSize = new(faceSize), columns = columns, spacing = new(2), align = Align.Right },
+                (row.charGroup = new CompElementGroup { template = () => Face(faceSize) }),
             },
         };
         if (p_OnClicked != null) node.Add(new Button { onClick = { () => p_OnClicked(row) } });

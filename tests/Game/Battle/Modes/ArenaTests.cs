@@ -107,10 +107,11 @@ public sealed class ArenaTests : OnlineTest
         Online.Until(static () => IsHome);
         Assert.True(JPop.IsPopMessageShow);
 
-        string[] team = [.. Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.FriendlyPVP_0)!.CharacterId_List];
+        List<string> team = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.FriendlyPVP_0)!.CharacterId_List;
         Save_Team([]);
         Online.Flush();
         Save_Team(team);
+        Game.Wait(0.5);
         Game.Click("FriendlyPVP/FindEqual");
         Online.Until(static () => IsHome && Stage.Current.FindActive("Deck") != null);
         Game.Wait(0.5);
@@ -125,7 +126,7 @@ public sealed class ArenaTests : OnlineTest
             (CompGUIWindowManager.Instance!.currentWindowId, Game.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().dataBattleRecord_List.Single().isWin));
     }
 
-    private void Save_Team(string[] dragons) =>
+    private void Save_Team(List<string> dragons) =>
         ActionItem_Character_SaveTeam.Run(Game.PlayerData, JTimer.Get_UTCNow(), TeamPresetId.FriendlyPVP_0, dragons);
 
     private static CompGUIWindow_RankingPVP Arena => (CompGUIWindow_RankingPVP)CompGUIWindowManager.Instance!.CurrentWindow!;

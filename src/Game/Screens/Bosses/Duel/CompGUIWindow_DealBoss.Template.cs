@@ -48,18 +48,16 @@ public sealed partial class CompGUIWindow_DealBoss
         return asset.With(new CompGUIViewDealBossTicketAsset { ticketAssetReceiverArray = [asset] });
     }
 
-    private static Node Rewards() => Kit.Pop(
-        "Rewards", Str_Word_Reward,
-        new Node("List", RectShape.Of(592, 720)) { Kit.Scroll(RectShape.Fill(), Kit.Stack("Rows", 6, new(0, 4, 16, 12)).With(RankRangeRows.Create("")), out _) });
+    private static Node Rewards() => Kit.Pop("Rewards", Str_Word_Reward, RankRangeRows.Create(""));
 
     private Node Ranking() => Kit.Pop(
         "Ranking", Str_UI_Guild_Ranking,
         CompGUIUserRankPages.Create(
-            "List", RectShape.Of(592, 760), () => CompGUIUserRankItem.Row(RankingKind.Deal, OnUserDetailButtonClicked), out compGUIUserRankPages));
+            "List", RectShape.Of(592, 760), () => CompGUIUserRankItem.Row(RankingKind.Deal, OnUserDetailButtonClicked, true), out compGUIUserRankPages));
 
     private Node Deck()
     {
-        Node team = CompGUITeamPreset.Strip(RectShape.Of(0, 96), out compGUITeamPreset, OnPopDeckInfoTeamEditButtonClicked),
+        Node team = CompGUITeamPreset.Strip(RectShape.Of(0, 96), out compGUITeamPreset, OnPopDeckInfoTeamEditButtonClicked, 56),
             start = new("Start", RectShape.Of(0, 108))
             {
                 Kit.CallButton(
