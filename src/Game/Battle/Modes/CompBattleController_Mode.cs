@@ -20,12 +20,16 @@ public abstract partial class CompBattleController_Mode : CompBattleController
         base.WhenCreated();
         _compBattleUIBackButton = Node.Get<CompBattleUIBackButton>();
         _compBattleUIBackButton?.OnBackButtonClicked += GiveUp;
+        JTouchInput.Add_OnBackButtonClickedEvent(GiveUp);
+        // The guild's few lines would lie over the boss.
+        CompGUIChat.Instance?.AllOffChatGo();
     }
 
     protected override void WhenDestroyed()
     {
         base.WhenDestroyed();
         JSuddenPopTrigger.Remove_DisallowLabel(GetType().Name);
+        if (!JTouchInput.IsNull) JTouchInput.Remove_OnBackButtonClickedEvent(GiveUp);
     }
 
     public override bool Check_Show_TalkingScene() => false;

@@ -60,7 +60,7 @@ public sealed class RankedMatchTests : ModeTest
     {
         CompBattleController_RankingPVP match = Enter_Match();
         Game.Until(() => match.stateType == RoundState.InBattle);
-        match.GiveUp();
+        Game.Press(Key.Escape);
         Game.Wait(0.5);
         Game.Click("JPopWindow/Confirm");
         Game.Until(() => match.stateType == RoundState.Ending);
