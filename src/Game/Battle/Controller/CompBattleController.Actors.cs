@@ -13,7 +13,8 @@ public abstract partial class CompBattleController
 
     public static void Create_Pool(Party p_Party, int p_InitialCount, string p_Label = "")
     {
-        foreach (PartyMember member in p_Party.partyMember_List) Create_Pool(member, p_InitialCount, p_Label);
+        foreach (PartyMember member in p_Party.partyMember_List.DistinctBy(static member => member.characterId))
+            Create_Pool(member, p_InitialCount, p_Label);
     }
 
     public static void Create_Pool(Ally p_Ally, int p_InitialCount, string p_Label = "")

@@ -66,7 +66,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         if (useCommonDragon)
         {
             foreach (DataCharacter dragon in _subPlayerData_Character.Get_DataCharacter_List(CharacterType.Common))
-                for (long i = 0; i < dragon.count; i++) party.partyMember_List.Add(PartyMember.Create(dragon));
+                party.partyMember_List.AddRange(PartyMember.Create_All(dragon));
         }
         foreach (PartyMember member in party.partyMember_List)
         {

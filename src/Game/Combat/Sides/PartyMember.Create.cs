@@ -3,10 +3,19 @@ namespace ROzuredura;
 public sealed partial class PartyMember
 {
     /// <summary>A dragon of the player, as strong as in the team of the current mode. Whoever places it gives it a side.</summary>
-    public static PartyMember Create(DataCharacter p_DataCharacter)
+    public static PartyMember Create(DataCharacter p_DataCharacter) => Create(p_DataCharacter, p_DataCharacter.Get_StatForMode());
+
+    /// <summary>Of a common kind there may be hundreds, all equally strong: that is worked out once.</summary>
+    public static IEnumerable<PartyMember> Create_All(DataCharacter p_DataCharacter)
+    {
+        Stat stat = p_DataCharacter.Get_StatForMode();
+        for (long i = 0; i < p_DataCharacter.count; i++) yield return Create(p_DataCharacter, stat);
+    }
+
+    private static PartyMember Create(DataCharacter p_DataCharacter, Stat p_Stat)
     {
         DataEvolutionSet line = p_DataCharacter.DataEvolSet;
-        var member = new PartyMember(p_DataCharacter.CharSubTableItem, p_DataCharacter.Level, p_DataCharacter.Get_StatForMode())
+        var member = new PartyMember(p_DataCharacter.CharSubTableItem, p_DataCharacter.Level, p_Stat)
         {
             awakeningLevel = line.awakeningLevel,
             servant_Array = Array.ConvertAll(line.dataServantSlot_Array, static slot => slot.IsEquiped ? Servant.Create(slot) : null),
