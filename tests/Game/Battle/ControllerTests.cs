@@ -50,6 +50,25 @@ public sealed class ControllerTests : CampaignTest
         Game.Until(() => Campaign.IsPlaying);
     }
 
+    /// <summary>The server is about to close, or a gift comes: neither may leave the battle standing for ever.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_question_between_two_windows_lets_the_battle_go_on(bool p_IsNoticeFirst)
+    {
+        if (p_IsNoticeFirst) JPop.PopWindow("The server closes", "", "OK", p_CanNotBeClosedByOtherPopWindow: true);
+        Campaign.Pause_ToAsk(static goOn => JPop.PopWindow("Light a fire?", "", "Yes", goOn, "No", goOn));
+        Game.Wait(0.3);
+        Assert.Equal(p_IsNoticeFirst ? "The server closes" : "Light a fire?", Game.TextOf("JPopWindow/Title"));
+        if (!p_IsNoticeFirst) JPop.PopWindow("A gift", "", "OK");
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.5);
+        Assert.Equal(p_IsNoticeFirst, Campaign.IsGamePaused);
+        if (p_IsNoticeFirst) Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.5);
+        Assert.False(Campaign.IsGamePaused);
+    }
+
     /// <summary>Pressed before the field grows dark, and let go before or after it is light again.</summary>
     [Theory]
     [InlineData(false, 1)]

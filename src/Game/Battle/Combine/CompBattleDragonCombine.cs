@@ -43,7 +43,7 @@ public sealed partial class CompBattleDragonCombine : Component,
         if (!_Check_ForCombine(first, second)) return;
         string id1 = first!.PartyMember!.characterId, id2 = second!.PartyMember!.characterId;
         if ((id1, id2) is (CharacterId.DragonCommon10, CharacterId.DragonCommon09) or (CharacterId.DragonCommon09, CharacterId.DragonCommon10))
-            _compBattleController_Campaign.PauseGame(true, () => Ask_ShinyDragon(first, second));
+            _compBattleController_Campaign.Pause_ToAsk(goOn => Ask_ShinyDragon(first, second, goOn));
         else if (id1 == id2)
             StartSequence(_CR_Combine(first, second, "", 0, false));
     }
@@ -62,9 +62,8 @@ public sealed partial class CompBattleDragonCombine : Component,
         p_CompActor is { AliveStatus: not AliveStatus.Appearing, PartyMember: not null }
             && p_CompActor.disappearedReasonType != CompActor.DisappearedReasonType.Combined;
 
-    private void Ask_ShinyDragon(CompActor p_CompActor1, CompActor p_CompActor2)
+    private void Ask_ShinyDragon(CompActor p_CompActor1, CompActor p_CompActor2, Action p_GoOn)
     {
-        bool isAnswered = false;
         string note = TextUtil.RichText(JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg2_Rich), p_Color: "B4B4B4", p_Size: 24);
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsgTitle),
@@ -72,23 +71,9 @@ public sealed partial class CompBattleDragonCombine : Component,
                 + $"{JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg1)}\n\n{note}",
             JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonButton), () =>
             {
-                Go_On();
+                p_GoOn();
                 StartSequence(_CR_Combine(p_CompActor1, p_CompActor2, "", 0, false));
             },
-            JTableManager.Get_String(Str_Word_Cancel), Go_On);
-        StartSequence(CR_GoOnUnasked());
-
-        void Go_On()
-        {
-            isAnswered = true;
-            _compBattleController_Campaign.PauseGame(false);
-        }
-
-        // A reward that comes meanwhile takes the question's place, and nobody answers it any more.
-        IEnumerator<Wait> CR_GoOnUnasked()
-        {
-            yield return Wait.Until(static () => !JPop.IsPopWindowShow);
-            if (!isAnswered) Go_On();
-        }
+            JTableManager.Get_String(Str_Word_Cancel), p_GoOn);
     }
 }

@@ -49,6 +49,12 @@ public abstract partial class CompBattleController
         Take_Pause();
     }
 
+    /// <summary>
+    /// The battle stands still for a question, whose every answer calls what it is given. A notice that must be read comes before it.
+    /// When another window takes its place nobody answers any more, and the battle goes on after that one.
+    /// </summary>
+    public void Pause_ToAsk(Action<Action> p_Ask) => PauseGame(true, () => StartSequence(CR_Ask(p_Ask)));
+
     /// <summary>For screens, which a developer may open without a battle.</summary>
     public static void Pause_Then(Action p_Do)
     {
@@ -61,6 +67,21 @@ public abstract partial class CompBattleController
         PauseGame(false);
         p_OnDone();
     }));
+
+    private IEnumerator<Wait> CR_Ask(Action<Action> p_Ask)
+    {
+        yield return Wait.Until(static () => !JPop.IsPopWindowProtected);
+        bool isAnswered = false;
+        p_Ask(Go_On);
+        yield return Wait.Until(static () => !JPop.IsPopWindowShow);
+        if (!isAnswered) Go_On();
+
+        void Go_On()
+        {
+            isAnswered = true;
+            PauseGame(false);
+        }
+    }
 
     /// <summary>A stage start takes the pause itself, once its cover is open.</summary>
     private IEnumerator<Wait> CR_PauseWhenAnswered()

@@ -74,17 +74,15 @@ public sealed partial class CompGUIEggBoost : Component
 
     /// <summary>The battle waits for the answer.</summary>
     private void Ask(string p_Message, string p_AssetId, int p_Cost, string p_BoostingTag, Func<ActionItem> p_Buy) =>
-        _compBattleController_Campaign?.PauseGame(true, () => JPop.PopWindow(
+        _compBattleController_Campaign?.Pause_ToAsk(goOn => JPop.PopWindow(
         JTableManager.Get_String(Str_UI_EggBoost_BuyPopupTitle), p_Message + Get_Warning(p_BoostingTag),
         JTableManager.Get_String(Str_UI_EggBoost_BuyPopupApplyButton), () =>
         {
             Tell_Result(p_Buy());
-            Unpause();
+            goOn();
         },
-        JTableManager.Get_String(Str_Word_Cancel), Unpause,
+        JTableManager.Get_String(Str_Word_Cancel), goOn,
         p_SubIcon: ResourceManager.GetSprite_AssetIcon(p_AssetId), p_SubText: $"{p_Cost:N0}", p_CanNotBeClosedByOtherPopWindow: true));
-
-    private void Unpause() => _compBattleController_Campaign!.PauseGame(false);
 
     /// <summary>What becomes of the fire that burns now.</summary>
     private static string Get_Warning(string p_NextBoostingTag)
