@@ -40,22 +40,19 @@ public sealed partial class CompBattleDrag
         string confirm = JTableManager.Get_String(Str_System_Confirm), cancel = JTableManager.Get_String(Str_System_Cancel);
         string message = JTableManager.Get_StringFormat(Str_UI_Etc_MacroPopupMsg, confirm);
         bool isSwapped = Node.Stage.Random.Next(2) == 1;
-        _compBattleController.PauseGame(true, () => JPop.PopWindow(
-            JTableManager.Get_String(Str_UI_Etc_MacroPopupTitle), message,
-            isSwapped ? cancel : confirm, isSwapped ? Block : Continue,
-            isSwapped ? confirm : cancel, isSwapped ? Continue : Block));
-    }
-
-    private void Continue()
-    {
-        _compBattleController.PauseGame(false);
-        JPop.PopWaitingClose();
+        _compBattleController.Pause_ToAsk(goOn =>
+        {
+            Action onConfirm = goOn + JPop.PopWaitingClose, onCancel = goOn + Block;
+            JPop.PopWindow(
+                JTableManager.Get_String(Str_UI_Etc_MacroPopupTitle), message,
+                isSwapped ? cancel : confirm, isSwapped ? onCancel : onConfirm,
+                isSwapped ? confirm : cancel, isSwapped ? onConfirm : onCancel, p_CanNotBeClosedByOtherPopWindow: true);
+        });
     }
 
     private void Block()
     {
         _blocked_ByAbusingMacro = true;
-        _compBattleController.PauseGame(false);
         JPop.PopWarning(JTableManager.Get_StringFormat(Str_UI_Etc_MacroPopupSelectCancel, JTableManager.Get_String(Str_System_Cancel)));
     }
 }

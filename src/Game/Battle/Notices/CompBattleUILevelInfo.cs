@@ -11,6 +11,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     public required Button _goddessLevelWindowOpenButton;
 
     private CompGUIStageResultSuccess? _victory;
+    private CompGUIBossEntrance? _bossEntrance;
     private bool _isShow, _isWaiting;
     private double _lastShowTime, _waitEndTime;
 
@@ -31,14 +32,16 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
 
     protected override void OnPanelCreated()
     {
+        _bossEntrance = Node.GetInChildren<CompGUIBossEntrance>(true);
         Basic.OnApplied_Level += Show_LevelUpMessage;
         _panel?.confirmButton?.onClick.Add(Close);
         _panel?.Node.SetActive(false);
     }
 
-    /// <summary>The player has opened something. A new level neither covers it nor is missed for it.</summary>
+    /// <summary>The player has opened something, or a boss is coming. A new level neither covers it nor is missed for it.</summary>
     private bool IsPlayerBusy =>
-        JPop.IsPopWindowShow || CompGUIWindowManager.Instance is { IsShow: true } || Node.Get<CompBattleUIMenu>() is { IsMenuShow: true };
+        _bossEntrance is { IsShow: true } || CompGUIPop.IsActivePop || JPop.IsPopWindowShow
+            || CompGUIWindowManager.Instance is { IsShow: true } || Node.Get<CompBattleUIMenu>() is { IsMenuShow: true };
 
     /// <summary>Whether the player still reads something else.</summary>
     private bool IsSomethingTold

@@ -24,6 +24,19 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
+    public void A_new_level_waits_until_a_boss_has_made_his_entrance()
+    {
+        var entrance = Campaign.Node.GetInChildren<CompGUIBossEntrance>(true)!;
+        entrance.Show("Grandfather Clockwork");
+        Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
+        Game.Wait(1);
+        Assert.Null(Game.Stage.FindActive("GUIPlayerLevelUp"));
+        entrance.Hide();
+        Game.Wait(0.5);
+        Assert.NotNull(Game.Stage.FindActive("GUIPlayerLevelUp"));
+    }
+
+    [Fact]
     public void What_the_player_meets_for_the_first_time_is_explained_once()
     {
         CompBeHittable.noDeathCheat = true;
