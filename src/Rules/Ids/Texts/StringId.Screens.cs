@@ -95,6 +95,7 @@ public static partial class StringId
     public const string Str_UI_Inbox_Opened = nameof(Str_UI_Inbox_Opened);
     public const string Str_UI_Lab_Learn = nameof(Str_UI_Lab_Learn);
     public const string Str_UI_Lab_Most = nameof(Str_UI_Lab_Most);
+    public const string Str_UI_PowerSaving_Wake = nameof(Str_UI_PowerSaving_Wake);
     public const string Str_UI_Lab_Remark0 = nameof(Str_UI_Lab_Remark0);
     public const string Str_UI_Lab_Remark1 = nameof(Str_UI_Lab_Remark1);
     public const string Str_UI_Lab_Tab0 = nameof(Str_UI_Lab_Tab0);

@@ -23,6 +23,16 @@ public sealed class LabTests : GameTest
     }
 
     [Fact]
+    public void A_boost_tells_what_it_gives_by_itself()
+    {
+        Game.Open(WindowId.Lab0);
+        Game.Wait(0.4);
+        Node row = Rows().First(static row => row.Get<CompGUIDeliver>()!.Get_Object<string>() == "Lab_Claws");
+        int level = Lessons.Get_DataGoddessShopItem("Lab_Claws")!.Level;
+        Assert.Equal($"{5 * level}%", row.Get<CompGUIViewAbilityGrowInfo>()!.currentValue1Text!.text);
+    }
+
+    [Fact]
     public void Who_is_too_young_reads_what_is_missing()
     {
         RichPlayer.LogIn(JTableManager.RootTable!, p_IsNewcomer: true);

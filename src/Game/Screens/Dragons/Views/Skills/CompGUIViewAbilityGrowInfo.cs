@@ -6,7 +6,7 @@ namespace ROzuredura;
 public sealed class CompGUIViewAbilityGrowInfo : CompGUIViewAbility,
     IDataEventSkill_LevelChanged, IDataEventGoddessShopItem_LevelUp, IDataEventArtifact_LevelUp
 {
-    /// <summary>Counts all abilities of the kind together.</summary>
+    /// <summary>Counts all abilities of the kind together. Boosts of strength each speak for themselves: their kind is every stat of every dragon.</summary>
     public bool includeTotalValue;
 
     /// <summary>Shows the first level, whatever the player has learnt.</summary>
@@ -40,7 +40,7 @@ public sealed class CompGUIViewAbilityGrowInfo : CompGUIViewAbility,
 
     private (float Current1, float Current2, float Next1, float Next2) Get_Values(DataAbility p_Ability)
     {
-        if (includeTotalValue)
+        if (includeTotalValue && p_Ability is not DataAbility_BuffStat)
         {
             SubPlayerData_Ability all = p_Ability.SubPlayerData_Ability;
             float total1 = all.Get_Value1(p_Ability.GetType(), p_Ability.Category), total2 = all.Get_Value2(p_Ability.GetType(), p_Ability.Category);
