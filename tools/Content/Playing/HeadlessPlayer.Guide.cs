@@ -45,7 +45,7 @@ internal sealed partial class HeadlessPlayer
             case "EnterJourney": Visit("Journey", Travel); break;
             case "BoostEgg": WarmEggs(); break;
             case "ChangeNickName" when !_hasServer: ServerActionItem_Nickname.Run(Player, Now, "Keeper"); break;
-            case "TakeGrowthReward": GoShopping(); break;
+            case "TakeGrowthReward": Visit("Shop", GoShopping); break;
             case "JoinGuild" or "GuildBoss" or "RankingPVP" or "ReadNotice" when !_hasServer && Neighbours == null: PretendCompany(row.termsName); break;
             case "FriendlyPVP" when !_hasServer: PretendCompany(row.termsName); break;
         }

@@ -103,15 +103,23 @@ internal sealed partial class HeadlessPlayer
         }
     }
 
-    /// <summary>The best come first. Stones that they have no use for are good for the others, who fight in leagues and lairs.</summary>
+    /// <summary>Stones that the team has no use for are good for the others, who fight in leagues and lairs.</summary>
     private void LearnSkills()
     {
-        foreach (DataCharacter dragon in GetBestDragons())
+        HashSet<string> saved = [];
+        foreach ((int rank, DataCharacter dragon) in GetBestDragons().Index())
+        {
+            string stone = dragon.CharSubTableItem.mainAttributeId;
+            if (saved.Contains(stone)) continue;
             foreach (DataCharacter stage in dragon.DataEvolSet.DataCharacter_List)
                 for (int i = 0; i < stage.dataSkill_List.Count; i++)
                     for (int n = 0; n < MaxStepsAtOnce && stage.dataSkill_List[i].isEnableLevelUp; n++)
                         if (ActionItem_Character_SkillLevelUp.Run(Player, Now, stage.characterId, i).actionResultType != ActionResultType.Success)
                             break;
+            if (rank < Dragons.UncommonCapacity
+                && dragon.DataEvolSet.DataCharacter_List.Exists(stage => stage.count > 0 && stage.dataSkill_List.Exists(skill => skill is { IsMaxLevel: false, IsLimitLevel: false })))
+                saved.Add(stone);
+        }
     }
 
     private void Polish()

@@ -28,12 +28,15 @@ public sealed class GuideTests : GameTest
             if (Game.Errors.RemoveAll(static line => line.Contains("No game server", StringComparison.Ordinal)) > 0) return;
             var target = JGameObject_Label.Find<JGameObject_GuideArrowTarget>(label);
             Assert.True(target != null, $"{label} is not on the screen.");
+            Assert.True(Get_Depth(target.Node.GetInParents<Canvas>()!).CompareTo(Get_Depth(JPop.Instance.jPopGuideArrow.canvas)) < 0, $"{label} hides the arrow.");
             target.Node.GetInParents<ScrollView>()?.ScrollTo(target.Node);
             Game.Click(target.Node.GetInParents<Button>()!.Node);
         }
         // A hand held out to a wild dragon asks for the server, and there is none here.
         Game.Errors.RemoveAll(static line => line.Contains("No game server", StringComparison.Ordinal));
     }
+
+    private static (int Layer, int Order) Get_Depth(Canvas canvas) => (canvas.Node.Layer, canvas.order);
 
     public static TheoryData<string> Guides()
     {

@@ -9,7 +9,7 @@ public sealed partial class JPopGuideArrow
 
     internal static JPopGuideArrow Create(Node p_Root)
     {
-        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopGuideArrow), JCamera.JUICameraType.UIPopup, 0, out Canvas component);
+        Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopGuideArrow), JCamera.JUICameraType.UIPopup, 7, out Canvas component);
         var group = new UiGroup { touches = false };
         canvas.Add(group);
         var arrow = new JPopGuideArrow

@@ -39,16 +39,17 @@ public sealed partial class CompGUIWindow_DragonDetail
             "Train", RectShape.At(1, 0.5f, -12, 0, 160, 78), new JRepeatButton { onClick = { () => OnSkillLevelUpButtonClicked(deliver) } },
             Str_UI_DragonDetail_Train, out cost.assetGroup);
         Node master = Kit.Localized("Mastered", RectShape.At(1, 0.5f, -12, 2, 160, 78), Str_UI_DragonDetail_SkillMax, _note with { AlignX = 0.5f });
+        Node pointed = Kit.GuideTarget("LearnSkill");
+        GUIState isReady = Kit.Looks(train.Get<Image>()!, "Button_Green"), isPoor = Kit.Looks(train.Get<Image>()!, "Button_Grey");
+        train.Add(pointed);
+        isReady.Add(pointed, true);
+        isPoor.Add(pointed, false);
         Node[] parts = [train, master];
         GUIState isLearning = Kit.Only(parts, train);
         return SkillPage()
             .With(
                 level, deliver, cost, terms,
-                new CompGUIViewSkillEnableLevelUpState
-                {
-                    enableLevelUpState = Kit.Looks(train.Get<Image>()!, "Button_Green"),
-                    disableLevelUpState = Kit.Looks(train.Get<Image>()!, "Button_Grey"),
-                },
+                new CompGUIViewSkillEnableLevelUpState { enableLevelUpState = isReady, disableLevelUpState = isPoor },
                 new CompGUIViewSkillLevelState
                 {
                     lockState = isLearning, normalState = isLearning, limitState = isLearning,
