@@ -53,6 +53,7 @@ internal static partial class ShopLook
         Node thing = Kit.Standing("Picture", RectShape.At(0.5f, 0, 0, 114, p_Size, p_Size), out ware.picture);
         Node cover = Kit.Icon("Cover", RectShape.At(0.5f, 0, 0, 108, p_Size * 0.92f, p_Size * 0.92f), "Cloth_Cover");
         Node amount = Kit.Label("Amount", RectShape.At(0.5f, 0, 0, 122, 140, 36), out ware.amount, _amount);
+        ware.infiniteState = new() { { cover, false }, { thing, true }, { amount, true } };
         ware.remainedState = new() { { cover, false }, { thing, true }, { amount, true } };
         ware.soldState = new() { { cover, true }, { thing, false }, { amount, false } };
         return new("Ware", RectShape.Of(160, 280))
@@ -125,8 +126,11 @@ internal static partial class ShopLook
         fetch.SetActive(false);
         p_Ware.cashState = new() { { cash, true }, { line, false } };
         p_Ware.assetState = new() { { cash, false }, { line, true } };
-        p_Ware.remainedState.Add(buy, true);
-        p_Ware.remainedState.Add(sold, false);
+        foreach (GUIState there in (ReadOnlySpan<GUIState>)[p_Ware.infiniteState, p_Ware.remainedState])
+        {
+            there.Add(buy, true);
+            there.Add(sold, false);
+        }
         p_Ware.soldState.Add(buy, false);
         p_Ware.soldState.Add(sold, true);
         p_Ware.pendingState = new() { { fetch, true } };

@@ -118,6 +118,26 @@ public sealed class ShopTests : OnlineTest
     }
 
     [Fact]
+    public void Who_has_signed_one_promise_can_sign_the_next()
+    {
+        Enter();
+        CheatActionItem_Campaign_StageSuccess.Run(Player, JTimer.Get_UTCNow(), 40, 90);
+        Open(CompGUIWindow_Shop.TabType.Special);
+        Game.Click("Deed/Buy");
+        Buy();
+        Game.Wait(1);
+        Game.Click("Received/Confirm");
+        Game.Wait(1);
+        Assert.Equal("All yours", Game.TextOf("Deed/Sold"));
+
+        Open(CompGUIWindow_Shop.TabType.General);
+        Open(CompGUIWindow_Shop.TabType.Special);
+        Assert.Equal("Warm Mornings", Game.TextOf("Deed/Name"));
+        Game.Click("Deed/Buy");
+        Assert.True(Shop.popBuyConfirm.IsActive);
+    }
+
+    [Fact]
     public void Nothing_happens_to_a_purchase_whose_panel_has_closed()
     {
         Enter();
