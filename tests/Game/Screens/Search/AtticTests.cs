@@ -44,8 +44,7 @@ public sealed class AtticTests : OnlineTest
         Buy_All();
         Assert.Equal((gems - rest, 4), (Gems, Search.SellItem_List.Sum(static offer => offer.isPurchase ? 1 : 0)));
         Assert.Equal(4, Cabinet.dataArtifact_Dic.Values.Sum(static artifact => artifact.count));
-        Game.Click("Lot");
-        Assert.False(JPop.IsPopWindowShow);
+        Assert.Null(Game.Stage.FindActive("Lot"));
     }
 
     [Fact]

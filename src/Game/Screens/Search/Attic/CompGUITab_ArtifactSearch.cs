@@ -10,6 +10,9 @@ public sealed partial class CompGUITab_ArtifactSearch : Component, IDataEventSea
     public required CompElementGroup sellItemGroup;
     public required CompGUIAssetGroup purchaseAllAssetGroup;
     public required Text purchaseAllSaleMessageText;
+
+    /// <summary>Seen while there is something to buy.</summary>
+    public required Node[] purchaseAllOffer;
     public required CompGUIPop_ArtifactPurchaseConfirm popConfirmPurchase;
     public required CompGUIPop_ArtifactInfo popArtifactInfo;
 
@@ -54,6 +57,7 @@ public sealed partial class CompGUITab_ArtifactSearch : Component, IDataEventSea
 
     public void Refresh_PurchaseAllCost()
     {
+        foreach (Node part in purchaseAllOffer) part.SetActive(Search.IsExistEnablePurchaseSellItem());
         if (Search.Get_PurchaseAllPriceAsset() is { } price) purchaseAllAssetGroup.Set(price);
     }
 
