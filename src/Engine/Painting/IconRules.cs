@@ -21,26 +21,7 @@ internal static class IconRules
 
     private static readonly IconRule[] Rules =
     [
-        // Wallet
-        new("gem diamond", "cut-diamond", Sky),
-        new("honorcoin", "crown-coin", Ember),
-        new("contributioncoin", "laurel-crown", Leaf),
-        new("crackcoin", "magic-portal", Violet), new("eventcoin event1year", "cake-slice", Rose), new("coin gold money price", "two-coins", Gold),
-        new("dragonstone", "dragon-orb", Ember),
-        new("dragonsoul", "fluffy-flame", Sky),
-        new("luck clover", "clover", Leaf),
-        new("healthstone", "health-potion", Rose),
-        new("blackshard", "crystal-growth", Night),
-        new("shinyshard shard", "crystal-cluster", Gold),
-        new("mana", "potion-ball", Sky),
-        new("ancientjewel jewel", "gem-pendant", Sea),
-        new("superegg eggboost", "fireplace", Ember),
-        new("egg hatch nest", "dinosaur-egg", Violet),
-        new("box chest treasure", "open-treasure-chest", Amber),
-        new("comeback", "return-arrow", Sky), new("rush", "sprint", Ember),
-        new("autohand", "hand-of-god", Gold), new("auto", "auto-repair", Silver),
-
-        // Household things of old dragons
+        // Household things of old dragons, before what is on or in them
         new("banner", "vertical-banner", Rose),
         new("blanket", "blanket", Sky),
         new("chesspiece", "chess-king", Silver),
@@ -66,6 +47,25 @@ internal static class IconRules
         new("teapot", "teapot", Sea),
         new("umbrella", "umbrella", Rose),
         new("walkingstick", "wood-stick", Amber), new("whistle", "whistle", Silver),
+
+        // Wallet
+        new("gem diamond", "cut-diamond", Sky),
+        new("honorcoin", "crown-coin", Ember),
+        new("contributioncoin", "laurel-crown", Leaf),
+        new("crackcoin", "magic-portal", Violet), new("eventcoin event1year", "cake-slice", Rose), new("coin gold money price", "two-coins", Gold),
+        new("dragonstone", "dragon-orb", Ember),
+        new("dragonsoul", "fluffy-flame", Sky),
+        new("luck clover", "clover", Leaf),
+        new("healthstone", "health-potion", Rose),
+        new("blackshard", "crystal-growth", Night),
+        new("shinyshard shard", "crystal-cluster", Gold),
+        new("mana", "potion-ball", Sky),
+        new("ancientjewel jewel", "gem-pendant", Sea),
+        new("superegg eggboost", "fireplace", Ember),
+        new("egg hatch nest", "dinosaur-egg", Violet),
+        new("box chest treasure", "open-treasure-chest", Amber),
+        new("comeback", "return-arrow", Sky), new("rush", "sprint", Ember),
+        new("autohand", "hand-of-god", Gold), new("auto", "auto-repair", Silver),
 
         // Modes and places
         new("dailyboss", "daemon-skull", Rose),

@@ -24,27 +24,15 @@ public sealed partial class CompGUIWindow_RankingPVP
         UserSettings.useRankingPVPAutoPlay.Value = p_IsOn && canPlay;
     }
 
-    public void OnTicketChargeButtonClicked()
-    {
-        AssetCountable? price = League.Get_TicketChargeCostAsset();
-        JPop.PopWindow(
-            JTableManager.Get_String(Str_UI_RankingPvp_BuyTitle), JTableManager.Get_StringFormat(Str_UI_RankingPvp_BuyDesc, 1),
-            JTableManager.Get_String(Str_Word_Confirm), Action_ChargeTicket, JTableManager.Get_String(Str_Word_Cancel),
-            p_SubIcon: price == null ? null : ResourceManager.GetSprite_AssetIcon(price.assetId), p_SubText: price?.StrCountAndUnit ?? "");
-    }
+    public void OnTicketChargeButtonClicked() => TicketPurchase.Ask(
+        League.Get_TicketChargeCostAsset(), Str_UI_RankingPvp_BuyTitle, Str_UI_RankingPvp_BuyDesc,
+        Str_UI_RankingPvp_FailIRechargeChallengeTicketLimit, Action_ChargeTicket);
 
     public void Action_ChargeTicket()
     {
-        var action = ActionItem_RankingPVP_ChargeTicket.Run(Player, JTimer.Get_UTCNow());
-        if (action.actionResultType == ActionResultType.Success)
-        {
-            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_RankingPvp_SuccessRechargeChallengeTicket), p_BgType: JPopMessage.BgType.Success);
-            Refresh_Teams();
-        }
-        else if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_RankingPVP_ChargeTicket.FailType.NotEnoughChargeCount })
-            Refusal.Pop(Str_UI_RankingPvp_FailIRechargeChallengeTicketLimit);
-        else if (action is { actionResultType: ActionResultType.Fail, notEnoughAsset: { } missing })
-            CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
+        if (TicketPurchase.Settle(
+            ActionItem_RankingPVP_ChargeTicket.Run(Player, JTimer.Get_UTCNow()), Str_UI_RankingPvp_SuccessRechargeChallengeTicket,
+            Str_UI_RankingPvp_FailIRechargeChallengeTicketLimit)) Refresh_Teams();
     }
 
     private void Refresh_Teams()

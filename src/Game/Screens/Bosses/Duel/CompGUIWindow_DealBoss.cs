@@ -121,25 +121,13 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
         windows.Change_Window(WindowId.UncommonDragonManage, true);
     }
 
-    public void OnTicketAddButtonClicked()
-    {
-        if (Record.Get_TicketChargeCostAsset() is not { } cost) return;
-        JPop.PopWindow(
-            JTableManager.Get_String(Str_DealBossChargePopup_BuyTitle), JTableManager.Get_StringFormat(Str_DealBossChargePopup_BuyDesc, 1),
-            JTableManager.Get_String(Str_Word_Confirm), Action_ChargeTicket, JTableManager.Get_String(Str_Word_Cancel),
-            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.StrCountAndUnit);
-    }
+    public void OnTicketAddButtonClicked() => TicketPurchase.Ask(
+        Record.Get_TicketChargeCostAsset(), Str_DealBossChargePopup_BuyTitle, Str_DealBossChargePopup_BuyDesc,
+        Str_UI_DealBoss_FailIRechargeChallengeTicketLimit, Action_ChargeTicket);
 
-    public void Action_ChargeTicket()
-    {
-        ActionItem_DealBoss_ChargeTicket action = ActionItem_DealBoss_ChargeTicket.Run(Player, JTimer.Get_UTCNow());
-        if (action.actionResultType == ActionResultType.Success)
-            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_DealBoss_SuccessRechargeChallengeTicket), p_BgType: JPopMessage.BgType.Success);
-        if (action.actionResultType != ActionResultType.Fail) return;
-        if (action is { failType: ActionItem_DealBoss_ChargeTicket.FailType.NotEnoughCost, notEnoughAsset: { } missing })
-            CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
-        else Refusal.Pop(Str_UI_DealBoss_FailIRechargeChallengeTicketLimit);
-    }
+    public void Action_ChargeTicket() => TicketPurchase.Settle(
+        ActionItem_DealBoss_ChargeTicket.Run(Player, JTimer.Get_UTCNow()), Str_UI_DealBoss_SuccessRechargeChallengeTicket,
+        Str_UI_DealBoss_FailIRechargeChallengeTicketLimit);
 
     /// <summary>The best have left their marks, and so has the player.</summary>
     private void Refresh_Pole()

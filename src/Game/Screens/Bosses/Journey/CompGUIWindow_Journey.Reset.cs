@@ -10,7 +10,11 @@ public sealed partial class CompGUIWindow_Journey
             Action_Reset();
             return;
         }
-        if (Record.Get_TicketChargeCostAsset() is not { } cost) return;
+        if (Record.Get_TicketChargeCostAsset() is not { } cost)
+        {
+            Refusal.Pop(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
+            return;
+        }
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Journey_PopupResetTitle), JTableManager.Get_String(Str_UI_Journey_PopupResetMsg),
             JTableManager.Get_String(Str_UI_Journey_PopupResetButton), () =>
@@ -40,9 +44,7 @@ public sealed partial class CompGUIWindow_Journey
         if (action.actionResultType == ActionResultType.Fail)
         {
             if (action.failType == ActionItem_Journey_ChargeTicket.FailType.Closed) PopMessageClosedJourney();
-            else if (action is { failType: ActionItem_Journey_ChargeTicket.FailType.NotEnoughCost, notEnoughAsset: { } missing })
-                CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
-            else Refusal.Pop(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
+            else TicketPurchase.Refuse(action, Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
         }
         return action.actionResultType == ActionResultType.Success;
     }

@@ -38,23 +38,11 @@ public sealed partial class CompGUIDailyBossChallengeCount : Component
         for (int i = 0; i < hooks.Count; i++) hooks[i].Get<CompGUIStateGroup>()!.Apply(i < count ? "Key" : "Empty");
     }
 
-    public void OnAddButtonClicked()
-    {
-        if (Player.Get_SubPlayerData<SubPlayerData_DailyBoss>().Get_TicketChargeCostAsset() is not { } cost) return;
-        JPop.PopWindow(
-            JTableManager.Get_String(Str_DailyBossChargePopup_BuyTitle), JTableManager.Get_StringFormat(Str_DailyBossChargePopup_BuyDesc, 1),
-            JTableManager.Get_String(Str_Word_Confirm), Action_ChargeTicket, JTableManager.Get_String(Str_Word_Cancel),
-            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.StrCountAndUnit);
-    }
+    public void OnAddButtonClicked() => TicketPurchase.Ask(
+        Player.Get_SubPlayerData<SubPlayerData_DailyBoss>().Get_TicketChargeCostAsset(), Str_DailyBossChargePopup_BuyTitle, Str_DailyBossChargePopup_BuyDesc,
+        Str_UI_DailyBoss_FailIRechargeChallengeTicketLimit, Action_ChargeTicket);
 
-    public void Action_ChargeTicket()
-    {
-        ActionItem_DailyBoss_ChargeTicket action = ActionItem_DailyBoss_ChargeTicket.Run(Player, JTimer.Get_UTCNow());
-        if (action.actionResultType == ActionResultType.Success)
-            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_DailyBoss_SuccessRechargeChallengeTicket), p_BgType: JPopMessage.BgType.Success);
-        if (action.actionResultType != ActionResultType.Fail) return;
-        if (action is { failType: ActionItem_DailyBoss_ChargeTicket.FailType.NotEnoughCost, notEnoughAsset: { } missing })
-            CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
-        else Refusal.Pop(Str_UI_DailyBoss_FailIRechargeChallengeTicketLimit);
-    }
+    public void Action_ChargeTicket() => TicketPurchase.Settle(
+        ActionItem_DailyBoss_ChargeTicket.Run(Player, JTimer.Get_UTCNow()), Str_UI_DailyBoss_SuccessRechargeChallengeTicket,
+        Str_UI_DailyBoss_FailIRechargeChallengeTicketLimit);
 }
