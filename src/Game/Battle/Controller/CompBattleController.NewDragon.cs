@@ -20,15 +20,15 @@ public abstract partial class CompBattleController
         if (p_IsEnterBattle) Enter_Battle(actor, member, p_SpawnPosition, p_SetAliveDelay, p_ShowFromBack, isUncommon);
         else Go_ToInven(actor, p_SpawnPosition, p_ShowFromBack);
         if (p_ShowPopupIfPossible && (p_IsNewChar || (isUncommon && p_ShowPopAlways_forUncommon)))
-            StartSequence(CR_Introduce(p_DataCharacter));
+            StartSequence(CR_Introduce(p_DataCharacter, p_IsNewChar));
         return actor;
     }
 
     /// <summary>It would take the place of a question for whose answer the battle waits.</summary>
-    private static IEnumerator<Wait> CR_Introduce(DataCharacter p_DataCharacter)
+    private static IEnumerator<Wait> CR_Introduce(DataCharacter p_DataCharacter, bool p_IsNewChar)
     {
         while (JPop.IsPopWindowShow) yield return Wait.NextFrame;
-        CompGUIJPopWindowItem_GetCharacter.Create(p_DataCharacter, JTableManager.Get_String(Str_UI_Etc_GetNewDragon));
+        CompGUIJPopWindowItem_GetCharacter.Create(p_DataCharacter, JTableManager.Get_String(p_IsNewChar ? Str_UI_Etc_GetNewDragon : Str_UI_Etc_GetDragonAgain));
     }
 
     private void Enter_Battle(CompActor p_CompActor, PartyMember p_Member, Vector3 p_Position, float p_AliveDelay, bool p_FromBack, bool p_IsUncommon)

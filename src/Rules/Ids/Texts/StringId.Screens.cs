@@ -28,6 +28,7 @@ public static partial class StringId
     public const string Str_UI_Etc_FlatRateOverlapPurchasePopupTitle = nameof(Str_UI_Etc_FlatRateOverlapPurchasePopupTitle);
     public const string Str_UI_Etc_GetGem = nameof(Str_UI_Etc_GetGem);
     public const string Str_UI_Etc_GetNewDragon = nameof(Str_UI_Etc_GetNewDragon);
+    public const string Str_UI_Etc_GetDragonAgain = nameof(Str_UI_Etc_GetDragonAgain);
     public const string Str_UI_Etc_GetNewDragonStorage = nameof(Str_UI_Etc_GetNewDragonStorage);
     public const string Str_UI_Etc_GrowthBenefitReward = nameof(Str_UI_Etc_GrowthBenefitReward);
     public const string Str_UI_Etc_MacroPopupMsg = nameof(Str_UI_Etc_MacroPopupMsg);
