@@ -6,7 +6,7 @@ namespace ROzuredura;
 /// on somebody else looks for open ground.
 /// </summary>
 public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnCompActorSpawned,
-    IBattleControllerEvent_OnBeforeStageDespawnAll
+    IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnStagePlayBeforeFadeIn
 {
     private const float BreathSeconds = 0.6f, Speed = 3.6f, Slowing = 5, Moved = 0.01f;
     private const double LeaveSeconds = 4;
@@ -52,6 +52,14 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
         _ownCount = 0;
     }
 
+    /// <summary>Nobody is seen growing when the field is uncovered.</summary>
+    void IBattleControllerEvent_OnStagePlayBeforeFadeIn.Run()
+    {
+        Fill_Picture(CompActor.enabledCompActor_Dic.Values.Count(Is_Own));
+        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
+            if (Is_Own(actor)) actor.Node.Get<CompActorBody>()?.Settle();
+    }
+
     protected override void EachFrame()
     {
         if (!_compBattleController.IsPlayingOrStopPlaying) return;
@@ -79,7 +87,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
     private void Fill_Picture(int p_Count)
     {
         _ownCount = p_Count;
-        _stature = Math.Clamp(FewStature * BattleField.Breadth / MathF.Pow(p_Count, 0.4f), 1, MostStature * BattleField.Breadth);
+        _stature = Math.Clamp(FewStature * BattleField.Breadth / MathF.Pow(Math.Max(1, p_Count), 0.4f), 1, MostStature * BattleField.Breadth);
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
         {
             if (!Is_Own(actor) || actor.Node.Get<CompActorBody>() is not { } body) continue;

@@ -71,6 +71,9 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     public void OnDespawned() { }
 
+    /// <summary>As large at once as it would grow.</summary>
+    public void Settle() => body.LocalScale = new(stature);
+
     public void Cheer()
     {
         animator.CrossFade("happy", 0.15f);

@@ -11,7 +11,7 @@ public sealed partial class CompGUITutorialQuest
         Refresh_Guide();
         if (CurrentTutorialInfo is not { IsOpen: true } quest) return;
 
-        long count = quest.Count, terms = quest.TermsCount;
+        long terms = quest.TermsCount, count = Math.Min(quest.Count, terms);
         float part = (float)count / terms;
         currentProgressText.text = string.Create(CultureInfo.InvariantCulture, $"{(int)(part * 100)}%");
         progressBarImage.fillAmount = part;
