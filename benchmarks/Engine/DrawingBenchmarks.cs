@@ -17,7 +17,7 @@ public class DrawingBenchmarks : IDisposable
     [GlobalSetup]
     public void Setup()
     {
-        _renderer = new DisplayRenderer(_gpu, samples: 4);
+        _renderer = new DisplayRenderer(_gpu);
         _stage.Add(new Node("Battle") { new BattlePage() });
         for (int i = 0; i < 200; i++)
         {

@@ -15,7 +15,7 @@ public class PlainBenchmarks : IDisposable
     private const int Components = 100_000, Sprites = 1000, Texts = 40, Rows = 40;
 
     private readonly Stage _busy = new(), _stage = new();
-    private readonly DisplayRenderer _renderer = new(new SilentGpu(), 1);
+    private readonly DisplayRenderer _renderer = new(new SilentGpu());
     private readonly Node _moving = new("Moving", RectShape.Fill()) { new Canvas() }, _window = new("Window", RectShape.Fill()) { new Canvas() };
     private int _frame;
 

@@ -17,7 +17,7 @@ internal sealed class FirstEvening : IDisposable
 
     private readonly Clock _clock = new();
     private readonly GameClient _client;
-    private readonly DisplayRenderer _renderer = new(new SilentGpu(), samples: 4);
+    private readonly DisplayRenderer _renderer = new(new SilentGpu());
     private int _frames;
 
     public FirstEvening()

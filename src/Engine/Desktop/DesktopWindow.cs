@@ -43,7 +43,7 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         Check(_context != null);
         SDL_GL_SetSwapInterval(1);
         _gpu = new OpenGlGpu(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
-        _renderer = new DisplayRenderer(_gpu, samples: _gpu.IsSoftware && !isPicture ? 1 : 4, isPatient: isPicture);
+        _renderer = new DisplayRenderer(_gpu, isThrifty: _gpu.IsSoftware && !isPicture, isPatient: isPicture);
     }
 
     public bool HasGraphicsCard => !_gpu.IsSoftware;

@@ -7,6 +7,12 @@ namespace ROzuredura.Engine.Effects;
 /// <summary>Draws what the cameras see and what the canvases paint, in their order.</summary>
 internal sealed class DisplayRenderer : IDisposable
 {
+    /// <summary>
+    /// The world of a thrifty picture has so many pixels from top to bottom, or this part of the window's. Brought to size smoothly it looks
+    /// the same, softer at its edges. The interface keeps all its pixels.
+    /// </summary>
+    private const float EnoughHeight = 960, SmallestWorld = 0.75f;
+
     private static readonly Color Behind = Color.Of(0x1A1233);
 
     /// <summary>Figures in an interface look the same wherever the battle is.</summary>
@@ -19,15 +25,17 @@ internal sealed class DisplayRenderer : IDisposable
     private readonly QuadRenderer _quads;
     private readonly WorldRenderer _world;
     private readonly Surroundings _surroundings;
-    private readonly int _samples;
-    private RenderTarget _target;
-    private bool _hasWorldAside;
+    private readonly bool _isThrifty;
+    private float _worldScale = 1;
+    private RenderTarget _target, _smaller;
+    private bool _hasWorldAside, _isSmaller;
 
+    /// <param name="isThrifty">Saves pixels where no graphics card draws them.</param>
     /// <param name="isPatient">Waits for whatever is still being painted.</param>
-    public DisplayRenderer(IGpu gpu, int samples, bool isPatient = false)
+    public DisplayRenderer(IGpu gpu, bool isThrifty = false, bool isPatient = false)
     {
         _gpu = gpu;
-        _samples = samples;
+        _isThrifty = isThrifty;
         _atlas = new Atlas { IsPatient = isPatient };
         _painter = new Painter(_atlas);
         _flat = new PictureRenderer(gpu);
@@ -49,15 +57,18 @@ internal sealed class DisplayRenderer : IDisposable
         {
             Camera camera = display.Cameras[i];
             if (PaintCanvases(display, ref canvas, camera.Order)) DrawPainted(size, display.Margin);
-            _world.Draw(stage, camera, _target);
+            if (_worldScale < 1 && !_isSmaller && WorldRenderer.FillsPicture(display, camera)) BeginSmaller();
+            _world.Draw(stage, camera, _isSmaller ? _smaller : _target, _isSmaller ? _worldScale : 1);
         }
         if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size, display.Margin);
+        EndSmaller();
         ShowInWindow();
     }
 
     public void Dispose()
     {
-        DropTarget();
+        Drop(_target);
+        Drop(_smaller);
         _atlas.Dispose();
     }
 
@@ -69,9 +80,30 @@ internal sealed class DisplayRenderer : IDisposable
         return next > first;
     }
 
+    /// <summary>From a camera with ground, which covers whatever was there, until something of the interface comes.</summary>
+    private void BeginSmaller()
+    {
+        _isSmaller = true;
+        FitTarget(ref _smaller, Scaled(_target.Width), Scaled(_target.Height), Scaled(_target.Margin));
+        _gpu.BeginTarget(_smaller);
+        _gpu.Clear(Behind);
+
+        int Scaled(int pixels) => (int)MathF.Round(pixels * _worldScale);
+    }
+
+    private void EndSmaller()
+    {
+        if (!_isSmaller) return;
+        _isSmaller = false;
+        _gpu.BeginTarget(_target);
+        _gpu.SetViewport(-_target.Margin, 0, _target.Width, _target.Height);
+        _flat.Draw(_smaller.Texture, new(0, 0, 1, 1), new(0, 0, 1, 1), Blending.None);
+    }
+
     private void BeginPicture(int width, int height, int margin, bool hasWorldAside)
     {
-        FitTarget(width + margin * 2, height, margin);
+        if (FitTarget(ref _target, width + margin * 2, height, margin)) _hasWorldAside = false;
+        if (_isThrifty) _worldScale = Math.Clamp(EnoughHeight / height, SmallestWorld, 1);
         if (_hasWorldAside && !hasWorldAside && margin > 0) _surroundings.Catch(_target);
         _hasWorldAside = hasWorldAside;
         _gpu.BeginTarget(_target);
@@ -94,22 +126,23 @@ internal sealed class DisplayRenderer : IDisposable
         _flat.Draw(_target.Texture, new(0, 0, 1, 1), new(0, 0, 1, 1), Blending.None);
     }
 
-    private void FitTarget(int width, int height, int margin)
+    /// <summary>True if it had to be made anew.</summary>
+    private bool FitTarget(ref RenderTarget target, int width, int height, int margin)
     {
-        if ((_target.Width, _target.Height, _target.Margin) == (width, height, margin)) return;
-        DropTarget();
-        _target = _gpu.CreateTarget(width, height, _samples, hasDepth: true) with { Margin = margin };
-        _hasWorldAside = false;
+        if ((target.Width, target.Height, target.Margin) == (width, height, margin)) return false;
+        Drop(target);
+        target = _gpu.CreateTarget(width, height, _isThrifty ? 1 : 4, hasDepth: true) with { Margin = margin };
+        return true;
     }
 
-    private void DropTarget()
+    private void Drop(in RenderTarget target)
     {
-        if (_target.Width > 0) _gpu.DeleteTarget(_target);
-        _target = default;
+        if (target.Width > 0) _gpu.DeleteTarget(target);
     }
 
     private void DrawPainted(Vector2 size, int margin)
     {
+        EndSmaller();
         _quads.Upload(_painter.Batch.Vertices);
         bool isReady = false;
         foreach (ref readonly PaintStep step in _painter.Batch.Steps)

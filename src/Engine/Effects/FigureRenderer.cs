@@ -126,7 +126,7 @@ internal sealed class FigureRenderer
     private void BeginOutlines(in CameraView view, WorldLight light)
     {
         _outline.Light.Set(view, light);
-        _gpu.Set(_screen, new Vector4(view.Pixels, OutlineWidth * Math.Max(1, view.Pixels.Y / 1280), 0));
+        _gpu.Set(_screen, new Vector4(view.Pixels, OutlineWidth * Math.Max(view.Reduction, view.Pixels.Y / 1280), 0));
     }
 
     private void DrawSolid(FigureShader shader, bool areFine, in CameraView view, WorldLight light)

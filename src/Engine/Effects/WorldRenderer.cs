@@ -31,14 +31,15 @@ internal sealed class WorldRenderer
         if (display.Newcomers.Count > 0) _figures.Prepare(display.Newcomers);
     }
 
-    public void Draw(Stage stage, Camera camera, in RenderTarget picture)
+    /// <param name="scale">How large the picture is beside the window's.</param>
+    public void Draw(Stage stage, Camera camera, in RenderTarget picture, float scale = 1)
     {
         Display display = stage.Display;
-        Vector2 min = camera.ViewportMin * display.Size, size = (camera.ViewportMax - camera.ViewportMin) * display.Size;
+        Vector2 min = camera.ViewportMin * display.Size * scale, size = (camera.ViewportMax - camera.ViewportMin) * display.Size * scale;
         Ground? ground = FindGround(display, camera);
-        int margin = IsBroad(camera) && GoesOnAside(display) ? display.Margin : 0;
+        int margin = IsBroad(camera) && GoesOnAside(display) ? picture.Margin : 0;
         Vector2 broad = size with { X = size.X + margin * 2 };
-        CameraView view = CameraView.Of(camera, broad, broad.X / size.X);
+        CameraView view = CameraView.Of(camera, broad, broad.X / size.X) with { Reduction = scale };
         if (ground != null) view = view.Over(ground.Node.Position.Y, ground.Horizon);
         float floor = camera.ShadowFloor ?? ground?.Node.Position.Y ?? float.NaN;
 
@@ -72,9 +73,11 @@ internal sealed class WorldRenderer
     public static bool GoesOnAside(Display display)
     {
         foreach (Camera camera in display.Cameras)
-            if (IsBroad(camera) && FindGround(display, camera) != null) return true;
+            if (FillsPicture(display, camera)) return true;
         return false;
     }
+
+    public static bool FillsPicture(Display display, Camera camera) => IsBroad(camera) && FindGround(display, camera) != null;
 
     /// <summary>A figure in an interface. The rectangles count pixels from the lower left corner.</summary>
     public void Draw(IPaintedView view, Vector4 area, Vector4 clip, WorldLight light)

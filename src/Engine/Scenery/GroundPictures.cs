@@ -31,10 +31,10 @@ internal sealed class GroundPictures(GroundLook look, uint floor, uint light, ui
         return new(look, textures[0], textures[1], textures[2], textures[3]);
     }
 
-    public void AddBeyond(IGpu gpu)
+    public void AddBeyond(IGpu gpu, bool isPatient)
     {
         _paintingBeyond ??= Task.Run(() => FloorPainter.PaintBeyond(look));
-        if (Beyond != 0 || !_paintingBeyond.IsCompleted) return;
+        if (Beyond != 0 || (!isPatient && !_paintingBeyond.IsCompleted)) return;
         using SKBitmap picture = _paintingBeyond.GetAwaiter().GetResult();
         Beyond = gpu.CreateTexture(picture.Width, picture.Height, picture.GetPixels(), hasMipmaps: true, repeats: true);
     }

@@ -81,7 +81,7 @@ internal sealed class GroundRenderer
         _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.None);
         DrawFloor(_floor, pictures.Floor, ground, view, 0, FloorHalf);
         if (!isBroad) return;
-        pictures.AddBeyond(_gpu);
+        pictures.AddBeyond(_gpu, _isPatient);
         if (pictures.Beyond == 0) return;
         _gpu.SetState(Blending.Premultiplied, DepthUse.None, Culling.None);
         DrawFloor(_beyond, pictures.Beyond, ground, view, -BeyondStart - BeyondHalf, BeyondHalf);

@@ -45,23 +45,54 @@ public sealed class GameWindowTests
         }
     }
 
+    /// <summary>Without a graphics card the world of a window is drawn smaller than it is seen, and must stay in its place.</summary>
+    [Theory]
+    [InlineData(600, 1280)]
+    [InlineData(1200, 1280)]
+    public void A_window_shows_the_world_where_a_picture_does(int width, int height)
+    {
+        string path = Path.GetTempFileName();
+        try
+        {
+            SKColor[] expected = See(new WindowOptions { Width = width, Height = height, PicturePath = path }, path, static _ => true);
+            SKColor[] seen = See(new WindowOptions { Width = width, Height = height }, path, colors => Difference(colors, expected) < 12);
+            Assert.InRange(Difference(seen, expected), 0, 12);
+        }
+        finally
+        {
+            File.Delete(path);
+        }
+    }
+
+    /// <summary>Draws until all is there that comes later to a window: whatever is still being sculpted.</summary>
+    private static SKColor[] See(WindowOptions options, string path, Func<SKColor[], bool> isComplete)
+    {
+        using var stage = new Stage { Random = new Random(7) };
+        AddWorld(stage);
+        using var window = new DesktopWindow(options);
+        stage.Display.Size = window.PictureSize;
+        stage.Frame(0);
+        for (int tries = 1; ; tries++)
+        {
+            window.Draw(stage);
+            window.SavePicture(path);
+            using SKBitmap picture = SKBitmap.Decode(path), small = picture.Resize(new SKImageInfo(options.Width / 20, options.Height / 20), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            if (isComplete(small.Pixels) || tries == 100) return small.Pixels;
+            Thread.Sleep(20);
+        }
+    }
+
+    /// <summary>Of the place where it is largest.</summary>
+    private static int Difference(SKColor[] some, SKColor[] others) =>
+        some.Zip(others, static (a, b) => (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue)) / 3).Max();
+
     private static byte[] TakePicture()
     {
         string path = Path.GetTempFileName();
         try
         {
             using var stage = new Stage();
-            stage.Add(new Node("World")
-            {
-                new Ground(),
-                new Node("Camera", position: new(0, 10, -16)) { LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.53f, 0) },
-                new Node("Dragon")
-                {
-                    new Model { Look = ModelLook.FromName("dragon_common_04") },
-                    new ParticleSystem { Look = new ParticleLook { Rate = 60 } },
-                },
-            });
-            stage.Roots[0].Find("Camera")!.Add(new Camera());
+            AddWorld(stage);
             stage.Add(new Node("Canvas", RectShape.Fill()) { new Canvas(), new Text { text = "하늘 Sky", style = new TextStyle { Size = 90, Outline = 6 } } });
             GameWindow.Run(stage, new WindowOptions { Width = 300, Height = 400, PicturePath = path, PictureAfterSeconds = 0.2, Step = 1 / 30.0 });
             return File.ReadAllBytes(path);
@@ -70,5 +101,20 @@ public sealed class GameWindowTests
         {
             File.Delete(path);
         }
+    }
+
+    private static void AddWorld(Stage stage)
+    {
+        stage.Add(new Node("World")
+        {
+            new Ground(),
+            new Node("Camera", position: new(0, 10, -16)) { LocalRotation = Quaternion.CreateFromYawPitchRoll(0, 0.53f, 0) },
+            new Node("Dragon")
+            {
+                new Model { Look = ModelLook.FromName("dragon_common_04") },
+                new ParticleSystem { Look = new ParticleLook { Rate = 60 } },
+            },
+        });
+        stage.Roots[0].Find("Camera")!.Add(new Camera());
     }
 }
