@@ -18,6 +18,7 @@ internal static partial class Goods
         "UI_Shop_Gold_1" => Ware(name, Purse),
         "UI_Shop_Gold_2" => Ware(name, Bucket),
         "UI_Shop_Gold_3" => Ware(name, Cartload),
+        "UI_Shop_Gold_4" => Ware(name, Bed),
         "UI_Shop_Package_Egg" => Ware(name, static canvas => Picnic(canvas, isGrand: false)),
         "UI_Shop_Package_Dragon" => Ware(name, static canvas => Picnic(canvas, isGrand: true)),
         "UI_Shop_Egg_Hand" => Ware(name, Contract),
@@ -164,6 +165,15 @@ internal static partial class Goods
                 }
             canvas.Circle(x, 152, 6, Flat(0xFFE08A));
         }
+    }
+
+    /// <summary>Soft it is not, but a dragon would not swap it. He has left his pillow.</summary>
+    private static void Bed(SKCanvas canvas)
+    {
+        Heap(canvas, 100, 158, 190, 5, true);
+        canvas.Thing("M58 34 C36 24 34 86 56 78 C84 70 116 70 144 78 C166 86 164 24 142 34 C116 42 84 42 58 34 Z", 0xFFB0C8, 0xE8608E);
+        using SKPaint seam = Line(0xFFFFFF, 4, 150);
+        canvas.DrawArc(SKRect.Create(62, 44, 76, 14), 180, 180, false, seam);
     }
 
     /// <summary>Whatever is legendary does not quite fit under the napkin.</summary>

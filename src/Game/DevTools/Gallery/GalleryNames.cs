@@ -21,7 +21,7 @@ internal static class GalleryNames
 
     public static string[] Wares =>
     [
-        "UI_Shop_Gem_1", "UI_Shop_Gem_2", "UI_Shop_Gem_3", "UI_Shop_Gem_4", "UI_Shop_Gold_1", "UI_Shop_Gold_2", "UI_Shop_Gold_3",
+        "UI_Shop_Gem_1", "UI_Shop_Gem_2", "UI_Shop_Gem_3", "UI_Shop_Gem_4", "UI_Shop_Gold_1", "UI_Shop_Gold_2", "UI_Shop_Gold_3", "UI_Shop_Gold_4",
         "UI_Shop_Package_Egg", "UI_Shop_Package_Dragon", "UI_Shop_Egg_Hand", "UI_Shop_Growth_1", "UI_Shop_Growth_2", "Cat", "Cloth_Cover",
         .. Enumerable.Range(0, 6).Select(static cloth => $"dress_0{cloth}"),
     ];
