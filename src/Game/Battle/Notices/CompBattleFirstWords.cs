@@ -15,6 +15,7 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
     private static bool IsQuiet =>
         CompBattleController.Instance is { IsPlaying: true, IsActiveUI: true } battle
             && battle.Node.Get<CompBattleUIMenu>() is not { IsMenuShow: true }
+            && CompGUIChat.Instance is not { fullChatGo.ActiveSelf: true }
             && !CompGUIPop.IsActivePop && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow
             && battle.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Boss) == 0;
 
