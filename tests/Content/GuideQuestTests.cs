@@ -38,6 +38,14 @@ public sealed class GuideQuestTests : RulesTest
         Tasks.Where(static task => task.rewardAssetId.StartsWith("Asset_dragon_", StringComparison.Ordinal))
             .Select(static task => $"{task.groupIndex}_{task.progress} {task.rewardAssetId.Split('_')[^2]}"));
 
+    /// <summary>The calendar opens by itself, and the world boss wakes up when the guide is done.</summary>
+    [Fact]
+    public void Every_place_is_shown_by_a_task_or_a_mission() => Assert.Equal(
+        ["Attendance", "WorldBoss"],
+        _table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.Keys.Except(
+            _table.Get_SubTable<SubTable_Quest>().tableItem_Dic.Values.Where(static quest => quest.questType is QuestType.Tutorial or QuestType.Recapture)
+                .Select(static quest => HeadlessPlayer.Lessons.GetValueOrDefault(quest.termsName, ""))).Order());
+
     /// <summary>The bar hides until then.</summary>
     [Fact]
     public void A_task_in_a_screen_waits_until_the_screen_opens()

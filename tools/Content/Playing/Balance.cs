@@ -34,7 +34,7 @@ internal sealed class Balance
         }
     }
 
-    /// <summary>What was new, in lines of the same minute of play. Levels and dragons are many, so they are only counted.</summary>
+    /// <summary>What was new, in lines of the same minute of play. Dragons are many, so they are only counted.</summary>
     public IEnumerable<string> Tell(int days)
     {
         foreach (BalanceRow _ in Play(days)) { }

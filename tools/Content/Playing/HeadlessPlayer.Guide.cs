@@ -9,7 +9,7 @@ internal sealed partial class HeadlessPlayer
     {
         ["TamingSuccess"] = "Search", ["Research"] = "Search", ["Catch"] = "Search", ["LevelUpArtifact"] = "Artifact", ["SearchArtifact"] = "Artifact",
         ["UnlockGoddessShopItem"] = "Lab", ["EnterDailyBoss"] = "DailyBoss", ["ClearDailyBoss"] = "DailyBoss", ["DealBossAchieveDeal"] = "DealBoss",
-        ["TakeMission"] = "DailyQuest", ["TakeAchievement"] = "Achievement", ["BuyShopItem"] = "Shop", ["LevelUpCloth"] = "GoddessCloth",
+        ["Comeback"] = "Comeback", ["TakeMission"] = "DailyQuest", ["TakeAchievement"] = "Achievement", ["BuyShopItem"] = "Shop", ["LevelUpCloth"] = "GoddessCloth",
         ["ShowMarketItem"] = "SecretMarket", ["JoinGuild"] = "Guild", ["GuildBoss"] = "Guild", ["Bind"] = "Servant",
         ["AwakeningLevelUp"] = "Awakening", ["EnterJourney"] = "Journey", ["FriendlyPVP"] = "FriendlyPVP", ["RankingPVP"] = "RankingPVP",
     };
