@@ -23,6 +23,8 @@ public sealed class PaceTests(ITestOutputHelper output) : GameTest
         var clock = new ConsoleSurroundings();
         var balance = new Balance(clock, table, seed: 1);
         foreach (BalanceRow _ in balance.Play(days)) { }
+        // The evening may have ended with a homecoming.
+        while (balance.Player.Campaign.NeedWorldSelcet || balance.Player.Campaign.CurrentStageIndex < StageCount) balance.Player.PlayStage();
         CompBattleController_Campaign campaign = Enter(balance.Player.Player, clock.UtcNow);
 
         var estimate = new BattleEstimate(table);
