@@ -11,7 +11,8 @@ internal sealed class FigureRenderer
 
     private readonly IGpu _gpu;
     private readonly FigureStore _store;
-    private readonly FigureShader _crowd, _fine, _fading, _outline, _shadow;
+    private readonly FigureShader _fading, _outline, _shadow;
+    private readonly FigureShader[] _surfaces;
     private readonly int _screen, _shadowView, _shadowSun;
     private readonly List<Figure> _figures = [];
 
@@ -19,8 +20,7 @@ internal sealed class FigureRenderer
     {
         _gpu = gpu;
         _store = new FigureStore(gpu, isPatient);
-        _crowd = new FigureShader(gpu, "Figure.vert", "Figure.frag", "CROWD");
-        _fine = new FigureShader(gpu, "Figure.vert", "Figure.frag");
+        _surfaces = [.. Enum.GetNames<FigureSurface>().Select(name => new FigureShader(gpu, "Figure.vert", "Figure.frag", name.ToUpperInvariant()))];
         _fading = new FigureShader(gpu, "Figure.vert", "Figure.frag", "FADING");
         _outline = new FigureShader(gpu, "Outline.vert", "Outline.frag");
         _shadow = new FigureShader(gpu, "Shadow.vert", "Shadow.frag");
@@ -101,8 +101,7 @@ internal sealed class FigureRenderer
     public void Draw(in CameraView view, WorldLight light)
     {
         _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.Back);
-        DrawSolid(_crowd, areFine: false, view, light);
-        DrawSolid(_fine, areFine: true, view, light);
+        for (int i = 0; i < _surfaces.Length; i++) DrawSolid((FigureSurface)i, view, light);
         _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.Front);
         BeginOutlines(view, light);
         foreach (Figure figure in _figures) DrawSolid(_outline, figure, figure.Shape.SilhouetteCount);
@@ -129,12 +128,13 @@ internal sealed class FigureRenderer
         _gpu.Set(_screen, new Vector4(view.Pixels, OutlineWidth * Math.Max(view.Reduction, view.Pixels.Y / 1280), 0));
     }
 
-    private void DrawSolid(FigureShader shader, bool areFine, in CameraView view, WorldLight light)
+    private void DrawSolid(FigureSurface surface, in CameraView view, WorldLight light)
     {
+        FigureShader shader = _surfaces[(int)surface];
         bool isReady = false;
         foreach (Figure figure in _figures)
         {
-            if (figure.IsFine != areFine || figure.Solid.Count == 0) continue;
+            if (figure.Surface != surface || figure.Solid.Count == 0) continue;
             if (!isReady) shader.Light.Set(view, light);
             isReady = true;
             DrawSolid(shader, figure, figure.Shape.Indices.Length);

@@ -24,7 +24,10 @@ internal sealed class Figure
     public DragonSkin Skin => (Look as DragonLook)?.Skin ?? DragonSkin.None;
 
     /// <summary>In a crowd nobody sees the play of light on a skin, and fine lines would only flicker.</summary>
-    public bool IsFine => Detail == FigureDetail.Large && Skin != DragonSkin.None;
+    public FigureSurface Surface =>
+        Detail == FigureDetail.Large && Skin != DragonSkin.None ? FigureSurface.Fine
+        : Look.Pattern == DragonPattern.Plain && Shape.Patches.Length == 0 ? FigureSurface.Plain
+        : FigureSurface.Marked;
 
     public FigureList Solid { get; }
 

@@ -1,20 +1,28 @@
 #include Light.glsl
 #include Wave.glsl
-in vec4 vNormal, vColor, vWorld, vLocal, vBelly;    // see Figure.vert
+in vec4 vNormal, vEye, vColor, vBelly;      // see Figure.vert
+in vec2 vLight;
+#ifndef PLAIN
+in vec4 vLocal;
 uniform vec4 uPattern;      // kind, strength, skin
 uniform vec4 uPatch, uPatchRadius, uSecondPatch, uSecondPatchRadius;
+#endif
 #ifdef FADING
 in vec2 vFade;
 #endif
 out vec4 oColor;
 
+#ifdef PLAIN
+vec3 marked(vec3 color) { return mix(color, vBelly.rgb, smoothstep(0.36, 0.42, vBelly.w)); }
+#else
 float spots(vec3 p) { return smoothstep(0.30, 0.36, wave(p.x * 17.0) * wave(p.y * 15.0 + 1.0) * wave(p.z * 16.0)); }
 
 float inside(vec3 middle, vec3 radius) { return smoothstep(1.02, 0.98, length((vLocal.xyz - middle) / radius)); }
 
 // Markings lie on the back and narrow towards the belly, whose plates have fine lines between them.
 vec3 marked(vec3 color) {
-    float under = vBelly.w, along = vNormal.w, mark = 0.0;
+    if (vBelly.w < -1.5) return color;
+    float under = vBelly.w, along = vLocal.w, mark = 0.0;
     int kind = int(uPattern.x + 0.5);
     if (kind == 1) mark = smoothstep(0.0, 0.12, wave(along * 75.0) - 0.55 - under * 0.9) * step(0.01, along);
     else if (kind == 2) mark = spots(vLocal.xyz) * smoothstep(0.22, 0.05, vLocal.z);
@@ -22,7 +30,7 @@ vec3 marked(vec3 color) {
     else if (kind == 4) mark = max(smoothstep(0.16, 0.10, vLocal.y), smoothstep(0.22, 0.14, along) * step(0.01, along));
     color = mix(color, color * color * vec3(0.62, 0.50, 0.66), mark * uPattern.y);
     float belly = smoothstep(0.36, 0.42, under);
-#ifdef CROWD
+#ifdef MARKED
     color = mix(color, vBelly.rgb, belly);
 #else
     color = mix(color, vBelly.rgb * (1.0 - 0.20 * smoothstep(0.80, 0.95, wave(along * 110.0))), belly);
@@ -30,11 +38,11 @@ vec3 marked(vec3 color) {
     if (uPatch.w < 0.5) return color;
     return mix(color, vBelly.rgb, max(inside(uPatch.xyz, uPatchRadius.xyz), inside(uSecondPatch.xyz, uSecondPatchRadius.xyz)));
 }
+#endif
 
-#ifndef CROWD
+#if defined(FINE) || defined(FADING)
 // What the elements do to a skin: pearl shimmers, embers glow from below, water shines at the rim, moss drinks the light.
-vec3 element(vec3 c, vec3 color, int skin) {
-    vec3 n = normalize(vNormal.xyz), v = normalize(uEye.xyz - vWorld.xyz);
+vec3 element(vec3 c, vec3 n, vec3 v, vec3 color, int skin) {
     float edge = 1.0 - max(0.0, dot(n, v));
     if (skin == 1) return c + edge * edge * 0.30 * (0.5 + 0.5 * cos(vec3(0.0, 2.1, 4.2) + edge * 5.0 + n.y * 2.0));
     if (skin == 2) return c + color * vec3(0.20, 0.10, 0.02) * smoothstep(0.35, -0.75, n.y) + vec3(0.30, 0.10, 0.02) * edge * edge * edge;
@@ -44,14 +52,14 @@ vec3 element(vec3 c, vec3 color, int skin) {
 #endif
 
 void main() {
-    vec3 color = vNormal.w > -0.5 ? marked(vColor.rgb) : vColor.rgb;
-    vec3 c = toon(vNormal.xyz, color, vWorld.xyz, vLocal.y);
-#ifndef CROWD
+    vec3 color = marked(vColor.rgb), n = normalize(vNormal.xyz);
+    vec3 c = toon(n, vEye.xyz, vNormal.w, color) * vEye.w;
+#if defined(FINE) || defined(FADING)
     int skin = int(uPattern.z + 0.5);
-    if (skin > 0) c = element(c, color, skin);
+    if (skin > 0) c = element(c, n, vEye.xyz, color, skin);
 #endif
-    c = mix(c, color * 1.5, vLocal.w);
-    c += vWorld.w * (color * 0.55 + vec3(0.22, 0.16, 0.10));
+    c = mix(c, color * 1.5, vLight.y);
+    c += vLight.x * (color * 0.55 + vec3(0.22, 0.16, 0.10));
     c = haze(c, vColor.w);
 #ifdef FADING
     vec3 cell = floor(vLocal.xyz * 22.0);
