@@ -20,7 +20,8 @@ internal sealed class FirstEvening : IDisposable
     private readonly DisplayRenderer _renderer = new(new SilentGpu());
     private int _frames;
 
-    public FirstEvening()
+    /// <param name="isNewcomer">If not, he has a bit of everything and a team of grown dragons.</param>
+    public FirstEvening(bool isNewcomer = true)
     {
         _client = new(new Store(new TextFolder()), _clock);
         _client.Stage.Random = new Random(7);
@@ -34,7 +35,7 @@ internal sealed class FirstEvening : IDisposable
             Thread.Sleep(TimeSpan.FromSeconds(FrameSeconds));
         }
         _client.Stage.LoadScene(JKernel.EmptyScene);
-        RichPlayer.LogIn(GameContent.Load("English"), p_IsNewcomer: true);
+        RichPlayer.LogIn(GameContent.Load("English"), isNewcomer);
         _client.Stage.LoadScene(JGameStarter.JGameMainSceneName);
         _frames = 0;
     }
