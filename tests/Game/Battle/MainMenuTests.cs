@@ -40,6 +40,18 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
+    public void Whoever_opens_the_calendar_before_it_comes_finds_the_gift_of_the_day()
+    {
+        DataAttendance board = Game.PlayerData.Get_SubPlayerData<SubPlayerData_AttendanceNew>().GetDataAttendance("Attendance_Default")!;
+        Game.Click("MenuButton");
+        Game.Wait(0.3);
+        int gifts = board.RemainRewardCount;
+        CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_AttendanceTicket, 1);
+        Game.Click("MenuPanel/Attendance");
+        Assert.Equal(gifts + 1, board.RemainRewardCount);
+    }
+
+    [Fact]
     public void The_league_turns_its_mark_while_it_plays_by_itself()
     {
         Game.Click("MenuButton");

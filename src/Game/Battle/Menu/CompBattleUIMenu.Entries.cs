@@ -43,7 +43,11 @@ public sealed partial class CompBattleUIMenu
     private void FromGUI_AttendanceButtonClicked()
     {
         Do_OnEveryTime_ButtonClicked();
-        if (CompGUIAttendanceNew.enableInstance == null) CompGUIAttendanceNew.Create();
+        if (CompGUIAttendanceNew.enableInstance != null) return;
+        // It comes by itself only after the first tasks. Whoever looks earlier finds today's gift, too.
+        if (Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().TicketAsset?.Count >= 1)
+            ActionItem_AttendanceNew_Check.Run(Player, JTimer.Get_UTCNow());
+        CompGUIAttendanceNew.Create();
     }
 
     private void FromGUI_HomePageButtonClicked()
