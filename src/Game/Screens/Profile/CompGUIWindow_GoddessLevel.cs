@@ -23,19 +23,18 @@ public sealed partial class CompGUIWindow_GoddessLevel : CompGUIWindow
         nickname_Button.onClick.Add(FromGUI_Change_Nickname);
         levelRewardTakeButton.onClick.Add(FromGUI_LevelRewardTakeButtonClicked);
         Create_RankingTabs();
+        _subPlayerData_Basic.OnApplied_Level += Refresh_Level;
     }
+
+    protected override void WhenDestroyed() => _subPlayerData_Basic.OnApplied_Level -= Refresh_Level;
 
     public override void Enter()
     {
-        _compGUIGoddessLevelWithChallengeGrade.Refresh(true);
-        SubTableItem_GoddessLevel? next = _subPlayerData_Basic.SubTable_GoddessLevel.TryGet_Item(_subPlayerData_Basic.Level + 1);
-        toGoTextGroup.SetActive(next != null);
-        if (next != null) toGoStage_Text.text = JTableManager.Get_StringFormat(Str_UI_PlayerInfor_NeedStage, next.StageNum);
+        Refresh_Level();
         nickname_Text.text = Player.nickname;
         popRankReward.SetActive(false);
         popUserInfo.Node.SetActive(false);
         Refresh_NicknameState();
-        Refresh_LevelReward();
         Request_RankingInfo();
     }
 
@@ -75,5 +74,15 @@ public sealed partial class CompGUIWindow_GoddessLevel : CompGUIWindow
         CompGUIJPopWindowItem_Reward.Create_GetReward(
             JTableManager.Get_String(Str_PlayerLevelMessege_SuccessGetReward), [.. gifts.Merge(p_ExceptZero: true)], null,
             guest == null ? null : () => CompGUIJPopWindowItem_GetCharacter.Create(guest.dataCharacter, JTableManager.Get_String(Str_UI_Etc_GetNewDragon)));
+    }
+
+    /// <summary>The dragons march on while the player looks at himself.</summary>
+    private void Refresh_Level()
+    {
+        _compGUIGoddessLevelWithChallengeGrade.Refresh(true);
+        SubTableItem_GoddessLevel? next = _subPlayerData_Basic.SubTable_GoddessLevel.TryGet_Item(_subPlayerData_Basic.Level + 1);
+        toGoTextGroup.SetActive(next != null);
+        if (next != null) toGoStage_Text.text = JTableManager.Get_StringFormat(Str_UI_PlayerInfor_NeedStage, next.StageNum);
+        Refresh_LevelReward();
     }
 }

@@ -49,8 +49,8 @@ public sealed class ProfileTests : OnlineTest
         var basic = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
         AssetCountable gems = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gem)!;
         long before = gems.Count;
-        basic._level = 4;
-        Profile.Refresh_LevelReward();
+        Game.PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>()._farthestSuccessStageIndex_ForAllWorld = basic.SubTable_GoddessLevel.TryGet_Item(4)!.stageIndex;
+        basic.Apply_Refresh_LevelUp();
         Game.Click("Gift/Take");
         Game.Wait(0.4);
         Assert.Equal((5, before + 60), (basic.CurrentRewardLevel, gems.Count));
