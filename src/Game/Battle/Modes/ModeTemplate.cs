@@ -7,10 +7,14 @@ internal static class ModeTemplate
     private const float FootMargin = 1.2f, SkyMargin = 12.5f;
 
     /// <summary>The team of the mode against the waves of its stage; common dragons stay at home.</summary>
-    public static Node Create_ForWaves(CompBattleController_Mode p_Controller, string p_Music, params ReadOnlySpan<Action<Node, Node>> p_Widgets) =>
-        Create(p_Controller, p_Music, [.. p_Widgets, CompBattleUITeamPower.Add, CompBattleUIBossHpBar.Add]).With(
+    public static Node Create_ForWaves(CompBattleController_Mode p_Controller, string p_Music, params ReadOnlySpan<Action<Node, Node>> p_Widgets)
+    {
+        Node root = Create(p_Controller, p_Music, [.. p_Widgets, CompBattleUITeamPower.Add, CompBattleUIBossHpBar.Add]);
+        root.Get<CompBattleGameCamera_SkyAndGround>()!.tilt = BattleView.BossTilt;
+        return root.With(
             new CompBattleGoodPartySpawn { useCommonDragon = false }, new CompBattleEvilPartySpawn(),
             new CompBattleDrag { topMargin = SkyMargin, bottomMargin = FootMargin }, new CompBattleRanks(), new CompBattleUIBossEntrance { musicName = null });
+    }
 
     /// <summary>Without anybody in it: the mode itself leads both sides onto the field.</summary>
     public static Node Create(CompBattleController_Mode p_Controller, string p_Music, params ReadOnlySpan<Action<Node, Node>> p_Widgets)

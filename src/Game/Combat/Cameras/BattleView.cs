@@ -9,4 +9,7 @@ internal static class BattleView
     public const float FieldOfView = 40;
 
     public static readonly Vector3 Eye = new(0, 16.1f, -18.2f), Tilt = new(42, 0, 0);
+
+    /// <summary>Where no menu lies below, everybody stands lower, and a boss shows his face under the bars.</summary>
+    public static readonly Vector3 BossTilt = new(36.5f, 0, 0);
 }

@@ -15,6 +15,8 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
     /// <summary>A contest stays where its stands are.</summary>
     public bool isTravelling = true;
 
+    public Vector3 tilt = BattleView.Tilt;
+
     /// <summary>What is seen of the field: lower left, lower right, upper right, upper left.</summary>
     public Vector3[] CameraCornerCoords { get; private set; } = [];
 
@@ -28,6 +30,7 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
     {
         if (JResources.Load(ResourceManager.GetPrefabPath_CompSkyFieldCamera()) is not { } template) return;
         CompSkyFieldCamera sky = compSkyFieldCamera = template.Create(Node).Get<CompSkyFieldCamera>()!;
+        sky.mainCamera.Node.LocalRotation = Turn.FromDegrees(tilt);
         JCamera.CachedMainCamera = sky.mainCamera;
         JInGameGUICanvas.CachedInGameGUICamera = sky.inGameGUICamera;
         JInGameGUICanvas.CachedInGameGUI2Camera = sky.inGameGUI2Camera;
@@ -46,6 +49,7 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
         isSceneChanged = true;
         compGroundFieldCamera = null;
         foreach (Node root in Stage.Current.Roots) compGroundFieldCamera ??= root.GetInChildren<CompGroundFieldCamera>();
+        compGroundFieldCamera?.mainCamera.Node.Parent!.LocalRotation = Turn.FromDegrees(tilt);
         compSkyFieldCamera?.compGroundFieldCamera = compGroundFieldCamera;
         compSkyFieldCamera?.Sync_AllCamerasFov();
         if (!IsOnAllCameras) Set_AllCameras(false);
