@@ -103,11 +103,12 @@ internal sealed partial class HeadlessPlayer
         }
     }
 
-    /// <summary>Stones that the team has no use for are good for the others, who fight in leagues and lairs.</summary>
+    /// <summary>Stones that the team has no use for are good for the others, who fight in leagues and lairs or lend a master their strength.</summary>
     private void LearnSkills()
     {
         HashSet<string> saved = [];
-        foreach ((int rank, DataCharacter dragon) in GetBestDragons().Index())
+        IEnumerable<DataCharacter> companions = UncommonLines.Where(static line => line.HasMaster).Select(static line => line.Get_BestDataCharacter()!);
+        foreach ((int rank, DataCharacter dragon) in GetBestDragons().Concat(companions).Index())
         {
             string stone = dragon.CharSubTableItem.mainAttributeId;
             if (saved.Contains(stone)) continue;
@@ -116,8 +117,8 @@ internal sealed partial class HeadlessPlayer
                     for (int n = 0; n < MaxStepsAtOnce && stage.dataSkill_List[i].isEnableLevelUp; n++)
                         if (ActionItem_Character_SkillLevelUp.Run(Player, Now, stage.characterId, i).actionResultType != ActionResultType.Success)
                             break;
-            if (rank < Dragons.UncommonCapacity
-                && dragon.DataEvolSet.DataCharacter_List.Exists(stage => stage.count > 0 && stage.dataSkill_List.Exists(skill => skill is { IsMaxLevel: false, IsLimitLevel: false })))
+            if (rank < Dragons.UncommonCapacity && dragon.DataEvolSet.DataCharacter_List.Exists(static stage => stage.count > 0
+                && stage.dataSkill_List.Exists(static skill => skill is { IsMaxLevel: false, IsLimitLevel: false } && !skill.IsEnoughLevelUpCost())))
                 saved.Add(stone);
         }
     }
