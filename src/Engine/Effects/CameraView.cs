@@ -13,7 +13,7 @@ internal readonly record struct CameraView(Matrix4x4 Matrix, Vector3 Eye, Vector
     /// <summary>The part of the picture's height that a unit fills at distance 1.</summary>
     public float Scale { get; private init; }
 
-    /// <summary>How large the picture is beside the one that is seen. Lines and details are chosen for the latter.</summary>
+    /// <summary>How large the picture is beside the one that is seen. Lines are as wide as they shall look in the latter.</summary>
     public float Reduction { get; init; } = 1;
 
     public float BendStart { get; private init; }
@@ -72,7 +72,7 @@ internal readonly record struct CameraView(Matrix4x4 Matrix, Vector3 Eye, Vector
     }
 
     /// <summary>How many pixels high a unit is seen at a place.</summary>
-    public float PixelsPerUnit(Vector3 place) => Scale * Pixels.Y / Reduction / Math.Max(0.1f, Vector3.Dot(place - Eye, Ahead));
+    public float PixelsPerUnit(Vector3 place) => Scale * Pixels.Y / Math.Max(0.1f, Vector3.Dot(place - Eye, Ahead));
 
     /// <summary>False for what stands so far aside that not even its top reaches into the picture.</summary>
     public bool Shows(Vector3 place)
