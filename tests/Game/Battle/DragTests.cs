@@ -46,6 +46,20 @@ public sealed class DragTests : FieldTest
     }
 
     [Fact]
+    public void A_hand_on_a_body_does_not_take_whoever_has_his_feet_behind_it()
+    {
+        CompActor front = Place(Common(1), _left.X, _left.Z), behind = Place(Common(2), _right.X, _right.Z);
+        Game.Wait(1);
+        Vector3 eye = JTouchInput.Instance.raycastCamera!.Node.Position, body = front.Node.Position with { Y = front.compDraggable!.Reach * 0.7f };
+        float part = body.Y / eye.Y;
+        Vector3 hidden = behind.Node.Position = (body - eye * part) / (1 - part);
+        Press(hidden);
+        Move(hidden + new Vector3(1, 0, 0));
+        Assert.True(front.isSelected && !behind.isSelected);
+        Release(hidden);
+    }
+
+    [Fact]
     public void Nobody_is_dragged_off_the_visible_field()
     {
         CompActor dragon = Place(Common(2), _left.X, _left.Z);

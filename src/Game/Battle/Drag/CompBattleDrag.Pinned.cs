@@ -3,6 +3,9 @@ namespace ROzuredura;
 /// <summary>The player may pin the uncommon dragons; who keeps trying to move one is told why it stays.</summary>
 public sealed partial class CompBattleDrag
 {
+    /// <summary>The part of a dragon's reach that its body fills; around it are wings and air.</summary>
+    private const float Body = 0.7f;
+
     public bool blockDragUncommon;
     public int blockDargUncommonAlertCount = 3;
     public float blockDragUncommonTime = 10;
@@ -13,7 +16,7 @@ public sealed partial class CompBattleDrag
     private CompDraggable? Pick(Vector3 p_Position, out bool o_IsRefused)
     {
         o_IsRefused = false;
-        if (!blockDragUncommon) return CompDraggable.Find_ClosestCompDraggable_InRadius(p_Position, null) ?? Pick_Seen(p_Position);
+        if (!blockDragUncommon) return Pick_Seen(p_Position) ?? CompDraggable.Find_ClosestCompDraggable_InRadius(p_Position, null);
         CompDraggable? closest = null;
         float least = float.MaxValue;
         foreach ((CompDraggable draggable, float distance) in CompDraggable.Find_ClosestCompDraggableDic_InRadius(p_Position, null) ?? [])
@@ -25,12 +28,12 @@ public sealed partial class CompBattleDrag
         return closest ?? (o_IsRefused ? null : Pick_Seen(p_Position));
     }
 
-    /// <summary>A hand reaches for the body, and a tall one is seen before ground that lies far behind its feet.</summary>
+    /// <summary>A hand reaches for the body that it sees: the one in front hides the feet of those behind. Between bodies the nearest is meant.</summary>
     private CompDraggable? Pick_Seen(Vector3 p_Position)
     {
         Vector3 eye = JTouchInput.Instance.raycastCamera!.Node.Position;
-        CompDraggable? closest = null;
-        float least = 1;
+        CompDraggable? best = null;
+        (bool IsBeside, float Distance) least = (true, 1);
         foreach (CompDraggable draggable in CompDraggable.enabledCompDraggable_List)
         {
             if (draggable.Node.Get<CompActor>()?.PartyMember is not { myAlly: AllyFlagsType.Good } member) continue;
@@ -39,9 +42,10 @@ public sealed partial class CompBattleDrag
             var middle = new Vector3(0, reach * 0.7f, 0);
             Vector3 touched = Vector3.Lerp(p_Position, eye, middle.Y / eye.Y);
             float distance = Vector3.Distance(draggable.Node.Position + middle, touched) / reach;
-            if (distance < least) (closest, least) = (draggable, distance);
+            (bool, float) found = distance < Body ? (false, draggable.Node.Position.Z) : (true, distance);
+            if (found.CompareTo(least) < 0) (best, least) = (draggable, found);
         }
-        return closest;
+        return best;
     }
 
     private void Count_Refusal()
