@@ -9,7 +9,7 @@ internal enum FigureDetail { Small, Middle, Large }
 /// <param name="isPatient">Waits for whatever is still being sculpted.</param>
 internal sealed class FigureStore(IGpu gpu, bool isPatient)
 {
-    private static readonly float[] Fineness = [0.65f, 1, 2];
+    private static readonly float[] Fineness = [0.5f, 1, 2];
 
     private readonly Dictionary<(ModelLook, FigureDetail), Figure> _byLook = [], _byShape = [];
     private readonly Dictionary<(ModelLook, FigureDetail), Task<Mesh>> _sculpting = [];
