@@ -35,9 +35,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         _compBattleUIResultFail_Campaign = Node.GetInChildren<CompBattleUIResultFail_Campaign>(true);
         _compBattleUIRush = Node.GetInChildren<CompBattleUIRush>(true);
         _compBattleGoodPartySpawn?.teamPresetId = TeamPresetId.Campaign;
-        SubTable_CharacterGradeCommonStep grades = PlayerData.table.Get_SubTable<SubTable_CharacterGradeCommonStep>();
-        foreach (SubTableItem_CharacterGradeCommonStep grade in grades.tableItem_Dic.Values)
-            JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(grade.characterId), 1, p_Label: GetType().Name);
+        for (IEnumerator<Wait> making = CR_Make_CommonDragons(); making.MoveNext();) { }
         Load_Effects();
         Subscribe();
     }
@@ -67,6 +65,16 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
     {
         base.WhenDestroyed();
         Unsubscribe();
+    }
+
+    /// <summary>One of each grade. Who begins with it before the campaign is made saves its first frame half the work.</summary>
+    public static IEnumerator<Wait> CR_Make_CommonDragons()
+    {
+        foreach (SubTableItem_CharacterGradeCommonStep grade in PlayerData.table.Get_SubTable<SubTable_CharacterGradeCommonStep>().tableItem_Dic.Values)
+        {
+            JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(grade.characterId), 1, p_Label: nameof(CompBattleController_Campaign));
+            yield return Wait.NextFrame;
+        }
     }
 
     void IBattleControllerEvent_OnCompActorDeath.Run(long p_CompActorUid)

@@ -73,6 +73,7 @@ public sealed class CompGameMain : Component
             yield return Wait.For(former.CR_DestroyMe());
             yield return Wait.NextFrame;
         }
+        if (p_ModeId == ModeId.Campaign) yield return Wait.For(CompBattleController_Campaign.CR_Make_CommonDragons());
         template.Create();
         CompGUIWindowManager.Instance!.Change_Window(p_WindowId, true);
         _isPastCover = false;
