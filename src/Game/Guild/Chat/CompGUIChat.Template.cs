@@ -4,7 +4,10 @@ public sealed partial class CompGUIChat
 {
     private static readonly TextStyle _wordsStyle = Kit.LabelStyle with { Size = 24, AlignX = 0, HasTags = false };
 
-    /// <summary>The full view hangs from above and leaves the player's own dragons free.</summary>
+    /// <summary>
+    /// The full view hangs from above and leaves the player's own dragons free. The few lines lie below the battle's own interface, so that its
+    /// menu covers them.
+    /// </summary>
     [Template("GUI/Prefab/GUIChat_Prefab")]
     private static Node Template()
     {
@@ -39,7 +42,8 @@ public sealed partial class CompGUIChat
                 isActiveMiniViewButton = fold, isActiveMiniViewState = foldState,
             },
             foldState, new JUI_AssignCameraToCanvasByLayer(),
-            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = 1 }, mini, panel },
+            new Node("MiniCanvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = -11 }, mini },
+            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = 1 }, panel },
         };
     }
 

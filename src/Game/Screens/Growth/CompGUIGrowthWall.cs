@@ -5,6 +5,9 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
 {
     public const float MarkHeight = 78, FloorHeight = 96;
 
+    /// <summary>Room for wings at the left, which is seen in a broad window only.</summary>
+    public const float Aside = 400;
+
     private const float LeastHeight = 1.9f, Fill = 0.655f;
 
     private static readonly string[] _dragons = ["dragon_tree_rare_clover", "dragon_fire_epic_saffron"];
@@ -19,13 +22,14 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
         int[] levels = [.. p_T.DataItem_List.Select(static item => item.SubTableItem.playerLevel)];
         float outgrown = Get_Outgrown(levels, JPlayerDataManager.MyPlayerData.level);
         float head = FloorHeight + Math.Max(LeastHeight, outgrown) * MarkHeight, size = (head - FloorHeight) / Fill;
-        Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + 40);
+        Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + 70);
         dragon.modelName = $"{_dragons[p_T.SubTableItem.index % _dragons.Length]}_{1 + (int)(outgrown / (levels.Length + 1) * 4)}";
         (dragon.Node.Rect!.SizeDelta, dragon.Node.Rect.Position) = (new(size), new(204 - size / 2, FloorHeight - size * 0.115f));
         line.Rect!.Position = new(6, head - 4);
         levelText.text = $"Lv.{JPlayerDataManager.MyPlayerData.level}";
         Node.SettleLayout();
-        scroll.normalizedPosition = new(0, Math.Clamp((head - 500) / Node.Rect.Size.Y, 0, 1));
+        float seen = scroll.Node.Rect!.Size.Y;
+        scroll.normalizedPosition = new(0, Math.Clamp((head + 60 - seen) / Math.Max(1, Node.Rect.Size.Y - seen), 0, 1));
     }
 
     /// <summary>How many marks, and how much of the way to the next one.</summary>

@@ -15,7 +15,7 @@ public sealed partial class CompGUIDailyQuest
         label.Node.Add(new JGuiLocalization { strId = Str_UI_Inbox_AllTakeButton });
         return Kit.PopPanelOn(
             "Cork", "GUIDailyQuest", Str_UI_MainMenu_DailyQuest, Kit.Guest("dragon_common_03", "idle"), ticket, takeAll,
-            QuestRow.List(QuestType.DailyQuest, 770, count => Note(owner, count))).With(owner);
+            QuestRow.List(QuestType.DailyQuest, 680, count => Note(owner, count))).With(owner);
     }
 
     private static Node Ticket()
