@@ -98,11 +98,15 @@ public sealed class GladeTests : OnlineTest
         DataTaming[] first = [.. Search.DataTaming_List];
         Game.Click("Onward/Search");
         Game.Wait(0.5);
-        Game.Click("JPopWindow/Confirm");
-        Game.Wait(0.5);
+        Assert.False(JPop.IsPopWindowShow);
         Assert.Equal("No Expedition Map left.", JPop.Instance.jPopMessageRise.jPopMessageItem_List.Find(static item => item.Node.IsActive)!.message!.text);
 
         Give(Search.TicketId, 1);
+        Game.Click("Onward/Search");
+        Game.Wait(0.5);
+        Assert.True(JPop.IsPopWindowShow);
+        Game.Press(Key.Escape);
+        Game.Wait(0.5);
         foreach (DataTaming find in first) find.isTamed = true;
         Game.Click("Onward/Search");
         Online.Until(() => Search.TotalSearchCount == 1);

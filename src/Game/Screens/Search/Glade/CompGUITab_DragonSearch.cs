@@ -38,10 +38,11 @@ public sealed partial class CompGUITab_DragonSearch : Component
         });
     }
 
-    /// <summary>Whoever is worth it is not left behind without a question.</summary>
+    /// <summary>Whoever is worth it is not left behind without a question. Who cannot go on is only told so.</summary>
     public void OnResearchButtonClicked()
     {
-        List<DataTaming> wild = Search.DataTaming_List.FindAll(static find => !find.isTamed);
+        bool canGoOn = ActionItem_Character_Search.Check_NotEnoughSearchCost(Player);
+        List<DataTaming> wild = Search.DataTaming_List.FindAll(find => canGoOn && !find.isTamed);
         if (wild.Exists(static find => Get_Row(find.characterId).characterType == CharacterType.Uncommon))
             Ask(Str_System_PopupTitleWarring, Str_TamingMessege_UncommonChange, Str_Word_Confirm);
         else if (wild.Exists(static find => find.remainTamingCount > 0))
