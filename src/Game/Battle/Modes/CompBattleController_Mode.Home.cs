@@ -18,12 +18,18 @@ public abstract partial class CompBattleController_Mode
     {
         if (!IsPlaying || _isGoingHome) return;
         GiveUpWords words = Words;
-        PauseGame(true, () => JPop.PopWindow(
-            words.Title, $"{words.Message}\n<color=#B4B4B4><size=24>{words.SubMessage}</size></color>", words.Confirm, Apply_GiveUp,
-            JTableManager.Get_String(Str_Word_Cancel), () => PauseGame(false)));
+        Pause_ToAsk(goOn => JPop.PopWindow(
+            words.Title, $"{words.Message}\n<color=#B4B4B4><size=24>{words.SubMessage}</size></color>", words.Confirm, () =>
+            {
+                goOn();
+                if (!IsPlaying) return; // it ended while the player was asked
+                StopPlaying();
+                Apply_GiveUp();
+            },
+            JTableManager.Get_String(Str_Word_Cancel), goOn));
     }
 
-    /// <summary>Nothing is recorded of a battle that was given up.</summary>
+    /// <summary>Nothing is recorded of a battle that was given up: it has stopped before.</summary>
     protected virtual void Apply_GiveUp()
     {
         _compBattleGoodPartySpawn?.Run_ActionItem_Character_SavePosition();

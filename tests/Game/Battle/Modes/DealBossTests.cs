@@ -32,6 +32,28 @@ public sealed class DealBossTests : ModeTest
         Game.TakeErrors(); // what was played waits for a server
     }
 
+    [Fact]
+    public void Giving_up_costs_nothing_and_a_window_in_place_of_its_question_lets_the_fight_go_on()
+    {
+        long tickets = Record.TicketPlayerAsset.Count;
+        CompBattleController_DealBoss battle = Enter();
+        Game.Press(Key.Escape);
+        Game.Wait(0.3);
+        Assert.True(battle.IsGamePaused);
+        JPop.PopWindow("A gift", "", "OK");
+        Game.Wait(0.3);
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.5);
+        Assert.Equal((false, true), (battle.IsGamePaused, battle.IsPlaying));
+
+        Game.Press(Key.Escape);
+        Game.Wait(0.3);
+        Game.Click("JPopWindow/Confirm");
+        Game.Until(static () => IsHome);
+        Assert.Equal(tickets, Record.TicketPlayerAsset.Count);
+        Game.TakeErrors(); // the way home asks for a server
+    }
+
     private CompBattleController_DealBoss Enter()
     {
         var dragons = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();

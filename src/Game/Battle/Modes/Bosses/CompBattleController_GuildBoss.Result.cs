@@ -5,8 +5,6 @@ public sealed partial class CompBattleController_GuildBoss
     /// <summary>Nothing is sent: the hall and the ticket stay as the server has them.</summary>
     protected override void Apply_GiveUp()
     {
-        PauseGame(false);
-        Stop_AllWeapon();
         CompShot.DespawnAll_ShotTag();
         Go_Campaign();
     }

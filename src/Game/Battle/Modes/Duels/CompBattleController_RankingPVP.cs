@@ -60,13 +60,9 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
                 Add_Team(side, Party.Create(team), team.formationId, p_IsUser: false);
     }
 
-    /// <summary>The stage ends first, so that its time cannot end it once more. It may have ended already while the player was asked.</summary>
     protected override void Apply_GiveUp()
     {
-        PauseGame(false);
-        if (!IsPlaying) return;
         _isGivenUp = true;
-        StopPlaying();
         StartSequence(CR_StageFail());
     }
 
