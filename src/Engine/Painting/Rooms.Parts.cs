@@ -68,6 +68,11 @@ internal static partial class Rooms
             canvas.Box(left + 2.5f, y - high + 2.5f, 19, high - 4, 6, Down(y - high, y, Mix(glass, 0xFFFFFF, 0.5f), glass));
             canvas.Box(left + 7.5f, y - high - 9, 9, 11, 2, Flat(0x7A4A3A));
         }
+        Shelf(canvas, x, y);
+    }
+
+    private static void Shelf(SKCanvas canvas, float x, float y)
+    {
         canvas.Box(x - 14, y, 152, 11, 3, Flat(0x3B2147));
         canvas.Box(x - 12, y + 1.5f, 148, 6, 2, Down(y, y + 8, 0xF0B878, 0xB06E48));
     }

@@ -78,7 +78,6 @@ internal static partial class Rooms
             canvas.Box(left + 2, y - high + 9, wide - 4, 4, 0, Flat(0xFFF3C8, 190));
             left += wide;
         }
-        canvas.Box(x - 14, y, 152, 11, 3, Flat(0x3B2147));
-        canvas.Box(x - 12, y + 1.5f, 148, 6, 2, Down(y, y + 8, 0xF0B878, 0xB06E48));
+        Shelf(canvas, x, y);
     }
 }

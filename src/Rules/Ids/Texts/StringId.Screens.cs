@@ -26,9 +26,9 @@ public static partial class StringId
     public const string Str_UI_Etc_FlatRateOverlapPurchasePopupApplyButton = nameof(Str_UI_Etc_FlatRateOverlapPurchasePopupApplyButton);
     public const string Str_UI_Etc_FlatRateOverlapPurchasePopupMsg = nameof(Str_UI_Etc_FlatRateOverlapPurchasePopupMsg);
     public const string Str_UI_Etc_FlatRateOverlapPurchasePopupTitle = nameof(Str_UI_Etc_FlatRateOverlapPurchasePopupTitle);
+    public const string Str_UI_Etc_GetDragonAgain = nameof(Str_UI_Etc_GetDragonAgain);
     public const string Str_UI_Etc_GetGem = nameof(Str_UI_Etc_GetGem);
     public const string Str_UI_Etc_GetNewDragon = nameof(Str_UI_Etc_GetNewDragon);
-    public const string Str_UI_Etc_GetDragonAgain = nameof(Str_UI_Etc_GetDragonAgain);
     public const string Str_UI_Etc_GetNewDragonStorage = nameof(Str_UI_Etc_GetNewDragonStorage);
     public const string Str_UI_Etc_GrowthBenefitReward = nameof(Str_UI_Etc_GrowthBenefitReward);
     public const string Str_UI_Etc_MacroPopupMsg = nameof(Str_UI_Etc_MacroPopupMsg);
@@ -96,7 +96,6 @@ public static partial class StringId
     public const string Str_UI_Inbox_Opened = nameof(Str_UI_Inbox_Opened);
     public const string Str_UI_Lab_Learn = nameof(Str_UI_Lab_Learn);
     public const string Str_UI_Lab_Most = nameof(Str_UI_Lab_Most);
-    public const string Str_UI_PowerSaving_Wake = nameof(Str_UI_PowerSaving_Wake);
     public const string Str_UI_Lab_Remark0 = nameof(Str_UI_Lab_Remark0);
     public const string Str_UI_Lab_Remark1 = nameof(Str_UI_Lab_Remark1);
     public const string Str_UI_Lab_Tab0 = nameof(Str_UI_Lab_Tab0);
@@ -121,6 +120,7 @@ public static partial class StringId
     public const string Str_UI_PlayerInfor_NeedStage = nameof(Str_UI_PlayerInfor_NeedStage);
     public const string Str_UI_PlayerInfor_Ranking = nameof(Str_UI_PlayerInfor_Ranking);
     public const string Str_UI_PlayerInfor_Take = nameof(Str_UI_PlayerInfor_Take);
+    public const string Str_UI_PowerSaving_Wake = nameof(Str_UI_PowerSaving_Wake);
     public const string Str_UI_ScreenSaver_ProgressRankingPvp = nameof(Str_UI_ScreenSaver_ProgressRankingPvp);
     public const string Str_UI_Search_Again = nameof(Str_UI_Search_Again);
     public const string Str_UI_Search_All = nameof(Str_UI_Search_All);

@@ -17,11 +17,11 @@ public static partial class StringId
     public const string Str_UI_Search_OnShelf = nameof(Str_UI_Search_OnShelf);
     public const string Str_UI_Search_TakeHome = nameof(Str_UI_Search_TakeHome);
     public const string Str_UI_Taming_Cookie = nameof(Str_UI_Taming_Cookie);
+    public const string Str_UI_Taming_Farewell = nameof(Str_UI_Taming_Farewell);
+    public const string Str_UI_Taming_FarewellDesc = nameof(Str_UI_Taming_FarewellDesc);
     public const string Str_UI_Taming_Hand = nameof(Str_UI_Taming_Hand);
     public const string Str_UI_Taming_LetBe = nameof(Str_UI_Taming_LetBe);
     public const string Str_UI_Taming_NotYet = nameof(Str_UI_Taming_NotYet);
-    public const string Str_UI_Taming_Farewell = nameof(Str_UI_Taming_Farewell);
-    public const string Str_UI_Taming_FarewellDesc = nameof(Str_UI_Taming_FarewellDesc);
     public const string Str_UI_Taming_NotYetDesc = nameof(Str_UI_Taming_NotYetDesc);
     public const string Str_UI_Taming_Song = nameof(Str_UI_Taming_Song);
     public const string Str_UI_Taming_Welcome = nameof(Str_UI_Taming_Welcome);
