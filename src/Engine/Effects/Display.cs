@@ -32,13 +32,15 @@ public sealed class Display
     public void Expect(GroundLook place) => Expected.Add(place);
 
     internal List<GroundLook> Expected { get; } = [];
-    internal List<Model> Models { get; } = [];
+
+    /// <summary>In a crowd it counts that nobody has to be looked for when he leaves.</summary>
+    internal HashSet<Model> Models { get; } = [];
 
     /// <summary>Looks that have come since the last picture.</summary>
     internal HashSet<ModelLook> Newcomers { get; } = [];
 
     internal List<Ground> Grounds { get; } = [];
-    internal List<IWorldPicture> Pictures { get; } = [];
+    internal HashSet<IWorldPicture> Pictures { get; } = [];
 
     public IReadOnlyList<Camera> Cameras => _cameras;
     public IReadOnlyList<ICanvasPainter> Canvases => _canvases;

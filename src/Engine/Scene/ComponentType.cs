@@ -11,6 +11,8 @@ internal sealed class ComponentType
     private ComponentType(Type type)
     {
         Order = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
+        HasEnabled = Overrides(type, "WhenEnabled");
+        HasDisabled = Overrides(type, "WhenDisabled");
         HasFirstFrame = Overrides(type, "WhenFirstFrame");
         HasFrame = Overrides(type, "EachFrame");
         HasLateFrame = Overrides(type, "EachLateFrame");
@@ -25,6 +27,8 @@ internal sealed class ComponentType
     }
 
     public int Order { get; }
+    public bool HasEnabled { get; }
+    public bool HasDisabled { get; }
     public bool HasFirstFrame { get; }
     public bool HasFrame { get; }
     public bool HasLateFrame { get; }

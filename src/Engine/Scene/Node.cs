@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace ROzuredura.Engine;
 
@@ -92,7 +93,6 @@ public sealed partial class Node : EngineObject, IEnumerable
 
         if ((stage ?? former) is not { } concerned) return;
         if (former == null) concerned.AuthorTree(this);
-        _stage = stage;
         concerned.Settle(this);
         if (former != null) concerned.TellParentChanged(this);
     }
@@ -143,11 +143,16 @@ public sealed partial class Node : EngineObject, IEnumerable
         }
     }
 
-    /// <summary>Makes stage and activity of the whole subtree true again, without calling a hook.</summary>
-    internal void Inherit(Stage? stage, bool parentIsActive)
+    /// <summary>
+    /// Makes stage and activity of the whole subtree true again, without calling a hook, and tells whose have changed. Below an object that
+    /// keeps both nothing can have changed.
+    /// </summary>
+    internal void Inherit(Stage? stage, bool parentIsActive, List<Component> concerned)
     {
-        _stage = stage;
-        IsActive = ActiveSelf && parentIsActive && stage != null && !IsDying;
-        foreach (Node child in _children) child.Inherit(stage, IsActive);
+        bool isActive = ActiveSelf && parentIsActive && stage != null && !IsDying;
+        if (_stage == stage && IsActive == isActive) return;
+        (_stage, IsActive) = (stage, isActive);
+        concerned.AddRange(CollectionsMarshal.AsSpan(_components));
+        foreach (Node child in _children) child.Inherit(stage, isActive, concerned);
     }
 }

@@ -8,14 +8,20 @@ public sealed partial class Stage
 
     internal void Settle(Node node)
     {
-        node.Inherit(node.Parent != null ? node.Parent.StageOrNone : node.StageOrNone, node.Parent?.IsActive ?? true);
-        List<Component> components = Collect(node);
-        foreach (Component component in components) DisableIfDue(component);
-        foreach (Component component in components)
-            if (!component.Node.IsActive && component.FirstSequence != null) component.StopSequences();
-        foreach (Component component in components) CreateIfDue(component);
-        foreach (Component component in components) EnableIfDue(component);
-        GiveBack(components);
+        List<Component> concerned = Rent();
+        node.Inherit(node.Parent != null ? node.Parent.StageOrNone : this, node.Parent?.IsActive ?? true, concerned);
+        if (node.IsActive)
+        {
+            foreach (Component component in concerned) CreateIfDue(component);
+            foreach (Component component in concerned) EnableIfDue(component);
+        }
+        else
+        {
+            foreach (Component component in concerned) DisableIfDue(component);
+            foreach (Component component in concerned)
+                if (component.FirstSequence != null && !component.Node.IsActive) component.StopSequences();
+        }
+        GiveBack(concerned);
     }
 
     internal void Settle(Component component)
@@ -89,14 +95,15 @@ public sealed partial class Stage
     {
         if (component.IsFinished) return;
         component.IsDying = true;
-        DisableIfDue(component);
-        component.StopSequences();
         Finish(component);
         component.Node.OwnComponents.Remove(component);
     }
 
+    /// <summary>Whoever is destroyed by a hook of its own parents' end may still have to be disabled.</summary>
     private void Finish(Component component)
     {
+        DisableIfDue(component);
+        component.StopSequences();
         if (component.IsFinished) return;
         component.IsFinished = true;
         if (component.IsCreated) Call(component, static c => c.WhenDestroyed());
@@ -109,7 +116,7 @@ public sealed partial class Stage
         component.IsRunning = false;
         _frame.Remove(component);
         _lateFrame.Remove(component);
-        Call(component, static c => c.WhenDisabled());
+        if (component.Kind.HasDisabled) Call(component, static c => c.WhenDisabled());
     }
 
     private void CreateIfDue(Component component)
@@ -130,7 +137,7 @@ public sealed partial class Stage
             component.AwaitsFirstFrame = true;
             _firstFrames.Add(component);
         }
-        Call(component, static c => c.WhenEnabled());
+        if (component.Kind.HasEnabled) Call(component, static c => c.WhenEnabled());
     }
 
     private void Call(Component component, Action<Component> hook)
@@ -146,19 +153,6 @@ public sealed partial class Stage
     }
 
     private List<Component> Rent() => _spareLists.TryPop(out List<Component>? spare) ? spare : [];
-
-    private List<Component> Collect(Node node)
-    {
-        List<Component> found = Rent();
-        Collect(node, found);
-        return found;
-    }
-
-    private static void Collect(Node node, List<Component> found)
-    {
-        found.AddRange(node.OwnComponents);
-        foreach (Node child in node.OwnChildren) Collect(child, found);
-    }
 
     private static void CollectFromBelow(Node node, List<Component> found)
     {

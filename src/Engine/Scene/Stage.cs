@@ -60,7 +60,6 @@ public sealed partial class Stage : IDisposable
         if (OwnRoots.Contains(root)) return;
         AuthorTree(root);
         OwnRoots.Add(root);
-        root.Inherit(this, true);
         Settle(root);
     }
 

@@ -2,6 +2,13 @@ namespace ROzuredura;
 
 public abstract partial class CompBattleController
 {
+    /// <summary>Every fighter of a crowd gets the same.</summary>
+    private readonly Action<long> _onDeath, _onAlive;
+    private readonly Action<CompActor> _onDespawn;
+
+    protected CompBattleController() =>
+        (_onDeath, _onAlive, _onDespawn) = (Invoke_OnCompActorDeath, Invoke_OnCompActorAlive, Invoke_OnCompActorDespawn);
+
     protected const string Label_MyDragon = "MyDragon";
 
     public static void Create_Pool(PartyMember p_PartyMember, int p_InitialCount, string p_Label = "")
@@ -51,9 +58,9 @@ public abstract partial class CompBattleController
 
     public void ContractEvent(CompActor p_CompActor)
     {
-        p_CompActor.OnDeath += Invoke_OnCompActorDeath;
-        p_CompActor.OnAlive += Invoke_OnCompActorAlive;
-        p_CompActor.OnDespawn += Invoke_OnCompActorDespawn;
+        p_CompActor.OnDeath += _onDeath;
+        p_CompActor.OnAlive += _onAlive;
+        p_CompActor.OnDespawn += _onDespawn;
     }
 
     public bool Remove_GoodAllyPartyMember(PartyMember p_PartyMember)

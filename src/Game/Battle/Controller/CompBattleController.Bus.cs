@@ -2,6 +2,7 @@ namespace ROzuredura;
 
 public abstract partial class CompBattleController
 {
+    private readonly Dictionary<Type, Array> _hearers = [];
     private List<IBattleControllerEvent> _iBattleControllerEvent_List = [];
 
     public void Invoke_OnAwake() =>
@@ -117,15 +118,17 @@ public abstract partial class CompBattleController
     {
         List<IBattleControllerEvent> found = [];
         Node.GetAllInChildren(found);
+        _hearers.Clear();
         _iBattleControllerEvent_List = [.. found.OrderBy(static member => member.OrderOfIBattleController)];
     }
 
     private void Raise<TEvent, TArgument>(TArgument p_Argument, Action<TEvent, TArgument> p_Run)
         where TEvent : class, IBattleControllerEvent
     {
-        for (int i = 0; i < _iBattleControllerEvent_List.Count; i++)
+        if (!_hearers.TryGetValue(typeof(TEvent), out Array? hearers))
+            _hearers[typeof(TEvent)] = hearers = _iBattleControllerEvent_List.OfType<TEvent>().ToArray();
+        foreach (TEvent member in (TEvent[])hearers)
         {
-            if (_iBattleControllerEvent_List[i] is not TEvent member) continue;
             try
             {
                 p_Run(member, p_Argument);

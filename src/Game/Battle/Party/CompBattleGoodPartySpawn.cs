@@ -98,7 +98,8 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
     /// <summary>Everybody takes the saved place of his kind, or a random one when those are used up.</summary>
     public void Spawn()
     {
-        List<CharacterPositionInfo> places = [.. _characterPositionInfo_List];
+        Dictionary<string, Queue<CharacterPositionInfo>> places = _characterPositionInfo_List
+            .GroupBy(static place => place.characterId).ToDictionary(static kind => kind.Key, static kind => new Queue<CharacterPositionInfo>(kind));
         foreach (PartyMember member in _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List())
         {
             if (member.isSpawned) continue;
@@ -143,14 +144,10 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         return place;
     }
 
-    private static Vector3? Take_Place(List<CharacterPositionInfo> p_Places, string p_CharacterId)
-    {
-        int index = p_Places.FindIndex(place => place.characterId == p_CharacterId);
-        if (index < 0) return null;
-        CharacterPositionInfo place = p_Places[index];
-        p_Places.RemoveAt(index);
-        return new(place.x / 10f, 0, place.z / 10f);
-    }
+    private static Vector3? Take_Place(Dictionary<string, Queue<CharacterPositionInfo>> p_Places, string p_CharacterId) =>
+        p_Places.TryGetValue(p_CharacterId, out Queue<CharacterPositionInfo>? ofKind) && ofKind.TryDequeue(out CharacterPositionInfo? place)
+            ? new(place.x / 10f, 0, place.z / 10f)
+            : null;
 
     private float Random(float p_Min, float p_Max) => p_Min + (p_Max - p_Min) * Node.Stage.Random.NextSingle();
 }

@@ -4,6 +4,7 @@ namespace ROzuredura;
 public sealed partial class PartyMember
 {
     private static readonly HostStatic<int> _uidCounter = new(static () => 0);
+    private static readonly Stat _unknown = Stat.Zero;
 
     public readonly long uid = _uidCounter.Value++;
     public readonly string characterId;
@@ -11,7 +12,7 @@ public sealed partial class PartyMember
     public int level, awakeningLevel;
 
     /// <summary>What it was made with, and what counts now: plain for its shots, flattened for the damage formula.</summary>
-    public Stat basicStat, currentStat = new(), revisionStat = new();
+    public Stat basicStat, currentStat = _unknown, revisionStat = _unknown;
 
     public AllyFlagsType myAlly, enemyAlly;
     public bool isSpawned;
