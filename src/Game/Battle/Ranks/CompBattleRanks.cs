@@ -32,6 +32,8 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
 
     public int OrderOfIBattleController => 0;
 
+    private float StrongStature => 1 + (_stature - 1) * StrongGrowth;
+
     void IBattleControllerEvent_OnAwake.Run()
     {
         _compBattleController = Node.Get<CompBattleController>()!;
@@ -92,7 +94,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
         {
             if (!Is_Own(actor) || actor.Node.Get<CompActorBody>() is not { } body) continue;
             if (_stature > 1 && !Is_Strong(actor)) _posts.Remove(actor.compActorUid);
-            body.stature = Is_Strong(actor) ? 1 + (_stature - 1) * StrongGrowth : _stature;
+            body.stature = Is_Strong(actor) ? StrongStature : _stature;
             body.movement = p_Count < CrowdCount ? "fly" : "flock";
         }
     }
@@ -156,7 +158,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
 
     private Vector3 Goal_Of(CompActor p_CompActor)
     {
-        if (Is_Strong(p_CompActor)) return StrongRanks.Place_Of(_strong.IndexOf(p_CompActor), _strong.Count, _ownCount);
+        if (Is_Strong(p_CompActor)) return StrongRanks.Place_Of(_strong.IndexOf(p_CompActor), _strong.Count, _ownCount, StrongStature);
         return _posts.TryGetValue(p_CompActor.compActorUid, out Post post) ? post.Goal : p_CompActor.Node.Position;
     }
 

@@ -6,6 +6,9 @@ internal static class StrongRanks
     private const int MostAbreast = 4;
     private const float FrontZ = -0.6f, Depth = 2.3f, MostApart = 2.35f, Breadth = 6.3f;
 
+    /// <summary>What the wings of one who is seen twice as large take from it.</summary>
+    private const float Wings = 1.5f;
+
     /// <summary>With so many dragons the field is full. The fewer there are, the nearer they come to the player.</summary>
     private const int FullField = 16;
     private const float Nearer = 2;
@@ -13,12 +16,12 @@ internal static class StrongRanks
     /// <summary>How many of them stand in the first rank.</summary>
     public static int FrontOf(int p_Count) => p_Count <= MostAbreast ? p_Count : p_Count / 2;
 
-    /// <summary>The middle is a little ahead of the wings.</summary>
-    public static Vector3 Place_Of(int p_Index, int p_Count, int p_TeamCount)
+    /// <summary>The middle is a little ahead of the wings. Who is seen larger needs more room.</summary>
+    public static Vector3 Place_Of(int p_Index, int p_Count, int p_TeamCount, float p_Stature)
     {
         float nearer = Nearer * Math.Max(0, 1 - p_TeamCount / (float)FullField);
         int front = FrontOf(p_Count), rank = p_Index < front ? 0 : 1, abreast = rank == 0 ? front : p_Count - front;
-        float apart = Math.Min(MostApart, Breadth / Math.Max(1, abreast - 1)) * BattleField.Breadth;
+        float apart = Math.Min(MostApart * p_Stature, (Breadth - Wings * (p_Stature - 1)) / Math.Max(1, abreast - 1)) * BattleField.Breadth;
         float x = (p_Index - rank * front - (abreast - 1) / 2f) * apart;
         return new(x, 0, FrontZ - nearer - rank * Depth - MathF.Abs(x) * 0.14f);
     }
