@@ -43,6 +43,7 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
     private IEnumerator<Wait> CR_Enter(CompActor p_Boss, long p_Uid, string p_Name, CompBattleGameCamera p_Camera)
     {
         yield return Wait.GameSeconds(ComeSeconds);
+        if (!_compBattleController.IsPlayingOrPreparing || !Is_Same(p_Boss, p_Uid) || p_Boss.AliveStatus == AliveStatus.Disappearing) yield break;
         p_Boss.IsDefaultLayer = false;
         p_Camera.Show_InGameOverCover(DarkSeconds);
         CompBattleBlows.Instance?.Kick(ThudKick);
@@ -52,6 +53,9 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
         _panel?.Hide();
         p_Camera.Hide_InGameOverCover(DarkSeconds);
         yield return Wait.GameSeconds(DarkSeconds);
-        if (p_Boss.Exists() && p_Boss.compActorUid == p_Uid) p_Boss.IsDefaultLayer = true;
+        if (Is_Same(p_Boss, p_Uid)) p_Boss.IsDefaultLayer = true;
     }
+
+    /// <summary>Whoever falls at once needs no introduction, and his figure may be somebody else by now.</summary>
+    private static bool Is_Same(CompActor p_Boss, long p_Uid) => p_Boss.Exists() && p_Boss.compActorUid == p_Uid;
 }
