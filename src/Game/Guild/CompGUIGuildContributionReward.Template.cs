@@ -6,7 +6,7 @@ public sealed partial class CompGUIGuildContributionReward
 
     private const float SecondsShown = 4;
 
-    /// <summary>Comes, counts and goes by itself.</summary>
+    /// <summary>Comes, counts and goes by itself, below the gauge of the event's chest, which often fills at the same moment.</summary>
     [Template(PrefabPath)]
     private static Node Template()
     {
@@ -31,10 +31,10 @@ public sealed partial class CompGUIGuildContributionReward
         });
         root.Add(timer);
         root.Add(new JUI_AssignCameraToCanvasByLayer());
-        root.Add(new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIOver)
+        root.Add(new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
         {
             new Canvas { order = 7 },
-            new Node("Panel", RectShape.At(0.5f, 1, 0, -120, 520, 230))
+            new Node("Panel", RectShape.At(0.5f, 1, 0, -210, 520, 230))
             {
                 new Image { spriteName = "Panel_Navy", catchesTouches = false }, effect, level, exp, coins,
                 new Node("Bar", RectShape.Band(1, -68, 26, 28))

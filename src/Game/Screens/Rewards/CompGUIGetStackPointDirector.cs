@@ -31,7 +31,7 @@ public sealed class CompGUIGetStackPointDirector : Component
         return new("GUIGetStackPoint")
         {
             new CompGUIGetStackPointDirector { compGUIStackBonus = gauge, addPointText = points }, gauge, new JUI_AssignCameraToCanvasByLayer(),
-            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIOver)
+            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
             {
                 new Canvas { order = 7 },
                 new Node("Panel", RectShape.At(0.5f, 1, 0, -120, 440, 84))
