@@ -35,6 +35,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     {
         _worldId = OnlyWorldId;
         Show_Place();
+        CompGUIChat.Instance?.AllOffChatGo(); // the place would not cover its few lines
         CompGUITutorialQuest.Add_QuestBarDisallow(Node);
         Close_Pops();
         if (isOpenPopDeckInfo) Open_PopDeckInfo();
@@ -45,6 +46,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     {
         isOpenPopDeckInfo = popDeckInfo.ActiveSelf;
         CompGUITutorialQuest.Remove_QuestBarDisallow(Node);
+        CompGUIChat.Instance?.ToggleSetActiveChatGo(false);
         Leave_Place();
     }
 
