@@ -57,11 +57,13 @@ public sealed partial class CompGUIWindow_WorldBoss
         };
     }
 
-    private static Node Moon() => new("Level", RectShape.Of(MoonSize, MoonSize))
+    /// <summary>It comes nearer when it is touched, also without being dragged there.</summary>
+    private void Add_Moon(int p_Level) => levelSnapScroll.AddItem(() => new("Level", RectShape.Of(MoonSize, MoonSize))
     {
         new CompGUISnapItem(), new Image { spriteName = "Round_Gold", keepsShape = true },
-        Kit.Label("Number", RectShape.Fill(0, 0, 0, 4), "", Kit.TitleStyle with { Size = 52 }),
-    };
+        new Button { onClick = { () => levelSnapScroll.PlaySnap(p_Level - 1) } },
+        Kit.Label("Number", RectShape.Fill(0, 0, 0, 4), StringUtil.Get_Roman(p_Level), Kit.TitleStyle with { Size = 52 }),
+    });
 
     private Node Terms()
     {
@@ -86,8 +88,8 @@ public sealed partial class CompGUIWindow_WorldBoss
                     "Fight", RectShape.Of(340, 100), "icon/crossed-swords/Silver", "Str_Word_Fight",
                     new Button { onClick = { OnChallengeButtonInPopDeckClicked } }, ButtonLook.Gold, 38),
             };
-        Node pop = Kit.Pop("Deck", Str_UI_WorldBoss_Title, team, fight);
-        popDeck = new(pop, preset);
+        Node pop = Kit.Pop("Deck", out Text title, team, fight);
+        popDeck = new(pop, title, preset);
         return pop;
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class CompGUIWindow_WorldBoss : CompGUIWindow
 
     public sealed record LevelItem(int playerLevelLimit, int level, List<Asset> rewardAssetList);
 
-    public sealed record PopDeck(Node go, CompGUITeamPreset compTeamPreset)
+    public sealed record PopDeck(Node go, Text title, CompGUITeamPreset compTeamPreset)
     {
         public int selectedLevelIndex;
     }
@@ -41,8 +41,7 @@ public sealed partial class CompGUIWindow_WorldBoss : CompGUIWindow
                 stage.needPlayerLevel, i + 1,
                 [.. Player.SubPlayerData_Asset.Simulate_Pick_Recursively(boss.worldSubTableItem!.areaInfo_List[i].randomBoxId ?? "")])),
         ];
-        foreach (LevelItem level in levelItemArray)
-            levelSnapScroll.AddItem(Moon).Node.GetInChildren<Text>()!.text = StringUtil.Get_Roman(level.level);
+        foreach (LevelItem level in levelItemArray) Add_Moon(level.level);
         levelSnapScroll.PlaySnap(Record.stageIndex);
         Refresh(RefreshFlag.PlayerLevelLimit);
     }
@@ -71,6 +70,7 @@ public sealed partial class CompGUIWindow_WorldBoss : CompGUIWindow
     public void OpenPopDeck()
     {
         popDeck.selectedLevelIndex = levelSnapScroll.currentIndex;
+        popDeck.title.text = $"{_nameText.text} {StringUtil.Get_Roman(popDeck.selectedLevelIndex + 1)}";
         popDeck.go.SetActive(true);
         popDeck.compTeamPreset.Set(ModeId.WorldBoss, TeamPresetId.WorldBoss);
         popDeck.compTeamPreset.Refresh();
