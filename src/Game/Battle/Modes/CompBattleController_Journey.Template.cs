@@ -5,6 +5,9 @@ public sealed partial class CompBattleController_Journey
     /// <summary>So long the milestone is seen before the road goes on.</summary>
     private const float VeilSeconds = 1.4f;
 
+    /// <summary>It stays in sight while the cover hides how the land changes.</summary>
+    private const int OverCover = 5;
+
     [Template("BattleController/BattleController_Journey_Prefab")]
     private static Node Template()
     {
@@ -20,7 +23,8 @@ public sealed partial class CompBattleController_Journey
             resultPrefab = Result, fadeSwitchOn = on, fadeSwitchOff = off, stageText = title, stageClearText = number,
         };
         Node root = ModeTemplate.Create_ForWaves(controller, "Battle", CompBattleUIRemainTime.Add).With(on, off);
-        controller.uiCanvas!.Node.With(plate, veil);
+        controller.uiCanvas!.Node.With(plate);
+        root.Add(new Node("Dusk", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = OverCover }, veil });
         root.Get<CompBattleGoodPartySpawn>()!.spawnOnce = true;
         return root;
     }
@@ -37,10 +41,10 @@ public sealed partial class CompBattleController_Journey
         motion.StateOnEnable = "Show";
         return new("Veil", RectShape.Fill(), active: false)
         {
-            new UiGroup { touches = false }, new Image { color = Color.Of(0x140A2A, 0.72f) }, Kit.Rays(RectShape.At(0.5f, 0.58f, 0, 0, 900, 900)),
+            new UiGroup { touches = false }, new Image { color = Color.Of(0x140A2A, 0.72f) }, new Node("Light", RectShape.At(0.5f, 0.58f, 0, 0, 0, 0)) { Kit.Rays(RectShape.Of(900, 900)) },
             new Node("Milestone", RectShape.At(0.5f, 0.58f, 0, 0, 240, 240))
             {
-                motion, Kit.Icon("Stone", RectShape.Fill(), "icon/stone-pile/Silver"),
+                motion, Kit.Icon("Sign", RectShape.Fill(), "icon/wooden-sign/Amber"),
                 Kit.Label("Number", RectShape.Of(200, 120), out o_Number, Kit.GloryStyle with { Size = 104 }),
             },
         };
@@ -49,7 +53,7 @@ public sealed partial class CompBattleController_Journey
     /// <summary>As many flags as milestones lie behind the team.</summary>
     private static Node Result(int p_ClearStep, bool p_IsRoadEnd) => CompGUIPartyMemberDamageRanking.Panel(
         Kit.Localized(
-            "Title", RectShape.At(0.5f, 1, 0, -104, 690, 76), p_IsRoadEnd ? Str_UI_Journey_RoadEnd : Str_UI_MainMenu_Journey, Kit.GloryStyle with { Size = 54 }),
+            "Title", RectShape.At(0.5f, 1, 0, -104, 690, 76), p_IsRoadEnd ? Str_UI_Journey_RoadEnd : Str_UI_Journey_Camp, Kit.GloryStyle with { Size = 54 }),
         Kit.Icon("Flag", RectShape.At(0.5f, 1, -76, -204, 130, 130), "icon/flying-flag/Leaf"),
         Kit.Label("AmountText", RectShape.At(0.5f, 1, 60, -204, 200, 130), $"{p_ClearStep}", Kit.GloryStyle with { Size = 108 }));
 }

@@ -72,6 +72,7 @@ public static partial class StringId
     public const string Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon = nameof(Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon);
     public const string Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon = nameof(
         Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon);
+    public const string Str_UI_Journey_Camp = nameof(Str_UI_Journey_Camp);
     public const string Str_UI_Journey_DragonManageUsedDragon = nameof(Str_UI_Journey_DragonManageUsedDragon);
     public const string Str_UI_Journey_FailCantChallengeTime = nameof(Str_UI_Journey_FailCantChallengeTime);
     public const string Str_UI_Journey_FailNeedTwoDragon = nameof(Str_UI_Journey_FailNeedTwoDragon);

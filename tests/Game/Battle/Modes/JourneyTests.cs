@@ -18,7 +18,7 @@ public sealed class JourneyTests : ModeTest
         Next_Step(battle, 2);
         Assert.Same(walker, battle.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List()[0].CompActor);
         Assert.False(walker.ForceNoDamage);
-        Assert.Equal("Milestone 3", battle.stageText.text);
+        Assert.Equal("Step 3", battle.stageText.text);
 
         Beat(AllyFlagsType.Good);
         Game.Until(static () => Stage.Current.FindActive("Result") != null);

@@ -80,7 +80,7 @@ public sealed partial class CompGUIWindow_Journey
         _deck.enterableState = new() { { fight, true }, { done, false } };
         _deck.clearState = new() { { fight, false }, { done, true } };
         return Kit.Pop(
-            "Deck", Str_UI_MainMenu_Journey,
+            "Deck", out _deckTitle,
             new Node("Gifts", RectShape.Of(592, 104)) { new HorizontalList { spacing = 10, align = Align.Center }, gifts, _deck.assetGroup },
             team, new Node("Start", RectShape.Of(0, 108)) { fight, done }).With(_deck);
     }

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The day's three roads on a map. Every dragon walks only one of them.</summary>
 public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoWindow
 {
-    private Text closeDescText = null!, resetDescText = null!;
+    private Text closeDescText = null!, resetDescText = null!, _deckTitle = null!;
     private Node popDeckInfo = null!, popHowtoGetBox = null!, popRatingReward = null!;
     private CompGUIViewJourneyDungeon _deck = null!;
     private List<Asset> ratingRewardAssetList = [];
@@ -55,6 +55,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     {
         popDeckInfo.SetActive(true);
         _deck.Set(p_Comp);
+        _deckTitle.text = p_Comp.DataDungeon!.SubTableItem.WorldSubTableItem!.StrName;
     }
 
     /// <summary>Whoever has walked another road today rests.</summary>

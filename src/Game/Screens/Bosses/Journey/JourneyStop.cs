@@ -34,7 +34,7 @@ internal static class JourneyStop
                 Kit.Label("Name", RectShape.Band(1, -3, 34, 14), world.StrName, _name),
                 new Node("Way", RectShape.Band(0, 8, 28, 12))
                 {
-                    new HorizontalList { spacing = 6, align = Align.Center }, Kit.Icon("Stone", RectShape.Of(24, 24), "icon/stone-pile/Silver"),
+                    new HorizontalList { spacing = 6, align = Align.Center }, Kit.Icon("Milestone", RectShape.Of(26, 26), "icon/wooden-sign/Amber"),
                     Kit.Label("Steps", RectShape.Of(40, 28), out view.clearStepText, Kit.LabelStyle with { Size = 20, AlignX = 0, Color = Color.Of(0xFFF0C0) }),
                 },
             },
