@@ -25,15 +25,16 @@ public sealed record ServerOptions(string DatabasePath, EncodeSettings Keys)
     /// <summary>For the server of a client whose data lies in that folder.</summary>
     public static ServerOptions Load(string p_Folder, string p_KeysFile)
     {
-        using var entered = new RulesHost(new ServerSurroundings(TimeProvider.System, Console.Error.WriteLine)).Enter();
-        string path = Path.Combine(p_Folder, p_KeysFile);
-        EncodeSettings keys = EncodeSettings.Read(
-            File.ReadAllText(path), out string error) ?? throw new InvalidDataException($"{path} is damaged. {error}");
-        return new(Get_DatabasePath(p_Folder), keys);
+        string path = Path.Combine(p_Folder, p_KeysFile), error;
+        EncodeSettings? keys;
+        using (new RulesHost(new ServerSurroundings(TimeProvider.System, Console.Error.WriteLine)).Enter())
+            keys = EncodeSettings.Read(File.ReadAllText(path), out error);
+        return new(Get_DatabasePath(p_Folder), keys ?? throw new InvalidDataException($"{path} is damaged. {error}"));
     }
 
     public static string Get_DatabasePath(string p_Folder) => Path.Combine(p_Folder, DatabaseFile);
 
+    /// <summary>A rules host hides it: ask before one is entered.</summary>
     private static string Get_CountryOfMachine()
     {
         string name = CultureInfo.CurrentCulture.Name;
