@@ -16,7 +16,7 @@ public sealed class LocalizedFormatter(string p_Format = "{0}")
         Refresh_StrFormat();
         try
         {
-            return string.Format(CultureInfo.CurrentCulture, format, p_Param_Array);
+            return KoreanParticles.Choose(string.Format(CultureInfo.CurrentCulture, format, p_Param_Array));
         }
         catch (FormatException error)
         {

@@ -63,7 +63,7 @@ public static class JTableManager
         string format = Get_String(p_StringId);
         try
         {
-            return string.Format(CultureInfo.CurrentCulture, format, p_Args);
+            return KoreanParticles.Choose(string.Format(CultureInfo.CurrentCulture, format, p_Args));
         }
         catch (FormatException error)
         {
