@@ -96,9 +96,11 @@ public sealed partial class CompBattleUIMenu
     {
         Node noti = Kit.Noti();
         o_Noti = noti.Get<JNoti>()!;
+        Node pointed = Kit.GuideTarget("MainMenu");
+        pointed.Rect!.Position = new(0, -30);
         return new("MenuButton", RectShape.At(0.5f, 0, 0, 16, 128, 128))
         {
-            (o_Button = new Button()), new Image { spriteName = "Button_Round" }, Kit.GuideTarget("MainMenu"),
+            (o_Button = new Button()), new Image { spriteName = "Button_Round" }, pointed,
             Kit.Icon("Icon", RectShape.At(0.5f, 0.5f, 0, 8, 78, 78), "icon/castle/Gold"),
             Kit.Localized(
                 "Name", RectShape.At(0.5f, 0, 0, 2, 140, 34), Str_UI_MainMenu, Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),

@@ -67,8 +67,9 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
         if (_currentQuestInfo == null) return;
         ActionItem_Quest_TakeReward action = ActionItem_Quest_TakeReward.Run(Player, JTimer.Get_UTCNow(), _currentQuestInfo.QuestId);
         if (action.actionResultType == ActionResultType.Success) Show_Reward(action.rewardAsset_List);
-        else if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Quest_TakeReward.FailType.NotTermsComplete })
-            Refusal.Pop(Str_AchievementMessege_FailNotComplete);
+        if (action.actionResultType != ActionResultType.Fail) return;
+        if (!_currentQuestInfo.IsEnoughGoddessLevel) Refusal.Pop(Str_LockContent_PlayerLevel, _currentQuestInfo.NeedPlayerLevel);
+        else if (action.failType == ActionItem_Quest_TakeReward.FailType.NotTermsComplete) Refusal.Pop(Str_AchievementMessege_FailNotComplete);
     }
 
     public void OnGroupTakeRewardButtonClicked()
