@@ -4,28 +4,35 @@ public sealed partial class JPopMessage
 {
     private const float Margin = 28;
 
-    /// <summary>
-    /// The height counts from the lower edge of the screen, 1 is the upper one. A small one leaves the battle behind it in sight.
-    /// The smallest tell what the battle does behind a screen: they keep to its upper edge, where nothing is to be read or touched.
-    /// </summary>
+    /// <summary>How far below the upper edge the smallest stand: beneath the stage's sign, and in a screen where nobody's face is.</summary>
+    private const float BelowSign = 166, AboveFaces = 90;
+
+    /// <summary>The height counts from the lower edge of the screen, 1 is the upper one. A small one leaves the battle behind it in sight.</summary>
     internal static JPopMessage Create(Node p_Root, float p_Height, Func<Animator> p_Motion, bool p_IsSmall = false)
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopMessage), JCamera.JUICameraType.UITop, 6, out _);
         canvas.Add(new UiGroup { touches = false });
+        var edge = new Node("Edge", RectShape.Fill());
+        canvas.Add(edge);
         var strip = new JPopMessage
         {
+            edge = edge,
             jPopMessageItem_List =
             [
                 View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),
                 p_IsSmall ? View(460, 92, 28, p_Motion()) : View(620, 100, 28, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 152, 0, 0)),
-                View(400, 58, 21, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 22, 0, 0)),
-                View(600, 84, 28, Kit.FadeMotion(), p_IsSmall ? null : RectShape.At(0.5f, 1, 0, -Kit.HudTop - 44, 0, 0)),
+                View(400, 46, 20, p_Motion(), AtEdge(), edge),
+                p_IsSmall
+                    ? View(400, 46, 20, Kit.FadeMotion(), AtEdge(), edge)
+                    : View(600, 84, 28, Kit.FadeMotion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 44, 0, 0)),
             ],
         };
         canvas.Add(strip);
         return strip;
 
-        JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator, RectShape? p_Place = null)
+        static RectShape AtEdge() => RectShape.At(0.5f, 1, 0, -BelowSign, 0, 0);
+
+        JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator, RectShape? p_Place = null, Node? p_Parent = null)
         {
             RectShape place = p_Place ?? RectShape.At(0.5f, p_Height, 0, 0, 0, 0);
             place.SizeDelta = new(p_Width, p_ViewHeight);
@@ -45,7 +52,7 @@ public sealed partial class JPopMessage
                 "Words", RectShape.Fill(Margin, 6, Margin, 12), out item.message,
                 Kit.LabelStyle with { Size = p_FontSize, SmallestSize = 17 }));
             view.Add(item.heading = Heading(out item.title));
-            canvas.Add(view);
+            (p_Parent ?? canvas).Add(view);
             return item;
         }
     }

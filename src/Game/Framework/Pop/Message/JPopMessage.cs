@@ -9,6 +9,9 @@ public sealed partial class JPopMessage : Component
     /// <summary>One view for each size.</summary>
     public required List<JPopMessageItem> jPopMessageItem_List;
 
+    /// <summary>Holds the smallest views.</summary>
+    public required Node edge;
+
     private readonly List<PopMessageItemInfo> _popMessageItemInfo_List = [];
     private JPopMessageItem? _currentJPopMessageItem;
 
@@ -66,6 +69,8 @@ public sealed partial class JPopMessage : Component
             if (info.isPatient && JPop.IsPopWindowShow) return;
             IsShow = true;
             info.startTime = now;
+            bool isInScreen = !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
+            edge.Rect!.Position = new(0, isInScreen ? BelowSign - AboveFaces : 0);
             _currentJPopMessageItem = jPopMessageItem_List[(int)info.sizeType];
             _currentJPopMessageItem.Show(info);
         }
