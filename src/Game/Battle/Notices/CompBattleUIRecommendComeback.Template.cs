@@ -2,9 +2,11 @@ namespace ROzuredura;
 
 public sealed partial class CompBattleUIRecommendComeback
 {
+    private const float Top = 262;
+
     internal static void Add(Node p_Controller, Node p_Canvas)
     {
-        var panel = new Node("RecommendComeback", RectShape.At(0.5f, 1, 30, -262, 560, 156))
+        var panel = new Node("RecommendComeback", RectShape.At(0.5f, 1, 30, -Top, 560, 156))
         {
             new Image { spriteName = "Panel_Navy" }, Kit.Icon("House", RectShape.At(0, 0.5f, 20, 0, 96, 96), "icon/house/Amber"),
             Kit.Localized(

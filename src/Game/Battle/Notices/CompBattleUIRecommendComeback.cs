@@ -7,6 +7,9 @@ public sealed partial class CompBattleUIRecommendComeback : Component,
 {
     private const int FirstStageIndex = 99;
 
+    /// <summary>How much higher it stands above the open menu.</summary>
+    private const float AboveMenu = 92;
+
     public required Node recommendComebackGo;
     public required Button closeButton, comebackButton;
 
@@ -54,7 +57,9 @@ public sealed partial class CompBattleUIRecommendComeback : Component,
     /// <summary>The open menu has a way home of its own.</summary>
     public void OnUIMenuShow(bool p_IsShow)
     {
-        if (recommendComebackGo.ActiveSelf) comebackButton.Node.SetActive(!p_IsShow);
+        if (!recommendComebackGo.ActiveSelf) return;
+        comebackButton.Node.SetActive(!p_IsShow);
+        recommendComebackGo.Rect!.Position = new(recommendComebackGo.Rect.Position.X, p_IsShow ? AboveMenu - Top : -Top);
     }
 
     public void FromGUI_CloseButtonClicked() => Close();

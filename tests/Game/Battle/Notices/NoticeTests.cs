@@ -24,6 +24,15 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
+    public void A_new_level_takes_no_touch_from_the_menu()
+    {
+        Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
+        Game.Wait(0.5);
+        Game.Click("MenuButton");
+        Assert.True(Part<CompBattleUIMenu>().IsMenuShow);
+    }
+
+    [Fact]
     public void A_new_level_waits_until_a_boss_has_made_his_entrance()
     {
         var entrance = Campaign.Node.GetInChildren<CompGUIBossEntrance>(true)!;
