@@ -53,7 +53,7 @@ internal static class IconRules
         new("honorcoin", "crown-coin", Ember),
         new("contributioncoin", "laurel-crown", Leaf),
         new("crackcoin", "magic-portal", Violet), new("eventcoin event1year", "cake-slice", Rose), new("coin gold money price", "two-coins", Gold),
-        new("dragonstone", "dragon-orb", Ember),
+        new("dragonstone", "dragon-orb", Violet),
         new("dragonsoul", "fluffy-flame", Sky),
         new("luck clover", "clover", Leaf),
         new("healthstone", "health-potion", Rose),

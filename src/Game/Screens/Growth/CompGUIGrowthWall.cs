@@ -24,13 +24,16 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
         float head = FloorHeight + Math.Max(LeastHeight, outgrown) * MarkHeight, size = (head - FloorHeight) / Fill;
         Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + 70);
         dragon.modelName = $"{_dragons[p_T.SubTableItem.index % _dragons.Length]}_{1 + (int)(outgrown / (levels.Length + 1) * 4)}";
-        (dragon.Node.Rect!.SizeDelta, dragon.Node.Rect.Position) = (new(size), new(204 - size / 2, FloorHeight - size * 0.115f));
+        (dragon.Node.Rect!.SizeDelta, dragon.Node.Rect.Position) = (new(size), new(204 - size / 2 - Get_StepAside(size), FloorHeight - size * 0.115f));
         line.Rect!.Position = new(6, head - 4);
         levelText.text = $"Lv.{JPlayerDataManager.MyPlayerData.level}";
         Node.SettleLayout();
         float seen = scroll.Node.Rect!.Size.Y;
         scroll.normalizedPosition = new(0, Math.Clamp((head + 60 - seen) / Math.Max(1, Node.Rect.Size.Y - seen), 0, 1));
     }
+
+    /// <summary>A tall dragon would hide its face behind the gifts.</summary>
+    private static float Get_StepAside(float p_Size) => Math.Max(0, p_Size - 600) * 0.16f;
 
     /// <summary>How many marks, and how much of the way to the next one.</summary>
     private static float Get_Outgrown(int[] p_Levels, int p_Level)

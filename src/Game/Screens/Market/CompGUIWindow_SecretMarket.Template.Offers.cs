@@ -12,7 +12,9 @@ public sealed partial class CompGUIWindow_SecretMarket
             buy = new() { onClick = { () => p_Window.OnBuyButtonClickedInGroup(view) } };
         Node light = Light(isRare), sparks = Kit.Twinkles(RectShape.At(0.5f, 0.5f, 0, 20, 10, 10), new(170, 190), 8);
         Node ware = Ware(out Image picture), price = Kit.Cost(out _);
-        Node cloth = Cloth(isRare ? 0xFFC24Cu : 0x9A7AF0u).With(new UiGroup()), gone = Cloth(0x4A4272);
+        Node cloth = Cloth(isRare ? 0xFFC24Cu : 0x9A7AF0u).With(new UiGroup(), new Button { onClick = { () => p_Window.OnShowButtonClicked(view) } });
+        Node gone = Cloth(0x4A4272);
+        cloth.Get<Image>()!.catchesTouches = true;
         Node pay = new("Buy", RectShape.At(0.5f, 0, 0, 14, 150, 58))
         {
             new Image { spriteName = isRare ? "Button_Gold" : "Button_Violet" }, buy,

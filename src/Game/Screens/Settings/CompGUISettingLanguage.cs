@@ -47,5 +47,5 @@ public sealed class CompGUISettingLanguage : Component
     private static void Restart() =>
         CompBattleController.Instance?.PauseGame(
             true,
-            static () => JPop.PopLoading(static () => new JWWW.RequestExecutor_RefreshAction(null, static _ => JKernel.ResetAll())));
+            static () => JPop.PopLoading(static () => new JWWW.RequestExecutor_RefreshAction(null, static _ => JKernel.ResetAll_WithoutAsking())));
 }

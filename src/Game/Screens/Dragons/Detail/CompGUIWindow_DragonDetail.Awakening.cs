@@ -44,6 +44,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         Show(characterId);
         Awakening.popAwakeningConfirm.SetActive(false);
         Awakening.Refresh();
+        StartSequence(CR_EvolutionUpEffect());
         if (Awakening.skillBundle?.skillGroupElementGroup.Get_Element(Line.awakeningLevel - 1).Find(StartEffectName) is not { } effect) return;
         effect.Play_Particles();
         foreach (IPlayable playable in effect.All<IPlayable>()) playable.Play();

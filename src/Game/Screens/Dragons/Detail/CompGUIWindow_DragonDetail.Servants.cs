@@ -55,14 +55,20 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     public void OnMasterButtonClicked()
     {
-        if (Line.Master?.Get_BestDataCharacter() is { } master) Show(master.characterId);
+        if (Line.Master?.Get_BestDataCharacter() is { } master) Visit(master);
     }
 
     public void OnServantButtonClicked(CompGUIViewServantSlot p_Card)
     {
         if (p_Card.DataServantSlot?.DataEvolSet?.Get_BestDataCharacter() is not { } servant) return;
         popServantSlot?.SetActive(false);
-        Show(servant.characterId);
+        Visit(servant);
+    }
+
+    private void Visit(DataCharacter p_Friend)
+    {
+        Show(p_Friend.characterId);
+        scrollRect?.normalizedPosition = new(0, 1);
     }
 
     private void Action_Bind(DataEvolutionSet p_Servant)

@@ -79,10 +79,10 @@ public sealed partial class CompGUIWindow_DragonDetail
         ? []
         :
         [
-            EvolutionPop(), popEvolutionUpEffect = Light("EvolutionLight", "Evolve", popEvolutionEffectDuration),
-            TradePop(), popCharacterChangeEffect = Light("TradeLight", "Evolve", popCharacterChangeEffectDuration),
+            EvolutionPop(), TradePop(), popCharacterChangeEffect = Light("TradeLight", "Evolve", popCharacterChangeEffectDuration),
             InformationPop(), StoneRefundPop(), AllRefundPop(), ServantSlotPop(), ServantSelectPop(),
             popAwakening = CompGUIAwakening.Pop(OnAwakeningSkillSelectButtonClicked, OnAwakeningLevelUpButtonClicked),
+            popEvolutionUpEffect = Light("EvolutionLight", "Evolve", popEvolutionEffectDuration),
         ];
 
     private static Node Plate()
