@@ -1,9 +1,11 @@
+using System.Globalization;
 using BenchmarkDotNet.Columns;
 using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Reports;
 using BenchmarkDotNet.Running;
 using Perfolizer.Horology;
+using ROzuredura.Benchmarks.Game;
 using ROzuredura.Benchmarks.Rules;
 
 namespace ROzuredura.Benchmarks;
@@ -15,6 +17,11 @@ internal static class Program
 
     private static void Main(string[] args)
     {
+        if (args is ["frames", var minutes, ..])
+        {
+            LongestFrames.Play(double.Parse(minutes, CultureInfo.InvariantCulture), args is [.., "methods"]);
+            return;
+        }
         TableLoading.Write_Document();
         IConfig config = DefaultConfig.Instance.AddJob(Job.ShortRun.AsDefault())
             .WithSummaryStyle(SummaryStyle.Default.WithTimeUnit(TimeUnit.Microsecond))
