@@ -60,7 +60,7 @@ internal sealed class WorldSheets
 
     private static int Pattern(int step) => Math.Min(step / 5, 2);
 
-    private static int BossLevel(int step) => 15 + 15 * step + 5 * step * step;
+    private static int BossLevel(int step) => 30 + 10 * step + 5 * step * step;
 
     private void AddCampaignChapter(string attribute, int chapter)
     {
