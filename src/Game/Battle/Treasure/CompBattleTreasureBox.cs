@@ -160,7 +160,7 @@ public sealed class CompBattleTreasureBox : Component,
             bool isGem = action.treasureBoxType == TreasureBoxType.Gem;
             BattleMessage.Show_Asset(
                 money, isGem ? JTableManager.Get_String(Str_UI_Etc_GetGem) : "",
-                isGem ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine);
+                isGem ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine, p_Queue: true);
         }
         _compBattleGameCamera_SkyAndGround.compSkyFieldCamera!.Shake(UserSettings.cameraShakeAmount.Value * 0.5f);
         _treasureBoxStatusType = TreasureBoxStatus.NotReady;

@@ -34,7 +34,11 @@ public sealed class JPopMessageTests : GameTest
     [Fact]
     public void Queued_notices_leave_a_window_in_peace_and_the_last_few_are_told_after_it()
     {
+        JPop.PopMessageRise("interrupted", p_LifeTime: 2, p_Queue: true);
+        Game.Wait(0.5);
         JPop.PopWindow("A gift", "For you", "OK");
+        Game.Frame();
+        Assert.False(JPop.IsPopMessageRiseShow);
         for (int i = 0; i < 9; i++) JPop.PopMessageRise($"{i}", p_LifeTime: 0.5f, p_Queue: true);
         Game.Wait(1);
         Assert.False(JPop.IsPopMessageRiseShow);

@@ -26,13 +26,13 @@ public sealed partial class JPopMessage : Component
 
     protected override void EachFrame() => Step();
 
-    /// <summary>Replaces what is shown and what waits, unless it queues up itself. What queues up leaves a window in peace.</summary>
+    /// <summary>Replaces what is shown and what waits, unless it queues up itself. What queues up leaves windows in peace.</summary>
     public void Show(
         string p_Message, string p_Title = "", SizeType p_SizeType = SizeType.OneLine, BgType p_BgType = BgType.Info,
         Sprite? p_IconSprite = null, float p_LifeTime = 2, bool p_Queue = false)
     {
         if (!p_Queue) Stop();
-        else if (JPop.IsPopWindowShow && _popMessageItemInfo_List.Count(Is_Waiting) >= MostWaiting)
+        else if (IsPlayerReading && _popMessageItemInfo_List.Count(Is_Waiting) >= MostWaiting)
             _popMessageItemInfo_List.Remove(_popMessageItemInfo_List.First(Is_Waiting));
         _popMessageItemInfo_List.Add(new PopMessageItemInfo(p_SizeType, p_BgType, p_Title, p_Message, p_IconSprite, p_LifeTime, p_Queue));
         Step();
@@ -53,6 +53,8 @@ public sealed partial class JPopMessage : Component
         }
     }
 
+    private static bool IsPlayerReading => JPop.IsPopWindowShow || CompGUIPop.IsActivePop;
+
     private static bool Is_Waiting(PopMessageItemInfo p_Info) => p_Info.startTime == null;
 
     private void Step()
@@ -66,13 +68,19 @@ public sealed partial class JPopMessage : Component
         double now = Stage.Current.Time.Real;
         if (info.startTime == null)
         {
-            if (info.isPatient && JPop.IsPopWindowShow) return;
+            if (info.isPatient && IsPlayerReading) return;
             IsShow = true;
             info.startTime = now;
             bool isInScreen = !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
             edge.Rect!.Position = new(0, isInScreen ? BelowSign - AboveFaces : 0);
             _currentJPopMessageItem = jPopMessageItem_List[(int)info.sizeType];
             _currentJPopMessageItem.Show(info);
+        }
+        else if (info.isPatient && IsPlayerReading)
+        {
+            info.startTime = null;
+            IsShow = false;
+            SetActiveFalseAll();
         }
         else if (now >= info.startTime + info.lifeTime)
         {
