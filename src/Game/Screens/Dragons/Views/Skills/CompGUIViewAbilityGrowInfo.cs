@@ -54,6 +54,7 @@ public sealed class CompGUIViewAbilityGrowInfo : CompGUIViewAbility,
     {
         if (p_Text == null) return;
         p_Text.Node.SetActive(p_IsShown);
-        p_Text.text = string.Format(CultureInfo.CurrentCulture, p_Format, p_Value);
+        float minutes = p_Value / 60;
+        p_Text.text = string.Format(CultureInfo.CurrentCulture, p_Format, p_Value, minutes);
     }
 }
