@@ -31,7 +31,7 @@ internal static class IconRules
         new("flowerpot", "flower-pot", Rose),
         new("hearth", "campfire", Ember),
         new("kite", "kite", Sky),
-        new("mitten", "winter-gloves", Rose),
+        new("mitten", "cooking-glove", Rose),
         new("moon", "moon", Night),
         new("music", "musical-notes", Violet),
         new("needle", "sewing-needle", Silver),

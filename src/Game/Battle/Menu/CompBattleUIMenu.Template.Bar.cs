@@ -97,7 +97,7 @@ public sealed partial class CompBattleUIMenu
         Node noti = Kit.Noti();
         o_Noti = noti.Get<JNoti>()!;
         Node pointed = Kit.GuideTarget("MainMenu");
-        pointed.Rect!.Position = new(0, -30);
+        pointed.Rect!.Position = new(0, -18);
         return new("MenuButton", RectShape.At(0.5f, 0, 0, 16, 128, 128))
         {
             (o_Button = new Button()), new Image { spriteName = "Button_Round" }, pointed,

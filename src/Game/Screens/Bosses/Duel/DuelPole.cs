@@ -37,7 +37,9 @@ internal static class DuelPole
                 54)) { new Image { spriteName = isMe ? "Button_Gold" : "Panel_RowDark", catchesTouches = false } };
             if (isMe) mark.With(Kit.Glimmer("Light", RectShape.Fill(-34), 0xFFB040, 0.7f));
             pole.Add(mark.With(
-                Kit.Label("Rank", RectShape.At(0, 0.5f, 6, 2, 62, 44), rank > 0 ? $"#{rank}" : "-", Kit.TitleStyle with { Size = 25, SmallestSize = 14 }),
+                Kit.Label(
+                    "Rank", RectShape.At(0, 0.5f, 6, 2, 62, 44), rank > 0 ? JTableManager.Get_StringFormat(Str_Word_Rank, rank) : "-",
+                    Kit.TitleStyle with { Size = 25, SmallestSize = 14, Wraps = false }),
                 Kit.Label("Name", RectShape.Fill(74, 3, 10, 27), out Text who, _name),
                 Kit.Label("Score", RectShape.Fill(74, 25, 10, 8), $"{damage:n0}", _name with { Size = 17, Color = Color.Of(0xFFE9A0) })));
             who.Take_Literally();
