@@ -10,7 +10,7 @@ public sealed partial class CompGUIRecaptureQuest
     [Template("GUI/Prefab/GUIRecapture_Prefab")]
     private static Node Template()
     {
-        Text step = new() { style = _line with { Size = 31 } }, level = new() { style = _line with { Size = 22 } };
+        Text step = new() { style = _line with { Size = 31 } }, level = new() { style = _line with { Size = 22, Color = Color.Of(0xC4284F) } };
         Node take = Take("Take", out Button takeButton);
         Node takeGroup = Take("TakeGroup", out Button groupButton);
         Node about = Kit.Localized("About", RectShape.Of(592, 58), Str_FirstWord_Recapture, _line with { Size = 23, Wraps = true });
@@ -20,8 +20,7 @@ public sealed partial class CompGUIRecaptureQuest
         var quest = new CompGUIRecaptureQuest
         {
             currentQuestInfoGo = root, groupRewardGo = groupReward, fixedProgress = progress, needPlayerLevelText = level,
-            enoughGoddessLevelState = new() { { level, Kit.Ink.WithAlpha(0.7f) } },
-            notEnoughGoddessLevelState = new() { { level, Color.Of(0xC4284F) } },
+            enoughGoddessLevelState = new() { { level.Node, false } }, notEnoughGoddessLevelState = new() { { level.Node, true } },
             takableRewardState = new() { { takeGroup, true } }, untakableRewardState = new() { { takeGroup, false } },
             normalState = new() { { mission, true }, { done, false } }, allClearState = new() { { mission, false }, { done, true } },
         };
