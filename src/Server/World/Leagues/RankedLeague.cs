@@ -101,9 +101,14 @@ internal sealed class RankedLeague
         SubTableItem_RankingPVPLeague row = p_League.subTableItem;
         double appetite = bot.Zeal * 0.7 * (0.5 + Dice.Roll(uid, day, 1));
         int battles = (int)(row.maxChallengeCount * Math.Min(1, appetite) * _dayPart + Dice.Roll(uid, day, 2) * _dayPart);
-        int wins = Enumerable.Range(0, battles).Count(battle => Dice.Roll(uid, day, 10 + battle) < 0.35 + 0.5 * bot.Skill);
-        int points = wins * SubPlayerData_RankingPVP.CalcWinPoint(_table, true, row.leagueType, _power)
-            + (battles - wins) * SubPlayerData_RankingPVP.CalcWinPoint(_table, false, row.leagueType, _power);
+        int wins = 0, points = 0;
+        for (int battle = 0; battle < battles; battle++)
+        {
+            bool isWin = Dice.Roll(uid, day, 10 + battle) < 0.35 + 0.5 * bot.Skill;
+            long power = (long)(_power * (0.6 + 0.7 * Dice.Roll(uid, day, 1000 + battle)));
+            points += SubPlayerData_RankingPVP.CalcWinPoint(_table, isWin, row.leagueType, power);
+            if (isWin) wins++;
+        }
         return new(uid, bot, p_League, p_GroupIndex, points, wins, battles - wins);
     }
 }
