@@ -20,8 +20,9 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
         if (!_isMusicPlaying && musicName != null) JAudio.Play(new JAudio.JAudioClip { name = musicName, audioType = JAudio.AudioType.BGM, loop = true });
         _isMusicPlaying = musicName != null;
         StopSequences();
-        if (_compBattleController.CompBattleGameCamera is { IsOnAllCameras: true } camera)
-            StartSequence(CR_Enter(p_CompActor, p_CompActor.compActorUid, row.CharacterName, camera));
+        if (_compBattleController.CompBattleGameCamera is not { IsOnAllCameras: true } camera) return;
+        Leave(camera);
+        StartSequence(CR_Enter(p_CompActor, p_CompActor.compActorUid, row.CharacterName, camera));
     }
 
     void IBattleControllerEvent_OnStageStop.Run() => _panel?.Hide();
@@ -50,10 +51,16 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
         CompBattleBlows.Instance?.Raise_Dust(p_Boss.Node.Position, 2.4f);
         _panel?.Show(p_Name);
         yield return Wait.GameSeconds(NameSeconds);
-        _panel?.Hide();
-        p_Camera.Hide_InGameOverCover(DarkSeconds);
+        Leave(p_Camera);
         yield return Wait.GameSeconds(DarkSeconds);
         if (Is_Same(p_Boss, p_Uid)) p_Boss.IsDefaultLayer = true;
+    }
+
+    /// <summary>Also when the next one comes before the last has been told.</summary>
+    private void Leave(CompBattleGameCamera p_Camera)
+    {
+        _panel?.Hide();
+        p_Camera.Hide_InGameOverCover(DarkSeconds);
     }
 
     /// <summary>Whoever falls at once needs no introduction, and his figure may be somebody else by now.</summary>

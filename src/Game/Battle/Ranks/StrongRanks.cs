@@ -21,7 +21,8 @@ internal static class StrongRanks
     {
         float nearer = Nearer * Math.Max(0, 1 - p_TeamCount / (float)FullField);
         int front = FrontOf(p_Count), rank = p_Index < front ? 0 : 1, abreast = rank == 0 ? front : p_Count - front;
-        float apart = Math.Min(MostApart * p_Stature, (Breadth - Wings * (p_Stature - 1)) / Math.Max(1, abreast - 1)) * BattleField.Breadth;
+        float breadth = BattleField.Breadth, room = Breadth * breadth * breadth - Wings * (p_Stature - 1);
+        float apart = Math.Min(MostApart * Math.Max(p_Stature, breadth), room / Math.Max(1, abreast - 1));
         float x = (p_Index - rank * front - (abreast - 1) / 2f) * apart;
         return new(x, 0, FrontZ - nearer - rank * Depth - MathF.Abs(x) * 0.14f);
     }
