@@ -16,7 +16,7 @@ public static partial class Kit
             Button("Sub", RectShape.Of(252, 88), out item.subButton, out item.subButtonText, ButtonLook.Blue),
             Button("Confirm", RectShape.Of(252, 88), out item.confirmButton, out item.confirmButtonText, isConfirm: true),
         });
-        window.Add(Header(out item.titleText));
+        window.Add(item.titleGroup = Header(out item.titleText));
         window.Add(Countdown(item));
         window.Add(CloseButton(out item.closeButton));
         return window;
@@ -85,6 +85,7 @@ public static partial class Kit
         {
             item.titleText!.Node.Add(new JGuiLocalization { strId = titleId });
             item.titleText = null;
+            item.titleGroup = null;
         }
         return new(content.GetType().Name)
         {

@@ -6,7 +6,7 @@ public class JPopWindowItem : Component
     public Animator? animator;
     public Text? titleText, messageText, subText, confirmButtonText, subButtonText, remainLifeTimeText;
     public Image? subIcon;
-    public Node? subGroup;
+    public Node? titleGroup, subGroup;
     public Button? confirmButton, subButton, closeButton;
     public List<Image> remainLifeTimeFillAmountImage = [];
 
@@ -17,6 +17,7 @@ public class JPopWindowItem : Component
         if (hasTwoButtons) subButtonText?.text = p_Info.subButtonText;
         confirmButtonText?.text = p_Info.confirmButtonText;
         titleText?.text = p_Info.title;
+        titleGroup?.SetActive(p_Info.title != "");
         messageText?.text = p_Info.message;
         messageText?.Node.SetActive(p_Info.message != "");
         subText?.text = p_Info.subText;
