@@ -11,13 +11,15 @@ public sealed partial class CompGUIGuildContributionReward
     private static Node Template()
     {
         var bar = new Image { spriteName = "Bar_Gold", fillKind = FillKind.Horizontal, catchesTouches = false };
-        Node level = Kit.Label("Level", RectShape.At(0, 1, 30, -18, 220, 44), out Text levelText, Kit.LabelStyle with { Size = 28, AlignX = 0 });
+        Node level = Kit.Label(
+            "Level", RectShape.At(0, 1, 30, -16, 190, 44), out Text levelText,
+            Kit.LabelStyle with { Size = 27, AlignX = 0, Wraps = false, SmallestSize = 16 });
         Node exp = Kit.Label(
-            "Exp", RectShape.At(1, 1, -30, -18, 260, 44), out Text expText,
+            "Exp", RectShape.At(0, 1, 226, -16, 112, 44), out Text expText,
             Kit.LabelStyle with { Size = 26, AlignX = 1, Color = Color.Of(0xFFE08A) });
         Node effect = new("LevelUp", RectShape.Of(220, 220), active: false) { Kit.Rays(RectShape.Fill()) };
         Node coins = Kit.Icon("CoinEvent", RectShape.At(1, 1, 14, 14, 54, 54), AssetId.Asset_ContributionCoin);
-        Node assets = Kit.AssetCards("Assets", 460, out CompGUIAssetGroup group, 84);
+        Node assets = Kit.AssetCards("Assets", 190, out CompGUIAssetGroup group, 84);
         var timer = new CompGUIDelayTimer { delay = SecondsShown };
         var root = new Node("GUIGuildContributionReward");
         timer.onTime.Add(root.Destroy);
@@ -34,15 +36,15 @@ public sealed partial class CompGUIGuildContributionReward
         root.Add(new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
         {
             new Canvas { order = 7 },
-            new Node("Panel", RectShape.At(0.5f, 1, 0, -210, 520, 230))
+            new Node("Panel", RectShape.At(0.5f, 1, 0, -208, 560, 124))
             {
                 new Image { spriteName = "Panel_Navy", catchesTouches = false }, effect, level, exp, coins,
-                new Node("Bar", RectShape.Band(1, -68, 26, 28))
+                new Node("Bar", RectShape.At(0, 0, 30, 28, 308, 26))
                 {
                     new Image { spriteName = "Bar_Back", catchesTouches = false },
                     new Node("Fill", RectShape.Fill(4)) { bar },
                 },
-                new Node("Rewards", RectShape.At(0.5f, 0, 0, 24, 460, 84)) { assets },
+                new Node("Rewards", RectShape.At(1, 0.5f, -18, 0, 190, 84)) { assets },
             },
         });
         return root;
