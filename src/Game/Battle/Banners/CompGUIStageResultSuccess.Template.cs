@@ -12,14 +12,7 @@ public sealed partial class CompGUIStageResultSuccess
         {
             new HorizontalList { spacing = 14, align = Align.Center }, gold, time
         };
-        var record = new Node("NewRecord", RectShape.At(0.5f, 0.5f, 196, 106, 196, 54))
-        {
-            new Image { spriteName = "Button_Red" },
-            Kit.Localized(
-                "Words", RectShape.Fill(12, 2, 12, 10), Str_StageResult_NewRecord,
-                Kit.LabelStyle with { Size = 24, Wraps = false, SmallestSize = 14 }),
-        };
-        record.LocalRotation = Turn.FromDegrees(new(0, 0, -9));
+        Node record = RecordStamp(RectShape.At(0.5f, 0.5f, 196, 106, 196, 54));
         Node extra = Kit.Label("Extra", RectShape.At(0.5f, 0.5f, 0, -110, 600, 40), out Text extraText, _lineStyle);
         var body = new Node("Body", RectShape.At(0.5f, 0.77f, 0, 0, 720, 240), active: false)
         {
@@ -33,6 +26,18 @@ public sealed partial class CompGUIStageResultSuccess
             anim = Entrance(body, title, line), goldGo = gold, goldText = goldText, timeText = timeText, newRecord = record, extraGo = extra,
             extraText = extraText,
         }, body);
+    }
+
+    internal static Node RecordStamp(RectShape p_Rect)
+    {
+        var stamp = new Node("NewRecord", p_Rect)
+        {
+            new Image { spriteName = "Button_Red" },
+            Kit.Localized(
+                "Words", RectShape.Fill(12, 2, 12, 10), Str_StageResult_NewRecord, Kit.LabelStyle with { Size = 24, Wraps = false, SmallestSize = 14 }),
+        };
+        stamp.LocalRotation = Turn.FromDegrees(new(0, 0, -9));
+        return stamp;
     }
 
     /// <summary>A red ribbon under a crown, its ends folded back.</summary>

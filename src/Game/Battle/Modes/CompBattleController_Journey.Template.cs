@@ -41,19 +41,28 @@ public sealed partial class CompBattleController_Journey
         motion.StateOnEnable = "Show";
         return new("Veil", RectShape.Fill(), active: false)
         {
-            new UiGroup { touches = false }, new Image { color = Color.Of(0x140A2A, 0.72f) }, new Node("Light", RectShape.At(0.5f, 0.58f, 0, 0, 0, 0)) { Kit.Rays(RectShape.Of(900, 900)) },
+            new UiGroup { touches = false }, new Image { color = Color.Of(0x140A2A, 0.72f), fillsWindow = true },
+            new Node("Light", RectShape.At(0.5f, 0.58f, 0, 0, 0, 0)) { Kit.Rays(RectShape.Of(900, 900)) },
             new Node("Milestone", RectShape.At(0.5f, 0.58f, 0, 0, 240, 240))
             {
                 motion, Kit.Icon("Sign", RectShape.Fill(), "icon/wooden-sign/Amber"),
-                Kit.Label("Number", RectShape.Of(200, 120), out o_Number, Kit.GloryStyle with { Size = 104 }),
+                Kit.Label("Number", RectShape.At(0.5f, 0.5f, 0, 12, 200, 120), out o_Number, Kit.GloryStyle with { Size = 104 }),
             },
         };
     }
 
     /// <summary>As many flags as milestones lie behind the team.</summary>
-    private static Node Result(int p_ClearStep, bool p_IsRoadEnd) => CompGUIPartyMemberDamageRanking.Panel(
-        Kit.Localized(
-            "Title", RectShape.At(0.5f, 1, 0, -104, 690, 76), p_IsRoadEnd ? Str_UI_Journey_RoadEnd : Str_UI_Journey_Camp, Kit.GloryStyle with { Size = 54 }),
-        Kit.Icon("Flag", RectShape.At(0.5f, 1, -76, -204, 130, 130), "icon/flying-flag/Leaf"),
-        Kit.Label("AmountText", RectShape.At(0.5f, 1, 60, -204, 200, 130), $"{p_ClearStep}", Kit.GloryStyle with { Size = 108 }));
+    private static Node Result(int p_ClearStep, bool p_IsRoadEnd)
+    {
+        Node way = new("Way", RectShape.Fill())
+        {
+            Kit.Localized(
+                "Title", RectShape.At(0.5f, 1, 0, -104, 690, 76), p_IsRoadEnd ? Str_UI_Journey_RoadEnd : Str_UI_Journey_Camp,
+                Kit.GloryStyle with { Size = 54 }),
+            Kit.Icon("Flag", RectShape.At(0.5f, 1, -76, -190, 130, 130), "icon/flying-flag/Leaf"),
+            Kit.Label("AmountText", RectShape.At(0.5f, 1, 60, -190, 200, 130), $"{p_ClearStep}", Kit.GloryStyle with { Size = 108 }),
+        };
+        if (p_IsRoadEnd) way.Add(Kit.Confetti(RectShape.At(0.5f, 0.5f, 0, -100, 10, 10), 80, 1200));
+        return CompGUIPartyMemberDamageRanking.Panel(way);
+    }
 }

@@ -11,7 +11,10 @@ public abstract partial class CompGUIScoreCount : Component
     /// <summary>In seconds.</summary>
     public float delay = 0.6f, duration = 1;
 
-    private bool _isPlaying;
+    /// <summary>Appears when the number has passed the one before.</summary>
+    public Node? cheer;
+
+    private bool _isPlaying, _isRecord;
     private double _startedTime;
     private long _endScore;
 
@@ -21,6 +24,8 @@ public abstract partial class CompGUIScoreCount : Component
         currScoreText.text = "0";
         prevScoreText.text = p_PrevScore.ToString("n0", CultureInfo.CurrentCulture);
         long delta = p_CurrScore - p_PrevScore;
+        _isRecord = delta > 0;
+        cheer?.SetActive(false);
         deltaScoreText.text = $"({(delta > 0 ? "+" : "")}{delta.ToString("n0", CultureInfo.CurrentCulture)})";
         deltaScoreText.color = delta < 0 ? deltaScoreBelowColor : delta > 0 ? deltaScoreOverColor : deltaScoreSameColor;
     }
@@ -31,5 +36,6 @@ public abstract partial class CompGUIScoreCount : Component
         float part = (float)(Node.Stage.Time.Game - _startedTime) / duration;
         _isPlaying = part < 1;
         currScoreText.text = (_isPlaying ? (long)(_endScore * part) : _endScore).ToString("n0", CultureInfo.CurrentCulture);
+        if (!_isPlaying && _isRecord) cheer?.SetActive(true);
     }
 }

@@ -9,10 +9,10 @@ public sealed partial class CompBattleController_DealBoss
             out Text number, Kit.Label("Title", RectShape.At(0.5f, 1, 0, 64, 600, 56), out Text title, Kit.GloryStyle with { Size = 44 }));
         return ModeTemplate.Create_ForWaves(
             new CompBattleController_DealBoss { resultPrefab = Result, roundInfoGo = banner, roundText = title, roundNumText = number }, "Battle",
-            (_, canvas) => canvas.Add(banner), CompBattleUIRemainTime.Add);
+            (_, canvas) => canvas.Add(banner), CompBattleUIRemainTime.Add, CompBattleUITotalDamage.Add);
     }
 
     private static Node Result() => CompGUIPartyMemberDamageRanking.Panel(
-        Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -96, 690, 80), Str_UI_MainMenu_DealBoss, Kit.GloryStyle with { Size = 58 }),
-        CompGUIBattleTotalDamageResult.Create(RectShape.At(0.5f, 1, 0, -200, 560, 170)));
+        Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -92, 690, 68), Str_UI_MainMenu_DealBoss, Kit.GloryStyle with { Size = 50 }),
+        CompGUIBattleTotalDamageResult.Create(RectShape.At(0.5f, 1, 0, -164, 560, 136)));
 }

@@ -2,6 +2,9 @@ namespace ROzuredura;
 
 public sealed partial class CompBattleController_GuildBoss
 {
+    /// <summary>So long the guild's thanks can be read before the way home.</summary>
+    private const float ThanksSeconds = 2.4f;
+
     [Template("BattleController/BattleController_GuildBoss_Prefab")]
     private static Node Template()
     {
@@ -14,6 +17,7 @@ public sealed partial class CompBattleController_GuildBoss
         var controller = new CompBattleController_GuildBoss
         {
             roundNameText = nameText, roundText = roundText, roundInfo = round, compRemainTime = null!, resultPrefab = Result,
+            popGuildContributionDuration = ThanksSeconds,
         };
         Node root = ModeTemplate.Create_ForWaves(controller, "Battle", (_, canvas) => canvas.With(name, round), CompBattleUIRemainTime.Add);
         controller.compRemainTime = root.Get<CompBattleUIRemainTime>()!;
@@ -36,12 +40,22 @@ public sealed partial class CompBattleController_GuildBoss
             panes.Add(pane.With(new Image { spriteName = $"Glass_{attribute}_{(char)('A' + i)}", color = isLit ? Color.White : Color.Of(0x4A4478),
                 catchesTouches = false }));
         }
-        return CompGUIPartyMemberDamageRanking.Panel(
-            new Node("Hall", RectShape.At(0.5f, 1, 0, -110, 690, 300))
+        bool isAllLit = p_ClearPhase >= cell.maxPhase;
+        TextStyle glory = Kit.GloryStyle with { Size = 52, Wraps = false };
+        Node hall = new("Hall", RectShape.At(0.5f, 1, 0, -100, 690, 200))
+        {
+            new Node("Verdict", RectShape.Band(1, 0, 84))
             {
-                Kit.Localized("Name", RectShape.Band(1, 0, 60), Str_UI_GuildBoss_Title, Kit.GloryStyle with { Size = 50 }),
-                Kit.Label("Phases", RectShape.Band(1, -64, 90), $"{p_ClearPhase}", Kit.GloryStyle with { Size = 84 }),
-                new Node("Row", RectShape.Band(0, 10, 110)) { panes },
-            });
+                new HorizontalList { spacing = 26, align = Align.Center },
+                new Node("Name", RectShape.Of(0, 84))
+                {
+                    new Text { style = glory, fitsWidth = true }, new JGuiLocalization { strId = isAllLit ? Str_StageResult_Success : Str_UI_GuildBoss_Title },
+                },
+                new Node("Phases", RectShape.Of(0, 84)) { new Text { text = $"{p_ClearPhase}", style = glory with { Size = 78 }, fitsWidth = true } },
+            },
+            new Node("Row", RectShape.Band(0, 0, 110)) { panes },
+        };
+        if (isAllLit) hall.Add(Kit.Confetti(RectShape.At(0.5f, 0.5f, 0, -100, 10, 10), 80, 1200));
+        return CompGUIPartyMemberDamageRanking.Panel(hall);
     }
 }
