@@ -88,7 +88,9 @@ public sealed partial class CompGUIWindow_WorldBoss
                     "Fight", RectShape.Of(340, 100), "icon/crossed-swords/Silver", "Str_Word_Fight",
                     new Button { onClick = { OnChallengeButtonInPopDeckClicked } }, ButtonLook.Gold, 38),
             };
-        Node pop = Kit.Pop("Deck", out Text title, team, fight);
+        Node pop = Kit.Pop(
+            "Deck", out Text title,
+            Kit.Localized("About", RectShape.Of(580, 70), Str_UI_WorldBoss_DeckAbout, Kit.BodyStyle with { Size = 22, SmallestSize = 15 }), team, fight);
         popDeck = new(pop, title, preset);
         return pop;
     }

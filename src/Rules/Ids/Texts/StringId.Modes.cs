@@ -61,6 +61,7 @@ public static partial class StringId
     public const string Str_UI_DailyBoss_FailMsgNeedNextStepClear = nameof(Str_UI_DailyBoss_FailMsgNeedNextStepClear);
     public const string Str_UI_DailyBoss_NotEnoughTeamPreset = nameof(Str_UI_DailyBoss_NotEnoughTeamPreset);
     public const string Str_UI_DailyBoss_SuccessRechargeChallengeTicket = nameof(Str_UI_DailyBoss_SuccessRechargeChallengeTicket);
+    public const string Str_UI_DealBoss_DeckAbout = nameof(Str_UI_DealBoss_DeckAbout);
     public const string Str_UI_DealBoss_FailIRechargeChallengeTicketLimit = nameof(Str_UI_DealBoss_FailIRechargeChallengeTicketLimit);
     public const string Str_UI_DealBoss_FailIsNotEnoughUncommonDragon = nameof(Str_UI_DealBoss_FailIsNotEnoughUncommonDragon);
     public const string Str_UI_DealBoss_RankingListScore = nameof(Str_UI_DealBoss_RankingListScore);
@@ -73,6 +74,7 @@ public static partial class StringId
     public const string Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon = nameof(
         Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon);
     public const string Str_UI_Journey_Camp = nameof(Str_UI_Journey_Camp);
+    public const string Str_UI_Journey_DeckAbout = nameof(Str_UI_Journey_DeckAbout);
     public const string Str_UI_Journey_DragonManageUsedDragon = nameof(Str_UI_Journey_DragonManageUsedDragon);
     public const string Str_UI_Journey_FailCantChallengeTime = nameof(Str_UI_Journey_FailCantChallengeTime);
     public const string Str_UI_Journey_FailNeedTwoDragon = nameof(Str_UI_Journey_FailNeedTwoDragon);
@@ -141,6 +143,7 @@ public static partial class StringId
     public const string Str_UI_Search_ArtifactBuyCompleteMsg = nameof(Str_UI_Search_ArtifactBuyCompleteMsg);
     public const string Str_UI_Search_ArtifactBuyCompleteMsgTitle = nameof(Str_UI_Search_ArtifactBuyCompleteMsgTitle);
     public const string Str_UI_WorldBoss_ChallengeTermsDesc = nameof(Str_UI_WorldBoss_ChallengeTermsDesc);
+    public const string Str_UI_WorldBoss_DeckAbout = nameof(Str_UI_WorldBoss_DeckAbout);
     public const string Str_UI_WorldBoss_FailNeedThreeDragon = nameof(Str_UI_WorldBoss_FailNeedThreeDragon);
     public const string Str_UI_WorldBoss_NeedPlayerLevel = nameof(Str_UI_WorldBoss_NeedPlayerLevel);
     public const string Str_UI_WorldBoss_ResultLose = nameof(Str_UI_WorldBoss_ResultLose);

@@ -64,6 +64,8 @@ public sealed partial class CompGUIWindow_DealBoss
                     "Fight", RectShape.Of(340, 100), "Asset_DealBossTicket", "Str_Word_Fight",
                     new Button { onClick = { OnPopDeckInfoChallengeButtonClicked } }, ButtonLook.Gold, 38).With(Kit.GuideTarget("DealBossStart")),
             };
-        return Kit.Pop("Deck", Str_UI_MainMenu_DealBoss, team, start);
+        return Kit.Pop(
+            "Deck", Str_UI_MainMenu_DealBoss,
+            Kit.Localized("About", RectShape.Of(580, 70), Str_UI_DealBoss_DeckAbout, Kit.BodyStyle with { Size = 22, SmallestSize = 15 }), team, start);
     }
 }

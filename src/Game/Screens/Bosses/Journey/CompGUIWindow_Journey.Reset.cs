@@ -2,8 +2,10 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIWindow_Journey
 {
+    public void OnResetButtonClicked() => Ask_AboutBundles(Reset);
+
     /// <summary>Without a ticket one is bought first, and both happen at once.</summary>
-    public void OnResetButtonClicked()
+    private void Reset()
     {
         if (Record.ResetTicketAsset.Count >= 1)
         {

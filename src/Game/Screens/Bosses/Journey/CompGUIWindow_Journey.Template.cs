@@ -81,6 +81,7 @@ public sealed partial class CompGUIWindow_Journey
         _deck.clearState = new() { { fight, false }, { done, true } };
         return Kit.Pop(
             "Deck", out _deckTitle,
+            Kit.Localized("About", RectShape.Of(580, 70), Str_UI_Journey_DeckAbout, Kit.BodyStyle with { Size = 22, SmallestSize = 15 }),
             new Node("Gifts", RectShape.Of(592, 104)) { new HorizontalList { spacing = 10, align = Align.Center }, gifts, _deck.assetGroup },
             team, new Node("Start", RectShape.Of(0, 108)) { fight, done }).With(_deck);
     }

@@ -29,19 +29,21 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
 
     public override void Exit() { }
 
+    public override void BackWindow() => Ask_AboutBundles(() => base.BackWindow());
+
     /// <summary>Bundles that are left behind are lost with the next journey.</summary>
-    public override void BackWindow()
+    private static void Ask_AboutBundles(Action p_Leave)
     {
         if (Record.gettableRewardCount <= 0)
         {
-            base.BackWindow();
+            p_Leave();
             return;
         }
         string note = JTableManager.Get_String(Str_UI_Journey_WarningNotOpenRewardMsgRich);
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Journey_WarningNotOpenRewardTitle),
             $"{JTableManager.Get_String(Str_UI_Journey_WarningNotOpenRewardMsg)}\n<color=#810000>{note}</color>",
-            JTableManager.Get_String(Str_UI_Journey_WarningNotOpenRewardButton), () => base.BackWindow(), JTableManager.Get_String(Str_Word_Cancel));
+            JTableManager.Get_String(Str_UI_Journey_WarningNotOpenRewardButton), p_Leave, JTableManager.Get_String(Str_Word_Cancel));
     }
 
     public void RefreshView()
