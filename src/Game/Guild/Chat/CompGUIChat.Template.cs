@@ -94,6 +94,7 @@ public sealed partial class CompGUIChat
     {
         CompGUIChatItem item = Words(_wordsStyle with { Size = 20, Wraps = false }, out Node icon, out Node sender, out Node message);
         item.senderText.fitsWidth = item.messageText.fitsWidth = true;
+        item.lineWidth = 445;
         item.Node.Add(new HorizontalList { spacing = 6 });
         item.Node.With(icon, sender, message);
         return item;

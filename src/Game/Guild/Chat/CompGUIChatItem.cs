@@ -6,13 +6,23 @@ public sealed class CompGUIChatItem : Component
     public required Text senderText, messageText;
     public required CompGUIStateGroup chatColorState;
 
+    /// <summary>Room for sender and words on one line; without it they may take several.</summary>
+    public float? lineWidth;
+
     public void Init(string p_Sender, string p_Message)
     {
         PlayerData player = JPlayerDataManager.MyPlayerData;
         emblemImage.sprite = ResourceManager.GetSprite_ChallengeGradeIcon(player.Get_SubPlayerData<SubPlayerData_Basic>().ChallengeGrade);
         senderText.text = $"{p_Sender} : ";
         messageText.text = p_Message;
+        if (lineWidth is { } width) Shorten(p_Message, width - senderText.PreferredSize.X);
         bool isMe = p_Sender == player.nickname || p_Sender == CompGUIChat.Get_OwnerName(player.nickname);
         chatColorState.Apply(isMe ? "Me" : "Normal");
+    }
+
+    private void Shorten(string p_Message, float p_Width)
+    {
+        for (int end = p_Message.Length; messageText.PreferredSize.X > p_Width && (end = p_Message.LastIndexOf(' ', end - 1)) > 0;)
+            messageText.text = $"{p_Message[..end].TrimEnd('.', ',')}…";
     }
 }

@@ -136,7 +136,7 @@ public sealed partial class CompGUIWindow_GuildMain
         new("Buttons", RectShape.Of(580, 84)) { Kit.WordButton("All", RectShape.Of(330, 84), Str_UI_Guild_SeasonAll, p_OnMore, ButtonLook.Gold, 28) });
 
     private static Node NewSeason(Action p_OnConfirm) => Kit.Pop(
-        "NewSeason", Str_UI_Guild_NewSeason, Kit.Icon("Lantern", RectShape.Of(150, 150), "Lantern_Lit"),
+        "NewSeason", Str_UI_Guild_NewSeason, Kit.Icon("Lantern", RectShape.Of(150, 150), "Lantern_Dark"),
         Kit.Localized("About", RectShape.Of(580, 130), Str_UI_Guild_NewSeasonAbout, Kit.BodyStyle),
         new("Buttons", RectShape.Of(580, 84)) { Kit.WordButton("Confirm", RectShape.Of(260, 84), Str_Word_Confirm, p_OnConfirm, size: 30) });
 

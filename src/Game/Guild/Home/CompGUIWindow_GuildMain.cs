@@ -26,6 +26,7 @@ public sealed partial class CompGUIWindow_GuildMain : CompGUIWindow
     protected override void WhenCreated()
     {
         guildModifierComp.onClosed = Init;
+        compGuildJoinWaitManage.onAccepted = CR_Server_SelectDataGuild;
         if (Own.emblem != null) compEmblemGroup.Init(Own.emblem);
         (nameText.text, noticeText.text) = (Own.name, "");
     }

@@ -26,6 +26,7 @@ public sealed partial class CompGUIGuildMemberViewGroup
             {
                 GuildUtil.Praise(Str_UI_Guild_SimpleMsgSuccessAcceptGuildSignRequestMsg);
                 Forget([p_Item.playerUid]);
+                onAccepted?.Invoke();
             }));
 
     public void FromGUI_JoinRefuseButton_OnClick(CompGUIGuildMemberViewItem p_Item) => Request_JoinRefuse([p_Item.playerUid]);

@@ -7,6 +7,9 @@ public sealed partial class CompGUIGuildMemberViewGroup : Component
     public required CompGUIPageTurner pages;
     public Node? emptyListMessageGo;
 
+    /// <summary>Somebody from the door is a member now.</summary>
+    public Action? onAccepted;
+
     public List<NetDataGuildMember> netDataGuildMembers { get; private set; } = [];
 
     /// <summary>Their marks stay while the player leafs through the pages.</summary>

@@ -108,12 +108,12 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         {
             items = { ["HasMaster"] = Kit.Only(parts, master), ["HasServant"] = Kit.Only(parts, servants), ["None"] = Kit.Only(parts) },
         };
-        return new("Friends", RectShape.At(1, 1, -206, -12, 116, 56)) { p_Card.bindStateGroup, master, servants };
+        return new("Friends", RectShape.At(1, 1, -206, -7, 98, 44)) { p_Card.bindStateGroup, master, servants };
     }
 
     private static Node Friend(CompGUICharacter p_Icon, Action<CompGUICharacter> p_OnClick, out CompGUIStateGroup o_State)
     {
-        Node friend = Kit.Portrait("Friend", RectShape.At(0, 0.5f, 0, 0, 54, 54), p_Icon).With(new Button { onClick = { () => p_OnClick(p_Icon) } });
+        Node friend = Kit.Portrait("Friend", RectShape.At(0, 0.5f, 0, 0, 44, 44), p_Icon).With(new Button { onClick = { () => p_OnClick(p_Icon) } });
         GUIState isNobody = new() { { friend, false } };
         o_State = new() { items = { ["Equip"] = new() { { friend, true } }, ["Slot"] = isNobody, ["Lock"] = isNobody } };
         return friend;
