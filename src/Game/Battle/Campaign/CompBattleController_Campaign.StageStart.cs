@@ -102,7 +102,7 @@ public sealed partial class CompBattleController_Campaign
         {
             JPop.PopMessageRise(
                 result.appliedAssetCount.ToString("N0", CultureInfo.CurrentCulture), JTableManager.Get_String(Str_UI_OfflineAdvance_Short),
-                JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.GetSprite_AssetIcon(AssetId.Asset_Gold), 4);
+                JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.GetSprite_AssetIcon(AssetId.Asset_Gold), 4, p_Queue: true);
             return;
         }
         Node? window = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_OfflineReward())?.Create();
