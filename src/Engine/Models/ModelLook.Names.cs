@@ -34,6 +34,7 @@ public abstract partial record ModelLook
         if (Says(name, "goddess") || Says(name, "cloth")) return Goddess(parts.Stage);
         if (Says(name, "orb") || Says(name, "sphere")) return new CreatureLook(CreatureKind.Orb, 0x8ACBFF, 0xFFFFFF, 0xFFD24C) { Glow = 0.15f };
         if (Says(name, "watcher")) return new CreatureLook(CreatureKind.Watcher, 0x5A3A9A, 0xFFF0E4, 0xFFA62E) { Size = 1.8f, Glow = 0.05f };
+        if (Says(name, "chimney")) return new CreatureLook(CreatureKind.Chimney, 0xD0583E, 0xF08E5C, 0x7A3448) { Size = 1.8f, Glow = 0.04f };
         if (Says(name, "boss")) return Boss(name, parts);
         return Says(name, "monster") ? Monster(name, parts) : DragonLook.FromName(name);
     }

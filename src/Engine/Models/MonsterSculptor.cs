@@ -18,6 +18,7 @@ internal static class MonsterSculptor
             CreatureKind.Beetle => Beetle(mesh, look.Variant),
             CreatureKind.Wisp => Wisp(mesh),
             CreatureKind.Watcher => Watcher(mesh),
+            CreatureKind.Chimney => ChimneySculptor.Build(mesh),
             _ => Slime(mesh, look.Variant),
         };
     }
@@ -184,7 +185,7 @@ internal static class MonsterSculptor
             new Joints(At(0, 0.5f, 0), At(0.50f, 0.84f, -0.12f), default, middle + At(0, 0, 0.45f)) { EyeHeight = 0.30f }, 1.35f);
     }
 
-    private static Mesh Finish(
+    internal static Mesh Finish(
         MeshBuilder mesh, Vector3 head, float scale, Vector3 neck, float height, Vector3 shoulder = default,
         bool hasCheeks = true)
     {
