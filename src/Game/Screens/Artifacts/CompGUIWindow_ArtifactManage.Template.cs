@@ -5,20 +5,23 @@ public sealed partial class CompGUIWindow_ArtifactManage
     private const int Columns = 5;
     private const float CellWidth = 130, CellHeight = 142;
 
+    private static readonly Color _shadow = Color.Of(0x4A2E56);
+
     [Template("GUI/Prefab/GUIWindow_ArtifactManage_Prefab")]
     private static Node Template()
     {
         CompGUIWindow_ArtifactManage window = null!;
-        var panels = new CompElementGroup { template = () => Compartment(icon => window.OnArtifactSelected(icon)) };
+        var panels = new CompElementGroup { template = () => Compartment(icon => window.OnArtifactSelected(icon)), isSiblingFirst = true };
         Node work = Work(() => window.OnLevelUpButtonClicked(), () => window.OnExtractionButtonClicked());
         Node dome = Keepsake.Create(RectShape.At(0.5f, 1, 0, -104, Keepsake.Width, Keepsake.Height), work), empty = Empty();
         var shine = new ParticleSystem { PlaysOnEnable = false, UsesRealTime = true, Look = Kit.Sparks };
         dome.Add(new Node("Shine", RectShape.At(0, 0, 152, 180, 2, 2)) { shine });
-        Node cabinet = Kit.Scroll(RectShape.Fill(0, 470, 0, 8), Kit.Stack("Cabinet", 14, new(10, 12, 14, 20)).With(panels), out ScrollView scroll);
-        Node nothingYet = Nothing_Yet();
+        Node missing = Missing(out CompElementGroup shapes);
+        Node cabinet = Kit.Scroll(
+            RectShape.Fill(0, 470, 0, 8), Kit.Stack("Cabinet", 14, new(10, 12, 14, 20), missing).With(panels), out ScrollView scroll);
         window = new()
         {
-            nothingYet = nothingYet,
+            missingGo = missing, missingGroup = shapes,
             hudOptionData = new(false, AssetId.Asset_Gem, AssetId.Asset_HealthStone), artifactPanelGroup = panels, artifactScrollView = scroll,
             selectArtifactArray = [dome], costArtifact = work, shine = shine,
             artifactSelectState = Kit.Only([dome, empty], dome), artifactNonSelectState = Kit.Only([dome, empty], empty),
@@ -28,7 +31,7 @@ public sealed partial class CompGUIWindow_ArtifactManage
             window, Kit.Room("Room_Attic", 0x321E3A),
             new Node("Column", Kit.Column())
             {
-                dome, empty, Kit.Motes(RectShape.At(0.5f, 0.5f, 30, 260, 10, 10), new(500, 500), 0xFFE9B0, 5), cabinet, nothingYet,
+                dome, empty, Kit.Motes(RectShape.At(0.5f, 0.5f, 30, 260, 10, 10), new(500, 500), 0xFFE9B0, 5), cabinet,
             },
         };
     }
@@ -40,14 +43,6 @@ public sealed partial class CompGUIWindow_ArtifactManage
         Kit.Panel("Card", RectShape.Fill(330, 70, 20, 90), "Paper").With(
             Kit.Icon("Pin", RectShape.At(0.5f, 1, 0, 12, 36, 42), "Pin"),
             Kit.Localized("Words", RectShape.Fill(26, 24, 26, 24), Str_UI_Artifact_Empty, Kit.BodyStyle with { Size = 25, Italic = true, SmallestSize = 15 })),
-    };
-
-    private static Node Nothing_Yet() => new("NothingYet", RectShape.Fill(20, 490, 20, 30))
-    {
-        new Image { spriteName = "Wood_Case" },
-        Kit.Localized("Words", RectShape.Band(1, -24, 76, 40), Str_UI_Artifact_NothingYet, Kit.SignStyle with { Size = 24, SmallestSize = 16 }),
-        CompGUIStrangers.Create(RectShape.Fill(30, 116, 30, 30), 88, static table =>
-            table.Get_SubTable<SubTable_Artifact>().tableItem_Dic.Values.Select(static artifact => artifact.iconSpriteName)),
     };
 
     /// <summary>The last row of the card: polish it, or grind what is left over.</summary>
@@ -76,22 +71,45 @@ public sealed partial class CompGUIWindow_ArtifactManage
         };
     }
 
-    /// <summary>For all that helps the same way. Every row of five stands on a board.</summary>
+    /// <summary>For all that helps the same way.</summary>
     private static Node Compartment(Action<CompGUIViewArtifactIcon> p_OnSelect)
     {
-        var things = new CompElementGroup();
-        things.template = () => Thing(p_OnSelect, things.ElementCount % Columns == 0);
         TextStyle sign = Kit.SignStyle with { Size = 20 };
-        return new("Compartment", RectShape.Of(0, 0))
+        return Shelves("Compartment", 42, p_HasBoard => Thing(p_OnSelect, p_HasBoard), out _).With(
+            Kit.Panel("Sign", RectShape.At(0, 1, 22, 6, 250, 46).Free(), "Wood_Sign").With(Kit.Label("LineName_Text", RectShape.Fill(14, 1, 14, 7), "", sign)),
+            Kit.Label("Sum_Text", RectShape.At(1, 1, -28, -14, 260, 30).Free(), "", sign with { Size = 24, AlignX = 1, Color = Color.Of(0xFFE08A) }));
+    }
+
+    /// <summary>What there is still to find casts its shadow on the last shelves.</summary>
+    private static Node Missing(out CompElementGroup o_Shapes) => Shelves("Missing", 62, Shape, out o_Shapes).With(
+        Kit.Localized(
+            "Words", RectShape.Band(1, -16, 40, 26).Free(), Str_UI_Artifact_NothingYet, Kit.SignStyle with { Size = 22, SmallestSize = 15, Wraps = false }));
+
+    /// <summary>Every row of five stands on a board.</summary>
+    private static Node Shelves(string p_Name, float p_Top, Func<bool, Node> p_Thing, out CompElementGroup o_Things)
+    {
+        var things = o_Things = new CompElementGroup();
+        things.template = () => p_Thing(things.ElementCount % Columns == 0);
+        return new(p_Name, RectShape.Of(0, 0))
         {
-            new Image { spriteName = "Wood_Case" }, new VerticalList { padding = new(22, 42, 22, 16), align = Align.Left, fitsContent = true },
+            new Image { spriteName = "Wood_Case" }, new VerticalList { padding = new(22, p_Top, 22, 16), align = Align.Left, fitsContent = true },
             new Node("Things", RectShape.Of(CellWidth * Columns, CellHeight))
             {
                 new GridList { cellSize = new(CellWidth, CellHeight), columns = Columns, fitsContent = true }, things,
             },
-            Kit.Panel("Sign", RectShape.At(0, 1, 22, 6, 250, 46).Free(), "Wood_Sign").With(Kit.Label("LineName_Text", RectShape.Fill(14, 1, 14, 7), "", sign)),
-            Kit.Label("Sum_Text", RectShape.At(1, 1, -28, -14, 260, 30).Free(), "", sign with { Size = 24, AlignX = 1, Color = Color.Of(0xFFE08A) }),
         };
+    }
+
+    private static Node Board(bool p_IsThere) => p_IsThere
+        ? Kit.Panel("Board", RectShape.At(0, 0, -8, -2, CellWidth * Columns + 16, 58), "Wood_Shelf")
+        : new("NoBoard", RectShape.Of(0, 0));
+
+    private static Node Shape(bool p_HasBoard)
+    {
+        var icon = new CompGUIViewArtifactIcon();
+        Node picture = Kit.Standing("Picture", RectShape.At(0.5f, 0, 0, 36, 92, 92), out icon.iconImage);
+        icon.iconImage!.color = _shadow;
+        return new("Shape", RectShape.Of(CellWidth, CellHeight)) { icon, Board(p_HasBoard), picture };
     }
 
     private static Node Thing(Action<CompGUIViewArtifactIcon> p_OnSelect, bool p_HasBoard)
@@ -102,11 +120,10 @@ public sealed partial class CompGUIWindow_ArtifactManage
         Node ready = Kit.Icon("Ready", RectShape.At(1, 1, -6, -6, 38, 38), "icon/upgrade/Leaf").With(Kit.GuideTarget("ReadyArtifact"));
         (select.selectState, select.deselectState) = (new() { { chosen, true } }, new() { { chosen, false } });
         (enough.enoughState, enough.notEnoughState) = (new() { { ready, true } }, new() { { ready, false } });
-        Node board = Kit.Panel("Board", RectShape.At(0, 0, -8, -2, CellWidth * Columns + 16, 58), "Wood_Shelf");
         return new("Thing", RectShape.Of(CellWidth, CellHeight))
         {
             icon, bar, level, enough, select, new Button { onClick = { () => p_OnSelect(icon) } },
-            p_HasBoard ? board : new("NoBoard", RectShape.Of(0, 0)), chosen,
+            Board(p_HasBoard), chosen,
             Kit.Standing("Picture", RectShape.At(0.5f, 0, 0, 36, 92, 92), out icon.iconImage),
             Kit.Gauge("Copies", RectShape.At(0.5f, 0, 0, 12, 92, 15), "Gold", out bar.barImage, 2),
             Kit.Label("Level", RectShape.At(1, 0, -8, 28, 80, 26), out level.levelText, Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false }), ready,

@@ -6,8 +6,8 @@ namespace ROzuredura;
 public sealed partial class CompGUIWindow_ArtifactManage : CompGUIWindow
 {
     public Node[] selectArtifactArray = [];
-    public required Node costArtifact, nothingYet;
-    public required CompElementGroup artifactPanelGroup;
+    public required Node costArtifact, missingGo;
+    public required CompElementGroup artifactPanelGroup, missingGroup;
     public required ScrollView artifactScrollView;
 
     /// <summary>Flashes when something has been polished.</summary>
@@ -22,6 +22,9 @@ public sealed partial class CompGUIWindow_ArtifactManage : CompGUIWindow
     public sealed record PanelData(string panelName, List<DataArtifact> dataArtifact_List);
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
+
+    private IEnumerable<DataArtifact> All =>
+        subPlayerData_Artifact.dataArtifact_Dic.Values.OrderBy(static artifact => artifact.SubTableItem.index);
 
     protected override void WhenCreated() => subPlayerData_Artifact = Player.Get_SubPlayerData<SubPlayerData_Artifact>();
 
@@ -39,7 +42,6 @@ public sealed partial class CompGUIWindow_ArtifactManage : CompGUIWindow
     {
         showArtifactDic = [];
         _panels = Get_Panels();
-        nothingYet.SetActive(_panels.Count == 0);
         artifactPanelGroup.Fill(_panels, (panel, data) =>
         {
             Write(panel, "LineName_Text", data.panelName);
@@ -50,6 +52,9 @@ public sealed partial class CompGUIWindow_ArtifactManage : CompGUIWindow
             });
         });
         Refresh_Sums();
+        DataArtifact[] missing = [.. All.Where(static artifact => !artifact.Has)];
+        missingGo.SetActive(missing.Length > 0);
+        missingGroup.Fill(missing, static (shape, artifact) => shape.Set(artifact));
     }
 
     public void Refresh_SelectArtifact()
@@ -95,8 +100,7 @@ public sealed partial class CompGUIWindow_ArtifactManage : CompGUIWindow
     /// <summary>A panel stands where the first of its artifacts does. What raises no stat comes last.</summary>
     private List<PanelData> Get_Panels()
     {
-        DataArtifact[] own = [.. subPlayerData_Artifact.dataArtifact_Dic.Values.Where(static artifact => artifact.Has)
-            .OrderBy(static artifact => artifact.SubTableItem.index)];
+        DataArtifact[] own = [.. All.Where(static artifact => artifact.Has)];
         List<PanelData> panels = [.. own.Where(static artifact => artifact.dataAbility is DataAbility_BuffStat)
             .GroupBy(static artifact => ((DataAbility_BuffStat)artifact.dataAbility).statType)
             .Select(static group => new PanelData(group.Key.GetLocalizedName(Player.table), [.. group]))];

@@ -2,6 +2,8 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIInbox
 {
+    private const string Postman = "dragon_common_04";
+
     private static readonly TextStyle _title = Kit.BodyStyle with { Size = 23, AlignX = 0, SmallestSize = 14, LineHeight = 1.15f };
 
     [Template("GUI/Prefab/GUIInbox_Prefab")]
@@ -10,7 +12,7 @@ public sealed partial class CompGUIInbox
         CompGUIInbox inbox = null!;
         var rows = new CompElementGroup { template = () => Row(inbox) };
         Node content = Kit.Stack("Mails", 8, new(0, 4, 14, 12)).With(rows);
-        Node empty = Kit.Localized("Empty", RectShape.Of(560, 60), Str_UI_Inbox_NoMessagePopDesc, Kit.SignStyle);
+        Node postman = Kit.Guest(Postman, "fly"), empty = Empty();
         Node list = new Node("List", RectShape.Of(592, 720)) { Kit.Scroll(RectShape.Fill(), content, out _), empty };
         Node pages = Pages(out Button previous, out Button next, out Text page, out Text count);
         Node takeAll = Kit.Button("TakeAll", RectShape.Of(280, 84), out Button take, out Text takeName);
@@ -20,7 +22,7 @@ public sealed partial class CompGUIInbox
         var group = new CompGUIViewInboxGroup
         {
             inboxitemGroup = rows, prevButton = previous, nextButton = next, showCountText = page, totalCountText = count,
-            existInboxState = new() { { empty, false } }, noInboxState = new() { { empty, true } },
+            existInboxState = new() { { empty, false }, { postman, true } }, noInboxState = new() { { empty, true }, { postman, false } },
             existUseableInboxState = new() { { take, true } }, noUseableInboxState = new() { { take, false } },
         };
         foreach (Node part in pages.Children)
@@ -37,8 +39,20 @@ public sealed partial class CompGUIInbox
             localization.Apply();
         });
         var buttons = new Node("Buttons", RectShape.Of(592, 88)) { new HorizontalList { spacing = 20, align = Align.Center }, opened, takeAll };
-        return Kit.PopPanelOn("Wood_Case", "GUIInbox", Str_UI_MainMenu_Inbox, Kit.Guest("dragon_common_04", "fly"), list, pages, buttons)
+        return Kit.PopPanelOn("Wood_Case", "GUIInbox", Str_UI_MainMenu_Inbox, postman, list, pages, buttons)
             .With(group, inbox);
+    }
+
+    /// <summary>Without letters their carrier takes a nap.</summary>
+    private static Node Empty()
+    {
+        var napping = new ModelView { modelName = Postman, turn = -26 };
+        napping.Play("sleep");
+        return new("Empty", RectShape.Of(560, 420))
+        {
+            new Node("Postman", RectShape.At(0.5f, 1, 0, 0, 340, 340)) { napping },
+            Kit.Localized("Words", RectShape.Band(0, 0, 60), Str_UI_Inbox_NoMessagePopDesc, Kit.SignStyle),
+        };
     }
 
     private static Node Pages(out Button o_Previous, out Button o_Next, out Text o_Page, out Text o_Count) => new("Pages", RectShape.Of(592, 44))
