@@ -33,8 +33,8 @@ public sealed partial class Stage
 
     internal void TakeSteps(Component component)
     {
-        _frame.Set(component, component.Kind.HasFrame && component.DueSteps.HasFlag(FrameSteps.Each));
-        _lateFrame.Set(component, component.Kind.HasLateFrame && component.DueSteps.HasFlag(FrameSteps.Late));
+        _frame.Set(component, component.Kind.HasFrame && (component.DueSteps & FrameSteps.Each) != 0);
+        _lateFrame.Set(component, component.Kind.HasLateFrame && (component.DueSteps & FrameSteps.Late) != 0);
     }
 
     internal void AuthorTree(Node node)
