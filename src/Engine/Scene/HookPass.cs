@@ -42,7 +42,7 @@ internal sealed class HookPass(bool isLate)
         }
     }
 
-    /// <summary>Goes on until somebody fails: one guard around all costs much less than one around each.</summary>
+    /// <summary>Goes on until somebody fails or the list grows: one guard around all costs much less than one around each.</summary>
     private void Run(Stage stage, Bucket bucket)
     {
         try
@@ -58,12 +58,22 @@ internal sealed class HookPass(bool isLate)
 
     private static void RunEach(Bucket bucket)
     {
-        while (bucket.Next < bucket.Due) bucket.Components[bucket.Next++]?.EachFrame();
+        Component?[] components = bucket.Components;
+        for (int i = bucket.Next; i < bucket.Due && components == bucket.Components; i++)
+        {
+            bucket.Next = i + 1;
+            components[i]?.EachFrame();
+        }
     }
 
     private static void RunLate(Bucket bucket)
     {
-        while (bucket.Next < bucket.Due) bucket.Components[bucket.Next++]?.EachLateFrame();
+        Component?[] components = bucket.Components;
+        for (int i = bucket.Next; i < bucket.Due && components == bucket.Components; i++)
+        {
+            bucket.Next = i + 1;
+            components[i]?.EachLateFrame();
+        }
     }
 
     private void Compact(Bucket bucket)

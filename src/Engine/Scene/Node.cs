@@ -7,8 +7,11 @@ namespace ROzuredura.Engine;
 /// <summary>A scene object and its place in space. Collection initialisers build whole trees.</summary>
 public sealed partial class Node : EngineObject, IEnumerable
 {
-    private readonly List<Component> _components = [];
-    private readonly List<Node> _children = [];
+    /// <summary>Most objects have no children and a single component: the closer they lie together, the faster all are walked through.</summary>
+    private static readonly List<Node> NoChildren = [];
+
+    private readonly List<Component> _components = new(1);
+    private List<Node> _children = NoChildren;
     private Stage? _stage;
 
     public Node(string name, RectShape? rect = null, bool active = true, int layer = 0, Vector3 position = default)
@@ -81,6 +84,7 @@ public sealed partial class Node : EngineObject, IEnumerable
         Stage? stage = parent != null ? parent._stage : former;
         if (parent != null)
         {
+            if (parent._children == NoChildren) parent._children = [];
             parent._children.Add(this);
             parent.NoteChildren();
         }
