@@ -6,7 +6,7 @@ namespace ROzuredura.Engine;
 /// <summary>Sparks, smoke, petals. In a canvas it is painted in its place there, elsewhere in the world.</summary>
 public sealed partial class ParticleSystem : Graphic
 {
-    private Particle[] _particles = new Particle[16];
+    private Particle[] _particles = [];
     private ParticlePicture? _picture;
     private Sprite? _sprite;
     private float _due, _playTime;
@@ -104,7 +104,7 @@ public sealed partial class ParticleSystem : Graphic
 
     private void Add()
     {
-        if (_count == _particles.Length) Array.Resize(ref _particles, _count * 2);
+        if (_count == _particles.Length) Array.Resize(ref _particles, Math.Max(16, _count * 2));
         Vector3 place = Look.Area * new Vector3(Chance() * 2 - 1, Chance() * 2 - 1, Chance() * 2 - 1);
         Vector3 velocity = PickDirection() * Look.Speed.At(Chance());
         if (!IsLocal)

@@ -1,9 +1,12 @@
+using System.Collections.Concurrent;
 using ROzuredura.Engine.Models;
 
 namespace ROzuredura.Engine;
 
 public abstract partial record ModelLook
 {
+    private static readonly ConcurrentDictionary<string, ModelLook> Known = new(StringComparer.Ordinal);
+
     private static readonly (uint Body, uint Belly, uint Accent)[] MonsterPalettes =
     [
         (0x9A86DC, 0xE6DCFF, 0xFFC24C), (0xF2664B, 0xFFD8A0, 0x7A2E4E), (0x4AA8E8, 0xD8F4FF, 0x2E4A9A), (0x7AB84A, 0xF0F4B0, 0xC8486A),
@@ -24,7 +27,9 @@ public abstract partial record ModelLook
     /// The look that a name speaks of, always the same one: "dragon_common_03", "dragon_fire_epic_cinder_2", "monster_water_reed", "boss_tree_oldroot",
     /// "egg_super", "chest", "goddess_04", "dress_04". Unknown names are dragons.
     /// </summary>
-    public static ModelLook FromName(string name)
+    public static ModelLook FromName(string name) => Known.GetOrAdd(name, Read);
+
+    private static ModelLook Read(string name)
     {
         var parts = new LookNames(name);
         if (Says(name, "egg")) return Egg(name) ?? Egg(Says(name, "super") ? 2 : Says(name, "boost") ? 1 : Says(name, "debuff") ? 3 : 0);
