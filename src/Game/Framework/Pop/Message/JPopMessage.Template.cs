@@ -51,7 +51,7 @@ public sealed partial class JPopMessage
             view.Add(Kit.Label(
                 "Words", RectShape.Fill(Margin, 6, Margin, 12), out item.message,
                 Kit.LabelStyle with { Size = p_FontSize, SmallestSize = 17 }));
-            view.Add(item.heading = Heading(out item.title));
+            if (p_Parent == null) view.Add(item.heading = Heading(out item.title));
             (p_Parent ?? canvas).Add(view);
             return item;
         }
