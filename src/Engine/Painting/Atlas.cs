@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
@@ -22,11 +23,15 @@ internal sealed class Atlas : IDisposable
     /// </summary>
     private const int LargestLasting = 160, ForgottenAfter = 90, GoneAfter = 600;
 
+    /// <summary>A new screen's pictures may keep a frame waiting so long. What takes longer is seen a frame later.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
+
     private readonly List<AtlasPage> _pages = [new(isLasting: true)];
     private readonly Dictionary<(Sprite, int Width, int Height), Region> _sprites = [];
     private readonly Dictionary<LetterKey, LetterMark> _letters = [];
     private readonly LetterBrush _brush = new();
-    private readonly List<Lazy<bool>> _painting = [];
+    private readonly List<AtlasPainting> _painting = [];
+    private TimeSpan _waited;
     private long _frame;
 
     /// <summary>Waits for what takes long to paint, so that nothing is missing.</summary>
@@ -40,7 +45,7 @@ internal sealed class Atlas : IDisposable
     /// <summary>To be asked between frames only.</summary>
     public void MakeRoom()
     {
-        FinishPainting();
+        _waited = default;
         _frame++;
         int kept = _pages.Count;
         while (IsForgotten(_pages[kept - 1], GoneAfter)) kept--;
@@ -50,7 +55,7 @@ internal sealed class Atlas : IDisposable
             _pages[page].Dispose();
             _pages.RemoveAt(page);
         }
-        if (_pages.Count <= CrowdedPages) return;
+        if (_pages.Count <= CrowdedPages || _painting.Count > 0) return;
         foreach (AtlasPage page in _pages) page.Dispose();
         _pages.Clear();
         _pages.Add(new AtlasPage(isLasting: true));
@@ -82,14 +87,52 @@ internal sealed class Atlas : IDisposable
         return mark;
     }
 
-    /// <summary>To be called before pages are read. From the end on it paints what nobody has begun: others may be busy for long.</summary>
+    /// <summary>To be called before pages are read.</summary>
     public void FinishPainting()
     {
-        for (int i = _painting.Count - 1; i >= 0; i--) _ = _painting[i].Value;
-        _painting.Clear();
+        if (_painting.Count == 0) return;
+        long start = Stopwatch.GetTimestamp();
+        FinishPainting(IsPatient ? Timeout.InfiniteTimeSpan : Patience - _waited);
+        _waited += Stopwatch.GetElapsedTime(start);
     }
 
-    public Region Allocate(int width, int height, out SKCanvas canvas, out SKPointI place)
+    /// <summary>A new screen needs dozens of pictures in one frame, so all processors paint them.</summary>
+    public Region Paint(int width, int height, Action<SKCanvas> paint)
+    {
+        Region region = Allocate(width, height, out SKPointI place);
+        var painting = new AtlasPainting(_pages[region.Page], SKRectI.Create(place.X - 1, place.Y - 1, width + 2, height + 2), paint);
+        _painting.Add(painting);
+        Task.Run(painting.Begin);
+        return region;
+    }
+
+    public void Dispose()
+    {
+        FinishPainting(Timeout.InfiniteTimeSpan);
+        foreach (AtlasPage page in _pages) page.Dispose();
+        _brush.Dispose();
+    }
+
+    private Region Paint(Sprite sprite, int width, int height) => Paint(width, height, canvas =>
+    {
+        canvas.Scale(width / sprite.Size.X, height / sprite.Size.Y);
+        sprite.Paint(canvas);
+    });
+
+    /// <summary>Until all is painted, or the time is up. Helps from the end on, if only with small ones: others may be busy for long.</summary>
+    private void FinishPainting(TimeSpan patience)
+    {
+        long start = Stopwatch.GetTimestamp();
+        for (int i = _painting.Count - 1; i >= 0 && !IsLate(); i--)
+            if (IsPatient || _painting[i].Page.IsLasting) _painting[i].Begin();
+        SpinWait wait = default;
+        while (!IsLate() && _painting.Exists(static painting => !painting.IsDone)) wait.SpinOnce();
+        _painting.RemoveAll(static painting => painting.TryEnd());
+
+        bool IsLate() => patience != Timeout.InfiniteTimeSpan && Stopwatch.GetElapsedTime(start) >= patience;
+    }
+
+    private Region Allocate(int width, int height, out SKPointI place)
     {
         bool isLasting = Math.Max(width, height) <= LargestLasting;
         place = default;
@@ -107,16 +150,8 @@ internal sealed class Atlas : IDisposable
         }
         _pages[page].LastSeen = _frame;
         place.Offset(1, 1);
-        canvas = _pages[page].Canvas;
         Vector2 min = new(place.X, place.Y), size = new(width, height);
         return new(min / AtlasPage.Size, (min + size) / AtlasPage.Size, page, size);
-    }
-
-    public void Dispose()
-    {
-        FinishPainting();
-        foreach (AtlasPage page in _pages) page.Dispose();
-        _brush.Dispose();
     }
 
     /// <summary>An emptied page, or -1.</summary>
@@ -129,7 +164,8 @@ internal sealed class Atlas : IDisposable
         return page;
     }
 
-    private bool IsForgotten(AtlasPage page, int frames) => !page.IsLasting && page.LastSeen + frames < _frame;
+    private bool IsForgotten(AtlasPage page, int frames) =>
+        !page.IsLasting && page.LastSeen + frames < _frame && !_painting.Exists(painting => painting.Page == page && !painting.IsDone);
 
     private void Forget(int page)
     {
@@ -143,23 +179,5 @@ internal sealed class Atlas : IDisposable
         int size = Math.Clamp((int)MathF.Ceiling(pixels), 1, AtlasPage.Size - 2);
         int grain = Math.Max(1, (int)BitOperations.RoundUpToPowerOf2((uint)size) / 16);
         return Math.Min((size + grain - 1) / grain * grain, AtlasPage.Size - 2);
-    }
-
-    /// <summary>A new screen needs dozens of pictures in one frame, so all processors paint them, each in a canvas of its own.</summary>
-    private Region Paint(Sprite sprite, int width, int height)
-    {
-        Region region = Allocate(width, height, out _, out SKPointI place);
-        AtlasPage page = _pages[region.Page];
-        var painting = new Lazy<bool>(() =>
-        {
-            using SKSurface part = page.Open(SKRectI.Create(place.X - 1, place.Y - 1, width + 2, height + 2));
-            part.Canvas.Translate(1, 1);
-            part.Canvas.Scale(width / sprite.Size.X, height / sprite.Size.Y);
-            sprite.Paint(part.Canvas);
-            return true;
-        });
-        _painting.Add(painting);
-        Task.Run(() => painting.Value);
-        return region;
     }
 }

@@ -10,13 +10,13 @@ internal sealed class AtlasPage(bool isLasting) : IDisposable
     private readonly SKBitmap _bitmap = new(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels);
     private readonly List<Shelf> _shelves = [];
     private int _bottom, _changedTop = Size, _changedBottom;
+    private bool _wasUsed;
 
     public bool IsLasting => isLasting;
 
     /// <summary>The last frame in which one of its larger pictures was asked for.</summary>
     public long LastSeen { get; set; }
 
-    public SKCanvas Canvas => field ??= new SKCanvas(_bitmap);
     public IntPtr Pixels => _bitmap.GetPixels();
 
     /// <summary>Other threads may paint other parts meanwhile.</summary>
@@ -48,12 +48,18 @@ internal sealed class AtlasPage(bool isLasting) : IDisposable
         }
         place = new(best.Right, best.Top);
         best.Right += width;
-        _changedTop = Math.Min(_changedTop, best.Top);
-        _changedBottom = Math.Max(_changedBottom, best.Top + height);
+        if (_wasUsed) _bitmap.Erase(SKColors.Transparent, SKRectI.Create(place.X, place.Y, width, height));
+        Change(best.Top, height);
         return true;
     }
 
-    /// <summary>The rows painted since the last call.</summary>
+    public void Change(int top, int height)
+    {
+        _changedTop = Math.Min(_changedTop, top);
+        _changedBottom = Math.Max(_changedBottom, top + height);
+    }
+
+    /// <summary>The rows changed since the last call.</summary>
     public bool TakeChanges(out int top, out int height)
     {
         (top, height) = (_changedTop, _changedBottom - _changedTop);
@@ -61,18 +67,15 @@ internal sealed class AtlasPage(bool isLasting) : IDisposable
         return height > 0;
     }
 
+    /// <summary>What was painted makes room for the next pictures one by one: to wipe a whole page takes longer than a frame has.</summary>
     public void Clear()
     {
-        Canvas.Clear(SKColors.Transparent);
+        _wasUsed = true;
         _shelves.Clear();
         _bottom = 0;
     }
 
-    public void Dispose()
-    {
-        Canvas.Dispose();
-        _bitmap.Dispose();
-    }
+    public void Dispose() => _bitmap.Dispose();
 
     private sealed class Shelf(int top, int height)
     {

@@ -13,35 +13,30 @@ internal readonly record struct LetterMark(Region Region, Vector2 Min);
 internal sealed class LetterBrush : IDisposable
 {
     private readonly Dictionary<LetterKey, SKFont> _fonts = [];
-    private readonly SKPaint _fill = new() { IsAntialias = true, Color = SKColors.White };
-    private readonly SKPaint _grown = new()
-    {
-        IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round,
-    };
 
     public LetterMark Paint(Atlas atlas, in LetterKey key)
     {
-        using SKPath path = FontOf(key).GetGlyphPath(key.Glyph);
+        SKPath path = FontOf(key).GetGlyphPath(key.Glyph);
         if (path == null || path.IsEmpty) return default;
 
         float outline = key.Outline / 4f;
         SKRect bounds = path.TightBounds;
         bounds.Inflate(outline + 1, outline + 1);
         SKRectI pixels = SKRectI.Ceiling(bounds, outwards: true);
-        Region region = atlas.Allocate(pixels.Width, pixels.Height, out SKCanvas canvas, out SKPointI place);
-        canvas.Save();
-        canvas.Translate(place.X - pixels.Left, place.Y - pixels.Top);
-        _grown.StrokeWidth = outline * 2;
-        canvas.DrawPath(path, outline > 0 ? _grown : _fill);
-        canvas.Restore();
+        Region region = atlas.Paint(pixels.Width, pixels.Height, canvas =>
+        {
+            canvas.Translate(-pixels.Left, -pixels.Top);
+            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeWidth = outline * 2, StrokeJoin = SKStrokeJoin.Round };
+            if (outline > 0) paint.Style = SKPaintStyle.StrokeAndFill;
+            canvas.DrawPath(path, paint);
+            path.Dispose();
+        });
         return new(region, new(pixels.Left, -pixels.Bottom));
     }
 
     public void Dispose()
     {
         foreach (SKFont font in _fonts.Values) font.Dispose();
-        _fill.Dispose();
-        _grown.Dispose();
     }
 
     private SKFont FontOf(in LetterKey key)

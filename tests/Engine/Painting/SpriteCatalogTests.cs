@@ -38,13 +38,14 @@ public sealed class SpriteCatalogTests
     [Fact]
     public void Backgrounds_of_closed_screens_make_room_while_small_pictures_stay()
     {
-        using var atlas = new Atlas();
+        using var atlas = new Atlas { IsPatient = true };
         Region icon = atlas.Find(SpriteCatalog.Find("Coin"), new(40));
         for (int screen = 0; screen < 20; screen++)
         for (int frame = 0; frame < 100; frame++)
         {
             atlas.MakeRoom();
             Assert.False(atlas.Find(SpriteCatalog.Find($"Quark{screen}"), new(1500)).IsEmpty);
+            atlas.FinishPainting();
         }
         Assert.InRange(atlas.Pages.Count, 2, 3);
         Assert.Equal(0, atlas.Generation);
@@ -52,6 +53,31 @@ public sealed class SpriteCatalogTests
         for (int frame = 0; frame < 1000; frame++) atlas.MakeRoom();
         Assert.Single(atlas.Pages);
         Assert.Equal(icon, atlas.Find(SpriteCatalog.Find("Coin"), new(40)));
+    }
+
+    [Fact]
+    public void What_takes_long_keeps_no_frame_waiting_and_comes_later()
+    {
+        using var atlas = new Atlas();
+        using var hand = new ManualResetEventSlim();
+        Region region = atlas.Paint(400, 400, canvas =>
+        {
+            hand.Wait();
+            canvas.Clear(SkiaSharp.SKColors.White);
+        });
+        AtlasPage page = atlas.Pages[region.Page];
+        atlas.FinishPainting();
+        Assert.True(page.TakeChanges(out _, out _));
+
+        hand.Set();
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                atlas.MakeRoom();
+                atlas.FinishPainting();
+                return page.TakeChanges(out _, out _);
+            },
+            TimeSpan.FromSeconds(20)));
     }
 
     [Fact]
