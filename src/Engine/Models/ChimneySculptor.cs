@@ -34,7 +34,7 @@ internal static class ChimneySculptor
             mesh.Use(Paint.Accent, side < 0 ? Part.LeftLeg : Part.RightLeg).Ellipsoid(At(side * 0.21f, 0.09f, 0.08f), At(0.18f, 0.11f, 0.24f), 9);
         }
         return MonsterSculptor.Finish(
-            mesh, At(0, 0.74f, 0), 1.26f, At(0, 0.2f, 0), 1.5f, shoulder: At(0.42f, 0.66f, 0), hasCheeks: false);
+            mesh, At(0, 0.74f, 0), 1.26f, At(0, 0.2f, 0), 1.8f, shoulder: At(0.42f, 0.66f, 0), hasCheeks: false);
     }
 
     /// <summary>Every other course begins half a brick later. The face stays free.</summary>

@@ -2,7 +2,7 @@ using ROzuredura.Engine.Models;
 
 namespace ROzuredura.Engine;
 
-public enum CreatureKind { Slime, Mushling, Golem, Imp, Beetle, Wisp, Egg, Chest, Goddess, Orb, Dress, Watcher, Chimney }
+public enum CreatureKind { Slime, Mushling, Golem, Imp, Beetle, Wisp, Egg, Chest, Goddess, Orb, Dress, Watcher, Chimney, Anchor, Stump }
 
 /// <summary>Monsters, and everything else on the field that is no dragon.</summary>
 public sealed record CreatureLook : ModelLook

@@ -23,6 +23,14 @@ public abstract partial record ModelLook
         ("ling ball lump bubbl puff", CreatureKind.Slime),
     ];
 
+    /// <summary>Bosses who look like what they are called.</summary>
+    private static readonly (string Word, CreatureLook Look)[] Characters =
+    [
+        ("chimney", new(CreatureKind.Chimney, 0xD0583E, 0xF08E5C, 0x7A3448)),
+        ("anchor", new(CreatureKind.Anchor, 0x5E88C0, 0x6FC79A, 0xDDB06A)),
+        ("stump", new(CreatureKind.Stump, 0xA06A42, 0xF2D6A0, 0x6DB03A)),
+    ];
+
     /// <summary>
     /// The look that a name speaks of, always the same one: "dragon_common_03", "dragon_fire_epic_cinder_2", "monster_water_reed", "boss_tree_oldroot",
     /// "egg_super", "chest", "goddess_04", "dress_04". Unknown names are dragons.
@@ -39,7 +47,6 @@ public abstract partial record ModelLook
         if (Says(name, "goddess") || Says(name, "cloth")) return Goddess(parts.Stage);
         if (Says(name, "orb") || Says(name, "sphere")) return new CreatureLook(CreatureKind.Orb, 0x8ACBFF, 0xFFFFFF, 0xFFD24C) { Glow = 0.15f };
         if (Says(name, "watcher")) return new CreatureLook(CreatureKind.Watcher, 0x5A3A9A, 0xFFF0E4, 0xFFA62E) { Size = 1.8f, Glow = 0.05f };
-        if (Says(name, "chimney")) return new CreatureLook(CreatureKind.Chimney, 0xD0583E, 0xF08E5C, 0x7A3448) { Size = 1.8f, Glow = 0.04f };
         if (Says(name, "boss")) return Boss(name, parts);
         return Says(name, "monster") ? Monster(name, parts) : DragonLook.FromName(name);
     }
@@ -80,9 +87,10 @@ public abstract partial record ModelLook
         };
     }
 
-    /// <summary>Two of three bosses are old dragons, the others have outgrown their kind.</summary>
+    /// <summary>Of those without a look of their own two of three are old dragons, the others have outgrown their kind.</summary>
     private static ModelLook Boss(string name, in LookNames parts)
     {
+        if (Characters.FirstOrDefault(character => Says(name, character.Word)).Look is { } own) return own with { Size = 1.8f, Glow = 0.04f };
         if (parts.Pick(11, 3) == 0) return Monster(name, parts) with { Size = 2.1f, Glow = 0.04f };
         return DragonLook.FromName(name) with { Horns = parts.Pick(12, DragonHorns.Crown, DragonHorns.Ram, DragonHorns.Curved), HornLength = 1.35f, Wings = parts.Pick(13, DragonWings.Bat, DragonWings.Feathers, DragonWings.Fins), Wingspan = 1.35f, Girth = 1.1f, Age = 1, HasShell = false, IsArmoured = true, Splendour = 2, Glow = 0.04f, Size = 1.9f };
     }

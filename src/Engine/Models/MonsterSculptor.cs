@@ -19,6 +19,8 @@ internal static class MonsterSculptor
             CreatureKind.Wisp => Wisp(mesh),
             CreatureKind.Watcher => Watcher(mesh),
             CreatureKind.Chimney => ChimneySculptor.Build(mesh),
+            CreatureKind.Anchor => AnchorSculptor.Build(mesh),
+            CreatureKind.Stump => StumpSculptor.Build(mesh),
             _ => Slime(mesh, look.Variant),
         };
     }

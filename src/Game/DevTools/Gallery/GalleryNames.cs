@@ -17,7 +17,7 @@ internal static class GalleryNames
     public static string[] Grades => [.. Enumerable.Range(0, 11).Select(static grade => $"dragon_common_{grade:00}")];
 
     public static string[] Things => ["egg", "egg_boost", "egg_super", "egg_debuff", "chest", "goddess_00", "goddess_01", "goddess_02", "goddess_03",
-        "goddess_04", "goddess_05", "orb", "boss_fire_chimney"];
+        "goddess_04", "goddess_05", "orb", "boss_fire_chimney", "boss_water_anchor", "boss_tree_stump"];
 
     public static string[] Wares =>
     [

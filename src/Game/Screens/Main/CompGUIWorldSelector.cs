@@ -32,12 +32,14 @@ public sealed partial class CompGUIWorldSelector : Component
         jUI_DragWheelButton.OnEndHoming += OnEndHoming;
         Refresh_Items();
         Show_Goddess();
+        CompGUIChat.Instance?.AllOffChatGo();
         StartSequence(JPop.CR_PopFaderFadeIn(FadeInSeconds, 1, 0, 0));
     }
 
     protected override void WhenDestroyed()
     {
         if (_instance.Value == this) _instance.Value = null;
+        CompGUIChat.Instance?.ToggleSetActiveChatGo(false);
     }
 
     private static bool Is_Open(string p_WorldId) => PlayerData.Get_SubPlayerData<SubPlayerData_Basic>().Get_CampaignWorldOpen(p_WorldId);
