@@ -31,11 +31,9 @@ public sealed partial class CompGUIGuildContributionReward
                 items = { ["Enable"] = new() { { coins, true } }, ["Disable"] = new() { { coins, false } } },
             },
         });
-        root.Add(timer);
-        root.Add(new JUI_AssignCameraToCanvasByLayer());
-        root.Add(new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
+        Node canvas = new("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
         {
-            new Canvas { order = 7 },
+            new Canvas { order = 7 }, timer,
             new Node("Panel", RectShape.At(0.5f, 1, 0, -208, 560, 124))
             {
                 new Image { spriteName = "Panel_Navy", catchesTouches = false }, effect, level, exp, coins,
@@ -46,7 +44,7 @@ public sealed partial class CompGUIGuildContributionReward
                 },
                 new Node("Rewards", RectShape.At(1, 0.5f, -18, 0, 190, 84)) { assets },
             },
-        });
-        return root;
+        };
+        return root.With(new CompGainNote { view = canvas }).With(new JUI_AssignCameraToCanvasByLayer()).With(canvas);
     }
 }

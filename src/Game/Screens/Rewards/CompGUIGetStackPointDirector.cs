@@ -17,6 +17,7 @@ public sealed class CompGUIGetStackPointDirector : Component
     public required Text addPointText;
 
     private Sequence? _play;
+    private CompGainNote _note = null!;
 
     public static List<CompGUIGetStackPointDirector> enabledList => _enabledList.Value;
 
@@ -28,24 +29,26 @@ public sealed class CompGUIGetStackPointDirector : Component
         Node words = Kit.Label(
             "Points", RectShape.At(1, 0.5f, -24, 0, 120, 50), out Text points,
             Kit.LabelStyle with { Size = 28, AlignX = 1, Color = Color.Of(0xFFE08A) });
-        return new("GUIGetStackPoint")
+        Node canvas = new("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
         {
-            new CompGUIGetStackPointDirector { compGUIStackBonus = gauge, addPointText = points }, gauge, new JUI_AssignCameraToCanvasByLayer(),
-            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
+            new Canvas { order = 7 },
+            new Node("Panel", RectShape.At(0.5f, 1, 0, -120, 440, 84))
             {
-                new Canvas { order = 7 },
-                new Node("Panel", RectShape.At(0.5f, 1, 0, -120, 440, 84))
+                new Image { spriteName = "Panel_Toast", catchesTouches = false },
+                Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/open-chest/Amber"),
+                words,
+                new Node("Bar", RectShape.Fill(96, 28, 150, 28))
                 {
-                    new Image { spriteName = "Panel_Toast", catchesTouches = false },
-                    Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/open-chest/Amber"),
-                    words,
-                    new Node("Bar", RectShape.Fill(96, 28, 150, 28))
-                    {
-                        new Image { spriteName = "Bar_Back", catchesTouches = false },
-                        new Node("Fill", RectShape.Fill(4)) { bar },
-                    },
+                    new Image { spriteName = "Bar_Back", catchesTouches = false },
+                    new Node("Fill", RectShape.Fill(4)) { bar },
                 },
             },
+        };
+        var note = new CompGainNote { view = canvas };
+        return new("GUIGetStackPoint")
+        {
+            new CompGUIGetStackPointDirector { compGUIStackBonus = gauge, addPointText = points, _note = note }, gauge, note,
+            new JUI_AssignCameraToCanvasByLayer(), canvas,
         };
     }
 
@@ -72,7 +75,12 @@ public sealed class CompGUIGetStackPointDirector : Component
             yield return Wait.NextFrame;
         }
         Fill(end);
-        yield return Wait.RealSeconds(SecondsShown);
+        do
+        {
+            yield return Wait.Until(() => _note.IsSeen);
+            yield return Wait.RealSeconds(SecondsShown);
+        }
+        while (!_note.IsSeen);
         Node.Destroy();
     }
 
