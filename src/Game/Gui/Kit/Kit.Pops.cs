@@ -7,7 +7,7 @@ public static partial class Kit
     {
         var window = new Node("Window", RectShape.Of(628, 360))
         {
-            new Image { spriteName = "Panel_Cream" }, new UiGroup(), (item.animator = PopMotion()),
+            new Image { spriteName = "Panel_Cream" }, new UiGroup(), new WindowFit(), (item.animator = PopMotion()),
             new VerticalList { padding = new(50, 78, 50, 42), spacing = 26, fitsContent = true },
         };
         window.With(body).Add(new Node("Buttons", RectShape.Of(528, 88))
@@ -69,7 +69,7 @@ public static partial class Kit
         Node header = Header(out title), cross = CloseButton(out close);
         return new("Window", RectShape.Of(660, 300))
         {
-            new Image { spriteName = spriteName }, new UiGroup(), motion,
+            new Image { spriteName = spriteName }, new UiGroup(), new WindowFit(), motion,
             new VerticalList { padding = new(34, 66, 34, 38), spacing = 16, fillsAcross = true, fitsContent = true }, header, cross,
         };
     }

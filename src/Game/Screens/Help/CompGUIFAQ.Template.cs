@@ -27,7 +27,7 @@ public sealed partial class CompGUIFAQ
         RectShape place() => RectShape.At(1, 0.5f, -28, 14, 376, 230);
         Node figure = Kit.Figure("Goddess", RectShape.At(0, 0, -40, -24, 330, 330), out ModelView goddess, 0.66f, -18);
         Node hello = Kit.Speech("Hello", place(), out Text greeting), answer = o_Answer = Kit.Speech("Answer", place(), out Text words);
-        goddess.modelName = "goddess_00";
+        figure.Add(new CompGUIViewGoddessCurrent3DModel { model = goddess });
         greeting.Node.Add(new JGuiLocalization { strId = Str_UI_Help_Hello });
         return new("Window", RectShape.At(0.5f, 1, 0, -74, 640, 330))
         {

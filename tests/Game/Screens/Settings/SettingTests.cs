@@ -62,6 +62,16 @@ public sealed class SettingTests : GameTest
         Assert.Equal(("Korean", false), (ROzureduraConfig.Language, JPop.IsPopWindowShow));
     }
 
+    [Fact]
+    public void Its_cross_and_its_end_stay_on_a_low_screen()
+    {
+        Game.Stage.Display.Size = new(1600, 900);
+        Game.Wait(0.5);
+        Node cross = Game.Find("GUISetting/Close"), window = cross.Parent!;
+        float top = cross.ToScreen(cross.Rect!.Min + cross.Rect.Size).Y, bottom = window.ToScreen(window.Rect!.Min).Y;
+        Assert.True(bottom >= 0 && top <= 900, $"{bottom} to {top}");
+    }
+
     [Theory]
     [InlineData(540, "+9:00")]
     [InlineData(-210, "-3:30")]
