@@ -51,19 +51,26 @@ public sealed partial class CompGUIUserRankItem
             (card.charGroup = new CompElementGroup { template = static () => Face(92) }),
         };
         Node emblem = GuildEmblemTemplate.Create(61, -26, 128, out card.guildEmblem);
+        // Whoever has no guild stands in the middle.
         Node stage = new("Stage", RectShape.Of(592, 372))
         {
             new Image { spriteName = "Panel_Navy" },
-            new Node("Light", RectShape.Fill(6)) { new UiClip(), Kit.Rays(RectShape.At(0.5f, 0.5f, -106, 0, 760, 760)) },
-            Kit.Panel("Shadow", RectShape.At(0, 0, 88, 22, 200, 40), "Shadow_Round"),
-            Kit.Figure("Goddess", RectShape.At(0, 0, 8, 8, 360, 360), out card.goddessShow3DPrefab, 0.68f, 18),
-            Kit.Picture("Grade", RectShape.At(0, 1, 18, -18, 84, 84), out card.challengeGradeImage),
-            (card.guildGo = new Node("Guild", RectShape.At(1, 0.5f, -16, 0, 250, 330))
+            new Node("Light", RectShape.Fill(6))
             {
-                emblem, Kit.Label("Name", RectShape.Band(0, 122, 40), out card.guildNameText, Kit.TitleStyle with { Size = 28, SmallestSize = 14 }),
-                Kit.Label("Contribution", RectShape.Band(0, 88, 32), out card.guildContributionLevelText,
-                    Kit.LabelStyle with { Size = 20, Wraps = false, Color = Color.Of(0xFFE9A0) }),
-            }),
+                new UiClip(), new HorizontalList { align = Align.Center },
+                new Node("Player", RectShape.Of(330, 360))
+                {
+                    Kit.Rays(RectShape.Of(760, 760)), Kit.Panel("Shadow", RectShape.At(0.5f, 0, 0, 16, 200, 40), "Shadow_Round"),
+                    Kit.Figure("Goddess", RectShape.At(0.5f, 0, 0, 2, 360, 360), out card.goddessShow3DPrefab, 0.68f, 18),
+                },
+                (card.guildGo = new Node("Guild", RectShape.Of(250, 330))
+                {
+                    emblem, Kit.Label("Name", RectShape.Band(0, 122, 40), out card.guildNameText, Kit.TitleStyle with { Size = 28, SmallestSize = 14 }),
+                    Kit.Label("Contribution", RectShape.Band(0, 88, 32), out card.guildContributionLevelText,
+                        Kit.LabelStyle with { Size = 20, Wraps = false, Color = Color.Of(0xFFE9A0) }),
+                }),
+            },
+            Kit.Picture("Grade", RectShape.At(0, 1, 18, -18, 84, 84), out card.challengeGradeImage),
         };
         return Kit.Pop(p_Name, out card.levelAndNameText, stage, dragons).With(card);
     }
