@@ -64,7 +64,7 @@ public sealed partial class CompBattleDragonCombine : Component,
 
     private void Ask_ShinyDragon(CompActor p_CompActor1, CompActor p_CompActor2, Action p_GoOn)
     {
-        string note = TextUtil.RichText(JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg2_Rich), p_Color: "B4B4B4", p_Size: 24);
+        string note = Kit.SmallPrint(JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg2_Rich));
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsgTitle),
             $"{JTableManager.Get_String(Str_UI_Etc_PopupShinyDragonMsg0)}\n\n"

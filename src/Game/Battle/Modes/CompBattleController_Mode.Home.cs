@@ -19,7 +19,7 @@ public abstract partial class CompBattleController_Mode
         if (!IsPlaying || _isGoingHome) return;
         GiveUpWords words = Words;
         Pause_ToAsk(goOn => JPop.PopWindow(
-            words.Title, $"{words.Message}\n<color=#B4B4B4><size=24>{words.SubMessage}</size></color>", words.Confirm, () =>
+            words.Title, $"{words.Message}\n{Kit.SmallPrint(words.SubMessage)}", words.Confirm, () =>
             {
                 goOn();
                 if (!IsPlaying) return; // it ended while the player was asked

@@ -17,6 +17,9 @@ public static partial class Kit
 
     public static readonly TextStyle BodyStyle = new() { Size = 27, Color = Ink, AlignX = 0.5f, AlignY = 0.5f, LineHeight = 1.35f };
 
+    /// <summary>What a window of light paper adds below its question.</summary>
+    public static string SmallPrint(string text) => TextUtil.RichText(text, p_Color: "#8A6C7A", p_Size: 24);
+
     public static Node Label(string name, RectShape rect, out Text text, TextStyle? style = null, string words = "") =>
         new(name, rect) { (text = new Text { style = style ?? LabelStyle, text = words }) };
 

@@ -7,7 +7,7 @@ public sealed partial class JAds : JCoreSingleton<JAds>
     private const int FramesUntilAnswer = 4;
     private const double ReloadSeconds = 180;
 
-    private static readonly string JAdsLogPrefix = TextUtil.RichText("JAds ", p_Bold: true, p_Color: "0099ff");
+    private static readonly string JAdsLogPrefix = TextUtil.RichText("JAds ", p_Bold: true, p_Color: "#0099ff");
 
     private IOrbelAds? _orbelAds;
     private IRewardedVideo? admob_RewardBasedVideo;

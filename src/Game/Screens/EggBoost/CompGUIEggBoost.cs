@@ -92,7 +92,7 @@ public sealed partial class CompGUIEggBoost : Component
         string warning = running == p_NextBoostingTag ? JTableManager.Get_String(Str_UI_EggBoost_CaptionExtensionTime)
             : running == ActionItem_Asset_EggBoostAd.BoostingAdTag ? JTableManager.Get_String(Str_UI_EggBoost_CaptionDeleteAd)
             : JTableManager.Get_StringFormat(Str_UI_EggBoost_CaptionDeleteTicket, Table.Get_ConfigLongFloat(ConfigId.EggBoostGemAccelerate));
-        return $"\n<color=#7a6670>{warning}</color>";
+        return $"\n{Kit.SmallPrint(warning)}";
     }
 
     private void Tell_Result(ActionItem p_ActionItem)

@@ -63,7 +63,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
         {
             JPop.PopWindow(
                 JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameDescTitle),
-                $"{name}\n<color=#7a6670>{JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameDescConfrim)}</color>",
+                $"{name}\n{Kit.SmallPrint(JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameDescConfrim))}",
                 JTableManager.Get_String(Str_Word_Change), () => Do_ChangeNickname(name), p_ShowCloseButton: true, p_OnCloseButton: Close_Change_Nickname);
         }
     }
