@@ -29,14 +29,15 @@ internal static class LeagueRise
         Node[] parts = [joy, sorrow, laurels, rank, up, down, way];
         Node rise = new Node("Rise", RectShape.Fill(), active: false)
         {
-            result, states, Kit.Cover(out _, 0.8f), joy, sorrow, rank, laurels,
+            result, states, Kit.Cover(out _, 0.9f), joy, sorrow, rank, laurels,
             Kit.Picture("New", RectShape.At(0.5f, 0.5f, 0, 136, 300, 300), out result.nextLeagueImage).With(Kit.Flicker(3)),
             new Node("Ribbon", RectShape.At(0.5f, 0.5f, 0, -96, 560, 110)) { new Image { spriteName = "Panel_Header", catchesTouches = false },
                 Kit.Label("League", RectShape.Fill(20, 8, 20, 18), out result.nextLeagueNameText, Kit.GloryStyle with { Size = 56 }) }, way,
         };
         CompGUILeagueResult sign = new() { nextLeagueImage = next };
         way.Add(sign);
-        Node[][] seen = [[joy, laurels], [laurels, rank], [joy, laurels, rank, way, up], [sorrow, rank, way, down]];
+        // Nobody wants to hear with which rank he went down, and after missed days it was a good one.
+        Node[][] seen = [[joy, laurels], [laurels, rank], [joy, laurels, rank, way, up], [sorrow, way, down]];
         List<Node> messages = [];
         foreach ((string _, string strId) in _messages)
         {
