@@ -3,7 +3,7 @@ namespace ROzuredura;
 public sealed partial class CompBattleController_Journey
 {
     /// <summary>So long the milestone is seen before the road goes on.</summary>
-    private const float VeilSeconds = 1.4f;
+    private const float VeilSeconds = 1.1f;
 
     /// <summary>It stays in sight while the cover hides how the land changes.</summary>
     private const int OverCover = 5;

@@ -48,6 +48,7 @@ public sealed partial class CompGUIWindow_Journey
             new Node("Full", RectShape.Fill()) { new HorizontalList { spacing = 8, align = Align.Left }, full },
         };
         Button button = open.Get<Button>()!;
+        _again = new() { onClick = { OnResetButtonClicked } };
         return new("Foot", RectShape.Band(0, 0, 244))
         {
             new Image { spriteName = "Nav_Bar", fillsWindow = true },
@@ -57,7 +58,7 @@ public sealed partial class CompGUIWindow_Journey
                 rewardMarkTemplates = [.. Enumerable.Range(0, 12).Select(static i => (Func<Node>)(() => Bundle(_cloths[i / 2])))],
                 openState = new() { { button, true } }, closeState = new() { { button, false } }, takedState = new() { { button, false } },
             },
-            row, open, Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, OnResetButtonClicked, ButtonLook.Blue, 28),
+            row, open, Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, _again, ButtonLook.Blue, 28),
             Kit.SignButton("Help", RectShape.At(0.5f, 0, 270, 138, 60, 60), "icon/help/Silver", () => popHowtoGetBox.SetActive(true)),
         };
     }

@@ -59,7 +59,7 @@ public sealed partial class CompGUITab_DragonSearch
         Node gift = Kit.Icon("Gift", RectShape.At(0.5f, 0.5f, 0, -330, 190, 190), p_Icon).With(p_Air);
         return new(p_Name, RectShape.Fill())
         {
-            Beat(Suspense, part => gift.Rect!.Position = new(5 * MathF.Sin(part * 40), -320 - 260 * MathF.Pow(1 - part, 3))),
+            Beat(Suspense, part => gift.Rect!.Position = new(5 * MathF.Sin(part * 40), -296 - 90 * MathF.Pow(1 - part, 3))),
             gift, Words(p_StrId, -520),
         };
     }
