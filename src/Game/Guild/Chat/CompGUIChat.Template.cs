@@ -31,14 +31,14 @@ public sealed partial class CompGUIChat
         };
         panel.Rect!.SizeDelta -= new Vector2(36, 0);
         panel.Add(Handle(panel));
-        Node mini = MiniView(out Node miniLines, out Node miniBack, out Button fold, out CompGUIStateGroup foldState);
+        Node mini = MiniView(out Node miniLines, out Node miniBack, out Button fold, out CompGUIStateGroup foldState, out UiGroup miniWords);
         return new("GUIChat")
         {
             new CompGUIChat
             {
                 guildEmblem = emblemView, titleText = title, chatInputMessage = field, sendButton = send, closeButton = closeButton,
                 fullChatGo = panel, fullChatListTf = lines, fullChatScroll = scroll, fullChatTempItem = Line,
-                miniChatGo = mini, miniChatListTf = miniLines, miniChatBackGo = miniBack, miniChatTempItem = MiniLine,
+                miniChatGo = mini, miniChatListTf = miniLines, miniChatBackGo = miniBack, miniWords = miniWords, miniChatTempItem = MiniLine,
                 isActiveMiniViewButton = fold, isActiveMiniViewState = foldState,
             },
             foldState, new JUI_AssignCameraToCanvasByLayer(),
@@ -54,14 +54,14 @@ public sealed partial class CompGUIChat
     };
 
     /// <summary>Beside the battle's own button for the full view.</summary>
-    private static Node MiniView(out Node o_Lines, out Node o_Back, out Button o_Fold, out CompGUIStateGroup o_State)
+    private static Node MiniView(out Node o_Lines, out Node o_Back, out Button o_Fold, out CompGUIStateGroup o_State, out UiGroup o_Words)
     {
         o_Lines = new Node("Lines", RectShape.Fill(14, 6, 14, 8)) { new UiClip(), new VerticalList { fillsAcross = true, align = Align.Lower } };
         o_Back = new Node("Back", RectShape.Fill(), active: false)
         {
             new Image { spriteName = "Panel_Navy", color = Color.White.WithAlpha(0.55f), catchesTouches = false },
         };
-        var plate = new Node("Plate", RectShape.At(0, 1, 42, 0, 520, 112)) { o_Back, o_Lines };
+        var plate = new Node("Plate", RectShape.At(0, 1, 42, 0, 520, 112)) { (o_Words = new UiGroup()), o_Back, o_Lines };
         Node open = Kit.Icon("Open", RectShape.Of(26, 26), "icon/plain-arrow/Sky", 90),
             close = Kit.Icon("Close", RectShape.Of(26, 26), "icon/plain-arrow/Sky", -90);
         o_Fold = new Button();

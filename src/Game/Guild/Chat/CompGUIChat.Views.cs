@@ -4,10 +4,16 @@ public sealed partial class CompGUIChat
 {
     private const int _fullChatMaxCount = 100, _miniChatMaxCount = 3;
 
+    /// <summary>So long the few lines stay after the last word. Then the battle can be seen again.</summary>
+    private const double ListenSeconds = 30;
+
     public required Node fullChatGo, fullChatListTf, miniChatGo, miniChatListTf, miniChatBackGo;
     public required ScrollView fullChatScroll;
     public required Func<CompGUIChatItem> fullChatTempItem, miniChatTempItem;
     public required CompGUIStateGroup isActiveMiniViewState;
+    public required UiGroup miniWords;
+
+    private double _lastWordTime;
 
     /// <summary>Who speaks, and the words.</summary>
     public event Action<string, string>? OnSaid;
@@ -47,6 +53,7 @@ public sealed partial class CompGUIChat
             Add_Line(miniChatListTf, _miniChatMaxCount, miniChatTempItem, sender, $"{message}");
             OnSaid?.Invoke(sender, $"{message}");
             miniChatBackGo.SetActive(true);
+            _lastWordTime = Now;
         }
         Show_NewestLine();
     }
@@ -82,7 +89,7 @@ public sealed partial class CompGUIChat
         if (fullChatGo.IsActive && fullChatListTf.Children is [.., var newest]) fullChatScroll.ScrollTo(newest, 0);
     }
 
-    private void FromGUI_MiniViewButton_OnClick() => Open_MiniView(!isActive_miniView);
+    private void FromGUI_MiniViewButton_OnClick() => Open_MiniView(!isActive_miniView || miniWords.alpha == 0);
 
     private void OnUseGuildMiniChatChanged()
     {
@@ -93,6 +100,7 @@ public sealed partial class CompGUIChat
     private void Open_MiniView(bool p_IsOpen)
     {
         isActive_miniView = p_IsOpen;
+        _lastWordTime = Now;
         isActiveMiniViewState.Apply(p_IsOpen ? "On" : "Off");
     }
 

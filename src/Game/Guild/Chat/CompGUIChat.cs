@@ -40,6 +40,7 @@ public sealed partial class CompGUIChat : Component
     protected override void EachFrame()
     {
         _chatClient?.Service();
+        miniWords.alpha = (float)Math.Clamp(_lastWordTime + ListenSeconds - Now, 0, 1);
         if (_nextTry > 0 && Now >= _nextTry) ChatCheckGuild();
     }
 
