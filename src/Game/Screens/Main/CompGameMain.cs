@@ -74,7 +74,10 @@ public sealed class CompGameMain : Component
             yield return Wait.NextFrame;
         }
         if (p_ModeId == ModeId.Campaign) yield return Wait.For(CompBattleController_Campaign.CR_Make_CommonDragons());
-        template.Create();
+        // To build all of it and to wake it up takes longer than one frame has.
+        Node controller = template.Create(active: false);
+        yield return Wait.NextFrame;
+        controller.SetActive(true);
         CompGUIWindowManager.Instance!.Change_Window(p_WindowId, true);
         _isPastCover = false;
         EventUtil.TryInvoke(OnModeChanged, p_ModeId);
