@@ -23,7 +23,11 @@ internal sealed class StageSheets
                 AddChapter(monsters.Key, chapter, isFirstRound: true);
                 AddChapter(monsters.Key, chapter, isFirstRound: false);
             }
-            for (int step = 0; step < 3; step++) AddBossStage(monsters.Key, step);
+            for (int step = 0; step < 3; step++)
+            {
+                AddBossStage("BossStage", monsters.Key, step, Boss(monsters.Key, step * 4));
+                AddBossStage("LairStage", monsters.Key, step, Boss(monsters.Key, 0));
+            }
             AddPhases($"GuildBoss_{monsters.Key}", monsters.Key, count: 5, static phase => 1 + 0.5 * phase);
         }
         AddPhases("DealBoss", "Fire", count: 20, static phase => Math.Round(Math.Pow(1.24, phase), 1));
@@ -51,12 +55,13 @@ internal sealed class StageSheets
         }
     }
 
-    private void AddBossStage(string attribute, int step)
+    /// <summary>On a journey one meets many; a lair has one master on all its floors.</summary>
+    private void AddBossStage(string name, string attribute, int step, TableRow boss)
     {
-        string id = $"BossStage_{attribute}_{step}";
+        string id = $"{name}_{attribute}_{step}";
         TableRow[] friends = [Pick(attribute, 9, step), Pick(attribute, 9, step + 3)];
         for (int wave = 0; wave < step; wave++) AddWave(id, Formations[wave], burst: 5, [(IdOf(friends[wave]), 1, 4)]);
-        AddWave(id, "Boss", burst: 5, [(IdOf(Boss(attribute, step * 4)), 1, 1)]);
+        AddWave(id, "Boss", burst: 5, [(IdOf(boss), 1, 1)]);
         AddAreaOfOne(id);
     }
 

@@ -30,7 +30,7 @@ internal sealed class WorldSheets
         {
             for (int step = 0; step < DailyBossStepCount; step++)
                 Add(
-                    $"DailyBoss_{attribute}", "DailyBoss", attribute, $"Str_World_DailyBoss_{attribute}", $"BossStage_{attribute}_{Pattern(step)}",
+                    $"DailyBoss_{attribute}", "DailyBoss", attribute, $"Str_World_DailyBoss_{attribute}", $"LairStage_{attribute}_{Pattern(step)}",
                     $"{attribute}_BossLair", BossLevel(step));
         }
         Add("DealBoss_Neutral", "DealBoss", "Neutral", "Str_World_DealBoss", "DealBoss", "DealBossNeutral", 40);
