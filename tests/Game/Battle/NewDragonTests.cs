@@ -35,4 +35,17 @@ public sealed class NewDragonTests : CampaignTest
         Assert.Equal(["yes"], answers);
         Assert.NotNull(Game.Stage.FindActive("CompGUIJPopWindowItem_GetCharacter"));
     }
+
+    [Fact]
+    public void A_newcomer_is_seen_before_what_his_coming_brought()
+    {
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
+        CompGUIWindowManager.Instance!.PopGetStackPointForSpecialDragonEvent(0, 20);
+        CompGUIJPopWindowItem_GetCharacter.Create(dragon, "");
+        Game.Frames(3);
+        Assert.Null(Game.Stage.FindActive("GUIGetStackPoint"));
+        JPop.PopWindowCloseByCancel();
+        Game.Wait(0.5);
+        Assert.NotNull(Game.Stage.FindActive("GUIGetStackPoint"));
+    }
 }
