@@ -1,14 +1,27 @@
 namespace ROzuredura;
 
-/// <summary>A window that is higher than the screen is shown smaller, so that its title and its cross stay in sight.</summary>
+/// <summary>
+/// A window that is higher than the screen is shown smaller, and one that reaches its upper edge moves down:
+/// the title, the cross and whoever sits on the corner stay in sight.
+/// </summary>
 internal sealed class WindowFit : Component
 {
-    /// <summary>The title stands out above the edge.</summary>
-    private const float TitleHeight = 46;
+    /// <summary>What stands out above the window and below it.</summary>
+    private const float TitleHeight = 46, GuestHeight = 130, Below = 8;
+
+    private Node? _guest;
+    private float _shift;
+
+    protected override void WhenFirstFrame() => _guest = Node.Find("Guest");
 
     protected override void EachLateFrame()
     {
-        float most = Node.Parent!.Rect!.Size.Y / (Node.Rect!.Size.Y + 2 * TitleHeight);
+        float room = Node.Parent!.Rect!.Size.Y, height = Node.Rect!.Size.Y, above = _guest is { ActiveSelf: true } ? GuestHeight : TitleHeight;
+        float most = room / (height + above + Below);
         if (Node.LocalScale.X > most) Node.LocalScale = new(most);
+        float scale = Math.Min(1, most), shift = Math.Max(0, above * scale - (room - height * scale) / 2);
+        if (shift == _shift) return;
+        Node.Rect.Position += new Vector2(0, _shift - shift);
+        _shift = shift;
     }
 }

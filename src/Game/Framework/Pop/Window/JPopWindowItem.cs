@@ -10,6 +10,9 @@ public class JPopWindowItem : Component
     public Button? confirmButton, subButton, closeButton;
     public List<Image> remainLifeTimeFillAmountImage = [];
 
+    /// <summary>As a title it would say nothing.</summary>
+    private static string OkWord => JTableManager.RootTable?.Get_String(Str_Word_Confirm) ?? "";
+
     public void Show(JPopWindow.PopWindowItemInfo p_Info)
     {
         bool hasTwoButtons = p_Info.buttonType == JPopWindow.ButtonType.ButtonTwo;
@@ -17,7 +20,7 @@ public class JPopWindowItem : Component
         if (hasTwoButtons) subButtonText?.text = p_Info.subButtonText;
         confirmButtonText?.text = p_Info.confirmButtonText;
         titleText?.text = p_Info.title;
-        titleGroup?.SetActive(p_Info.title != "");
+        titleGroup?.SetActive(p_Info.title != "" && p_Info.title != OkWord);
         messageText?.text = p_Info.message;
         messageText?.Node.SetActive(p_Info.message != "");
         subText?.text = p_Info.subText;
