@@ -48,11 +48,10 @@ internal sealed class GameWorld : IDisposable
 
     public List<string> Errors => _surroundings.Errors;
 
-    /// <summary>How the other players of a region are called.</summary>
-    public BotNames Get_BotNames(string p_Region)
+    /// <summary>How the other players are called. They speak the player's language, so they have names in it.</summary>
+    public BotNames Get_BotNames(string p_Language)
     {
-        string language = p_Region == nameof(PhysicalServer.PhysicalServerType.KOREA) ? "Korean" : "English";
-        if (!_botNames_Dic.TryGetValue(language, out BotNames? names)) _botNames_Dic.Add(language, names = new(language));
+        if (!_botNames_Dic.TryGetValue(p_Language, out BotNames? names)) _botNames_Dic.Add(p_Language, names = new(p_Language));
         return names;
     }
 

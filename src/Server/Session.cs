@@ -21,7 +21,7 @@ internal sealed class Session(GameWorld p_World, CommonRequest p_Request, string
     /// <summary>The world around the player. Whoever changes it calls <see cref="Keep_World"/>.</summary>
     public PlayerWorld PlayerWorld => _playerWorld ??= World.Worlds.Load(Account.Uid);
 
-    public Population Population => _population ??= new(PlayerData.createdDateTime, World.Get_BotNames(Account.Region));
+    public Population Population => _population ??= new(PlayerData.createdDateTime, World.Get_BotNames(Language));
 
     public bool HasChangedWorld { get; private set; }
 

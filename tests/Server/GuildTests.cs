@@ -42,6 +42,7 @@ public sealed class GuildTests : ServerTest
     public async Task Others_take_their_time()
     {
         ScriptedClient client = await Enter();
+        client.Language = "Korean";
         NetDataGuild? guild = null;
         foreach (string name in new[] { "달빛여관", "느티나무", "옛항구", "올빼미단", "차한잔", "바람부는날", "마지막불빛" })
         {

@@ -30,6 +30,7 @@ public sealed class ScriptedClient : IDisposable
 
     public DateTime UtcNow { get => _surroundings.UtcNow; set => _surroundings.UtcNow = value; }
     public string ServerCode { get; set; } = "KOREA";
+    public string Language { get; set; } = "English";
     public long PlatformId { get; set; } = 777;
     public string Token { get; set; } = "token";
     public long Uid { get; private set; } = -1;
@@ -120,7 +121,7 @@ public sealed class ScriptedClient : IDisposable
         {
             uid = Uid, uidPasswordHash = _passwordHash, serverClientSessionKeyHash = _sessionKeyHash,
             serialNumber = _serialNumber++, clientVersion = "1.0.0",
-            tableVersion = _tableVersion, userlanguage = "English", clientTime = UtcNow, countryCode = "KR", serverCode = ServerCode,
+            tableVersion = _tableVersion, userlanguage = Language, clientTime = UtcNow, countryCode = "KR", serverCode = ServerCode,
             dozaAuthRequest = { dozaPlayerId = PlatformId, dozaToken = Token },
             actionRequestInfo = { requestServerAction = takesActions, actionItemList = [.. actions ?? []] },
         };
