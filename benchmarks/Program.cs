@@ -1,7 +1,6 @@
 using System.Globalization;
 using BenchmarkDotNet.Columns;
 using BenchmarkDotNet.Configs;
-using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Reports;
 using BenchmarkDotNet.Running;
 using Perfolizer.Horology;
@@ -23,11 +22,12 @@ internal static class Program
             return;
         }
         TableLoading.Write_Document();
-        IConfig config = DefaultConfig.Instance.AddJob(Job.ShortRun.AsDefault())
+        IConfig config = DefaultConfig.Instance
             .WithSummaryStyle(SummaryStyle.Default.WithTimeUnit(TimeUnit.Microsecond))
             .HideColumns(
-            Column.Namespace, Column.Job, Column.Arguments, Column.InvocationCount, Column.IterationCount, Column.LaunchCount,
-            Column.RunStrategy, Column.UnrollFactor, Column.WarmupCount, Column.Error, Column.StdDev, Column.Median, Column.Gen0, Column.Gen1, Column.Gen2);
+            Column.Namespace, Column.Job, Column.Arguments, Column.EnvironmentVariables, Column.InvocationCount, Column.IterationCount,
+            Column.LaunchCount, Column.RunStrategy, Column.UnrollFactor, Column.WarmupCount, Column.Error, Column.StdDev, Column.Median,
+            Column.Gen0, Column.Gen1, Column.Gen2);
         BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args.Length > 0 ? args : _all, config);
     }
 }

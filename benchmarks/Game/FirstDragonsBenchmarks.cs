@@ -6,7 +6,7 @@ namespace ROzuredura.Benchmarks.Game;
 /// <summary>
 /// Budget: the longest of the frames in which a team comes onto the field and is seen for the first time, the column Max, takes 33 ms.
 /// </summary>
-[SimpleJob(RunStrategy.Monitoring), WarmupCount(0), IterationCount(FrameCount), GcForce(false), MaxColumn]
+[SimpleJob(RunStrategy.Monitoring), WarmupCount(0), IterationCount(FrameCount), GcForce(false), AsPlayed, MaxColumn]
 public class FirstDragonsBenchmarks : IDisposable
 {
     private const int FrameCount = 60;

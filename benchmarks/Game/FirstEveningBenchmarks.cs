@@ -7,7 +7,7 @@ namespace ROzuredura.Benchmarks.Game;
 /// Budget: the longest frame of a new player's first minute, the column Max, takes 33 ms. Three screens are opened in it. It covers all that
 /// the game does for a picture, not what a graphics card does with it.
 /// </summary>
-[SimpleJob(RunStrategy.Monitoring), WarmupCount(0), IterationCount(FrameCount), GcForce(false), MaxColumn]
+[SimpleJob(RunStrategy.Monitoring), WarmupCount(0), IterationCount(FrameCount), GcForce(false), AsPlayed, MaxColumn]
 public class FirstEveningBenchmarks : IDisposable
 {
     private const int FrameCount = 3700;

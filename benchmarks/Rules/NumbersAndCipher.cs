@@ -4,7 +4,7 @@ using BenchmarkDotNet.Attributes;
 namespace ROzuredura.Benchmarks.Rules;
 
 /// <summary>Budgets: the cipher 60 MB/s, that is 17 ms for a megabyte; numbers and draws without allocation.</summary>
-[MemoryDiagnoser]
+[MemoryDiagnoser, ShortRunJob]
 public class NumbersAndCipher
 {
     private readonly byte[] _plain = RandomNumberGenerator.GetBytes(1_000_000);
