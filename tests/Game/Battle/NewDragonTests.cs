@@ -43,9 +43,9 @@ public sealed class NewDragonTests : CampaignTest
         CompGUIWindowManager.Instance!.PopGetStackPointForSpecialDragonEvent(0, 20);
         CompGUIJPopWindowItem_GetCharacter.Create(dragon, "");
         Game.Frames(3);
-        Assert.Null(Game.Stage.FindActive("GUIGetStackPoint"));
+        Assert.False(Game.Stage.FindActive("GUIGetStackPoint")!.Find("Canvas")!.IsActive);
         JPop.PopWindowCloseByCancel();
         Game.Wait(0.5);
-        Assert.NotNull(Game.Stage.FindActive("GUIGetStackPoint"));
+        Assert.True(Game.Stage.FindActive("GUIGetStackPoint")!.Find("Canvas")!.IsActive);
     }
 }

@@ -90,10 +90,7 @@ public static partial class Kit
         return new(content.GetType().Name)
         {
             item, content, new JUI_AssignCameraToCanvasByLayer(),
-            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
-            {
-                new Canvas { order = 6 }, new Node("Room", RectShape.Fill()) { new FitsScreen(window), window }
-            },
+            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 6 }, window },
         };
     }
 

@@ -3,8 +3,6 @@ namespace ROzuredura;
 /// <summary>Introduces a dragon: a new one, or one that has grown or changed.</summary>
 public sealed partial class CompGUIJPopWindowItem_GetCharacter : Component
 {
-    public const string Label = "Introduction";
-
     private const float LifeTime = 5;
 
     public required JPopWindowItem jPopWindowItem;
@@ -35,7 +33,7 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter : Component
     {
         if (JResources.Load(p_PrefabPath)?.Create().Get<CompGUIJPopWindowItem_GetCharacter>() is not { } item) return null;
         item.Show(p_DataCharacter.CharSubTableItem);
-        JPop.PopWindow(item.jPopWindowItem, p_DataCharacter.CharSubTableItem.CharacterName, p_Message, "", null, "", p_LifeTime: LifeTime, p_Label: Label);
+        JPop.PopWindow(item.jPopWindowItem, p_DataCharacter.CharSubTableItem.CharacterName, p_Message, "", null, "", p_LifeTime: LifeTime);
         return item.Node;
     }
 

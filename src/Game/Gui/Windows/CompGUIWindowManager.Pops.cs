@@ -48,7 +48,6 @@ public sealed partial class CompGUIWindowManager
         reward.assetGroup.Set(p_Assets);
         reward.coinEventStateGroup.Apply(p_IsCoinEvent ? "Enable" : "Disable");
         reward.Play(p_AddedExp);
-        StartSequence(CR_GiveWay(pop, () => reward.Play(p_AddedExp)));
     }
 
     /// <summary>Of all bonuses only the event's has a chest to fill.</summary>
@@ -65,19 +64,6 @@ public sealed partial class CompGUIWindowManager
         if (director == null) return;
         (director.startPoint, director.addPoint) = (p_PrevPoint, p_AddPoint);
         director.Play();
-        StartSequence(CR_GiveWay(director.Node, director.Play));
-    }
-
-    /// <summary>Whoever comes new to the player has his eyes first.</summary>
-    private static IEnumerator<Wait> CR_GiveWay(Node p_Notice, Action p_Play)
-    {
-        yield return Wait.NextFrame;
-        if (!JPop.IsShowLabel(CompGUIJPopWindowItem_GetCharacter.Label)) yield break;
-        p_Notice.SetActive(false);
-        yield return Wait.Until(static () => !JPop.IsShowLabel(CompGUIJPopWindowItem_GetCharacter.Label));
-        if (!p_Notice.Exists()) yield break;
-        p_Notice.SetActive(true);
-        p_Play();
     }
 }
 
