@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 public sealed partial class JLocalNotification
@@ -29,7 +27,7 @@ public sealed partial class JLocalNotification
         return new(
             JTimer.Get_UTCNow() + (p_Reward.startLocalTime - JTimer.Get_ServerLocalNow()) + TimeSpan.FromSeconds(Stage.Current.Random.Next(MostRandomSeconds)),
             JTableManager.Get_StringFormat(Str_LocalNotification_GiveTitle, gift.AssetName, gift.StrCountAndUnit),
-            JTableManager.Get_StringFormat(Str_LocalNotification_GiveLimitTimeMsg, end.ToString("hh:mm tt", CultureInfo.CurrentCulture)));
+            JTableManager.Get_StringFormat(Str_LocalNotification_GiveLimitTimeMsg, ClockText.Of(end)));
     }
 
     private static Notification Invite()

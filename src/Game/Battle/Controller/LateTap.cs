@@ -7,14 +7,20 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
 {
     private const double Patience = 3;
 
+    /// <summary>What hides during a stage change comes back a little later.</summary>
+    private const double ReturnSeconds = 0.6;
+
     private Button? _pressed, _tapped;
-    private double _tappedTime;
+    private double _tappedTime, _lastChangeTime = double.MinValue;
     private bool _wasCovered;
 
-    private bool IsChangingStage => JPop.IsFadeOut || p_Battle.StageStatus is StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn;
+    private bool IsChangingStage => Now < _lastChangeTime + ReturnSeconds;
+
+    private double Now => Node.Stage.Time.Real;
 
     protected override void EachFrame()
     {
+        if (JPop.IsFadeOut || p_Battle.StageStatus is StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn) _lastChangeTime = Now;
         Pointer pointer = Node.Stage.Input.Pointer;
         if (pointer.WasPressed)
         {
@@ -24,7 +30,7 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
         if (pointer.WasReleased && _pressed != null)
         {
             if (Find_Button(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered))
-                (_tapped, _tappedTime) = (_pressed, Node.Stage.Time.Real);
+                (_tapped, _tappedTime) = (_pressed, Now);
             _pressed = null;
         }
         if (_tapped != null) Play_Tap(_tapped);
@@ -42,7 +48,7 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     private void Play_Tap(Button p_Button)
     {
         bool isFree = p_Button.Exists() && p_Button.IsRunning && !Node.Stage.Canvases.IsCovered(p_Button.Node);
-        if (!isFree && IsChangingStage && Node.Stage.Time.Real < _tappedTime + Patience) return;
+        if (!isFree && IsChangingStage && Now < _tappedTime + Patience) return;
         _tapped = null;
         if (isFree) p_Button.OnSubmit();
     }
