@@ -160,7 +160,7 @@ public sealed partial class CompBattleUIMenu
                 Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false, SmallestSize = 12 }),
         };
         foreach (Node effect in o_Effects) o_Switch.Add(effect);
-        o_Warning = new Node("Warning", RectShape.At(1, 1, -116, -138, 380, 84), active: false)
+        o_Warning = new Node("Warning", RectShape.At(1, 1, -18, -246, 380, 84), active: false)
         {
             new Image { spriteName = "Panel_Toast", catchesTouches = false },
             Kit.Label("Message", RectShape.Fill(34, 8, 26, 10), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
