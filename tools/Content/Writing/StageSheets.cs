@@ -51,7 +51,7 @@ internal sealed class StageSheets
             List<(string Id, double Level, int Count)> enemies = [(IdOf(main), 1, main.String("Kind") == "Tough" ? 2 : count)];
             if (!isFirstStep && IdOf(guest) != IdOf(main)) enemies.Add((IdOf(guest), 1, guest.String("Kind") == "Tough" ? 1 : 2));
             if (isBossWave) enemies = [(IdOf(Boss(attribute, chapter)), 1, 1), (IdOf(main), 1, 2)];
-            AddWave(id, isBossWave ? "Boss" : Formations[(stage + wave) % Formations.Length], burst: 6, enemies);
+            AddWave(id, isBossWave ? "RoadBoss" : Formations[(stage + wave) % Formations.Length], burst: 6, enemies);
         }
     }
 

@@ -9,6 +9,9 @@ internal static class PartySpawnerTemplate
     private const int PlaceCount = 24;
     private const float EntranceZ = 26;
 
+    /// <summary>The road is seen from more above than the places of modes, so its bosses come nearer to show their faces under the bars.</summary>
+    private const float BossZ = 5.6f, RoadBossZ = 3.8f;
+
     [TemplateFamily("PartySpawner/PartySpawner_{0}_Prefab")]
     private static Node? Spawner(string p_Id)
     {
@@ -17,7 +20,8 @@ internal static class PartySpawnerTemplate
             "Row" => static i => new((i % 5 - 2) * 1.7f + i / 5 % 2 * 0.6f, 4.5f + i / 5 * 2),
             "Arc" => static i => new(MathF.Sin((i % 7 - 3) * 0.42f) * (5 + i / 7 * 1.6f), 2.6f + MathF.Cos((i % 7 - 3) * 0.42f) * 3 + i / 7 * 2),
             "Swarm" => static i => new(MathF.Cos(i * 2.4f) * MathF.Sqrt(i) * 1.15f, 6.5f + MathF.Sin(i * 2.4f) * MathF.Sqrt(i) * 1.1f),
-            "Boss" => static i => i == 0 ? new(0, 5.6f) : new((i % 2 == 0 ? 1 : -1) * (2.4f + i / 4 * 1.4f), 5 + i / 2 % 2 * 2.4f),
+            "Boss" => static i => i == 0 ? new(0, BossZ) : Beside_Boss(i),
+            "RoadBoss" => static i => i == 0 ? new(0, RoadBossZ) : Beside_Boss(i),
             _ => null,
         };
         if (place == null) return null;
@@ -35,11 +39,13 @@ internal static class PartySpawnerTemplate
         return root;
     }
 
+    private static Vector2 Beside_Boss(int p_Index) => new((p_Index % 2 == 0 ? 1 : -1) * (2.4f + p_Index / 4 * 1.4f), 5 + p_Index / 2 % 2 * 2.4f);
+
     private static (float Height, int Count) Hops_Of(string p_Id, int p_Index) => p_Id switch
     {
         "Arc" => (0.9f, 4),
         "Swarm" => (5, 1),
-        "Boss" when p_Index == 0 => (7, 1),
+        "Boss" or "RoadBoss" when p_Index == 0 => (7, 1),
         _ => (0.25f, 6),
     };
 

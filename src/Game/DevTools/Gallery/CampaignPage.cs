@@ -197,7 +197,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
             .First(pair => PartyMember.Get_Row(pair.enemy.characterId).characterType == CharacterType.Boss);
         PartyMember boss = PartyMember.Create_EvilPartyMember(enemy, stage);
         CompBattleController.Create_Pool(boss, 1);
-        CompActor actor = p_Campaign.Spawn(boss, new(0, 0, 5.6f), Quaternion.Identity)!;
+        CompActor actor = p_Campaign.Spawn(boss, new(0, 0, 3.8f), Quaternion.Identity)!;
         p_Campaign.Invoke_OnCompActorSpawned(actor);
     }
 
