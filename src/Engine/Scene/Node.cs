@@ -48,11 +48,15 @@ public sealed partial class Node : EngineObject, IEnumerable
             Parent._children.Remove(this);
             Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
             Parent.NoteChildren();
+            Parent.NoteTree();
         }
     }
 
     /// <summary>Rises when a child comes, goes, moves in the order, changes its activity or its size, so that layouts know when to work.</summary>
     public int ChildrenVersion { get; private set; }
+
+    /// <summary>Rises when a component or an object comes or goes anywhere below, so that who has looked through the tree need not look again.</summary>
+    public int TreeVersion { get; private set; }
 
     public Stage Stage => _stage ?? Stage.Current;
     internal Stage? StageOrNone => _stage;
@@ -62,6 +66,7 @@ public sealed partial class Node : EngineObject, IEnumerable
     {
         component.Node = this;
         _components.Add(component);
+        NoteTree();
         if (_stage is not { } stage) return;
         stage.Author(component);
         stage.Settle(component);
@@ -87,6 +92,7 @@ public sealed partial class Node : EngineObject, IEnumerable
             if (parent._children == NoChildren) parent._children = [];
             parent._children.Add(this);
             parent.NoteChildren();
+            parent.NoteTree();
         }
         else
         {
@@ -133,12 +139,23 @@ public sealed partial class Node : EngineObject, IEnumerable
 
     internal void NoteChildren() => ChildrenVersion++;
 
+    internal void NoteTree()
+    {
+        for (Node? node = this; node != null; node = node.Parent) node.TreeVersion++;
+    }
+
+    internal void Remove(Component component)
+    {
+        if (_components.Remove(component)) NoteTree();
+    }
+
     internal void Detach()
     {
         if (Parent != null)
         {
             Parent._children.Remove(this);
             Parent.NoteChildren();
+            Parent.NoteTree();
             Parent = null;
         }
         else

@@ -96,7 +96,7 @@ public sealed partial class Stage
         if (component.IsFinished) return;
         component.IsDying = true;
         Finish(component);
-        component.Node.OwnComponents.Remove(component);
+        component.Node.Remove(component);
     }
 
     /// <summary>Whoever is destroyed by a hook of its own parents' end may still have to be disabled.</summary>

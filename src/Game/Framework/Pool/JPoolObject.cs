@@ -29,6 +29,7 @@ public sealed class JPoolObject : Component
     private readonly List<IJPoolObjectEventAfterEnable> _eventsAfterEnable = [];
     private readonly List<IJPoolObjectEventOnLifeTimeEnd> _eventsOnLifeTimeEnd = [];
     private double _toBeDespawnTime;
+    private int _searchedTreeVersion = -1;
     private int _startedFrameCount;
     private bool _isLifeTimeOver;
 
@@ -73,8 +74,7 @@ public sealed class JPoolObject : Component
         _toBeDespawnTime = time.Game + (
             lifeTimeType == LifeTimeType.Const ? lifeTime : float.Lerp(lifeTimeMin, lifeTimeMax, Stage.Current.Random.NextSingle()));
 
-        _events.Clear();
-        Node.GetAllInChildren(_events, inactive: true);
+        Find_Hearers();
         for (int i = 0; i < _events.Count; i++) _events[i].OnSpawnedBeforeEnable();
         if (playJAudioOnSpawn && jAudio_ClipHolder != null)
         {
@@ -83,9 +83,12 @@ public sealed class JPoolObject : Component
         }
         if (!p_ActiveOnSpawn) return;
         Node.SetActive(true);
-        _eventsAfterEnable.Clear();
-        Node.GetAllInChildren(_eventsAfterEnable);
-        for (int i = 0; i < _eventsAfterEnable.Count; i++) _eventsAfterEnable[i].OnSpawnedAfterEnable();
+        Find_Hearers();
+        for (int i = 0; i < _eventsAfterEnable.Count; i++)
+        {
+            Node hearer = ((Component)_eventsAfterEnable[i]).Node;
+            if (hearer == Node || hearer.IsActive) _eventsAfterEnable[i].OnSpawnedAfterEnable();
+        }
     }
 
     /// <summary>Gives this spawn and later ones so many seconds from now; -1 takes the end away.</summary>
@@ -121,9 +124,18 @@ public sealed class JPoolObject : Component
         }
         isSpawned = false;
         Node.SetActive(false);
-        _events.Clear();
-        Node.GetAllInChildren(_events, inactive: true);
+        Find_Hearers();
         for (int i = 0; i < _events.Count; i++) _events[i].OnDespawned();
         return true;
+    }
+
+    private void Find_Hearers()
+    {
+        if (_searchedTreeVersion == Node.TreeVersion) return;
+        _searchedTreeVersion = Node.TreeVersion;
+        _events.Clear();
+        Node.GetAllInChildren(_events, inactive: true);
+        _eventsAfterEnable.Clear();
+        Node.GetAllInChildren(_eventsAfterEnable, inactive: true);
     }
 }
