@@ -80,11 +80,11 @@ public sealed partial class CompGUIWindow_Shop
             () => SetActive_PopChance(chance.ChanceId), ButtonLook.Violet, 34);
         chance = new() { chanceGo = odds };
         panel.With(warning, odds);
-        // How much of a lasting thing there is only the tables want to know.
+        // How much of a lasting thing there is only the tables want to know, and what comes every day takes the place of what comes once.
         var amount = new CompGUIViewShopItemTypeState
         {
-            fallbackState = new() { { ware.amount.Node, true } },
-            optionalStateArray = [new() { checkUseDailyPay = true, useDailyPay = true, state = new() { { ware.amount.Node, false } } }],
+            fallbackState = new() { { ware.amount.Node, true }, { contents.Node, true } },
+            optionalStateArray = [new() { checkUseDailyPay = true, useDailyPay = true, state = new() { { ware.amount.Node, false }, { contents.Node, false } } }],
         };
         Node confirm = new Node("Confirm", RectShape.Fill(), active: false)
         {
