@@ -13,7 +13,12 @@ internal sealed class FirstEvening : IDisposable
 {
     public const double FrameSeconds = 1 / 60d;
 
-    private static readonly WindowId[] _windows = [WindowId.UncommonDragonManage, WindowId.GoddessLevel, WindowId.Shop];
+    private static readonly WindowId[] _windows =
+    [
+        WindowId.UncommonDragonManage, WindowId.GoddessLevel, WindowId.Shop, WindowId.CommonDragonManage, WindowId.Lab0, WindowId.GoddessCloth,
+        WindowId.ArtifactManage, WindowId.Extraction, WindowId.Search, WindowId.Journey, WindowId.SecretMarket, WindowId.FriendlyPVP,
+        WindowId.RankingPVP, WindowId.GuildJoin, WindowId.WorldBoss, WindowId.BossAttributeSelect, WindowId.Lab1, WindowId.DealBoss,
+    ];
 
     private readonly Clock _clock = new();
     private readonly GameClient _client;

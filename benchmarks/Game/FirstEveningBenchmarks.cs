@@ -29,11 +29,12 @@ public class FirstEveningBenchmarks : IDisposable
         _evening = new();
     }
 
-    [IterationSetup]
-    public void Touch() => _evening.Touch();
-
     [Benchmark]
-    public void Frame() => _evening.Frame();
+    public void Frame()
+    {
+        _evening.Touch();
+        _evening.Frame();
+    }
 
     [GlobalCleanup]
     public void Dispose()

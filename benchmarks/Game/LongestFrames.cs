@@ -22,10 +22,10 @@ internal sealed class LongestFrames : EventListener
         var frames = new List<Frame>();
         for (int i = 0; i < minutes * 60 / FirstEvening.FrameSeconds; i++)
         {
-            evening.Touch();
             DateTime begin = DateTime.UtcNow;
             long start = Stopwatch.GetTimestamp(), bytes = GC.GetAllocatedBytesForCurrentThread();
             TimeSpan compiling = JitInfo.GetCompilationTime(currentThread: true), pause = GC.GetTotalPauseDuration();
+            evening.Touch();
             evening.Frame();
             frames.Add(new(
                 i, begin, Stopwatch.GetElapsedTime(start), JitInfo.GetCompilationTime(currentThread: true) - compiling,
