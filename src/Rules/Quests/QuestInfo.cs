@@ -26,6 +26,7 @@ public abstract class QuestInfo
     }
 
     public string QuestId => _subTableItem.questId;
+    public string TermsName => _subTableItem.termsName;
     public QuestType QuestType => _subTableItem.questType;
     public QuestCountingType CountingType => _subTableItem.questCountingType;
     public int NeedPlayerLevel => _subTableItem.openGoddessLevel;

@@ -26,6 +26,24 @@ public sealed class CombineTests : FieldTest
         Assert.Contains(Own, static actor => actor.PartyMember!.characterId == Common(2));
     }
 
+    [Fact]
+    public void A_finger_shows_how_until_two_are_one()
+    {
+        var quests = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
+        (quests.currentTutorialGroupIndex, quests.Get_DataTutorial(0)!.progress) = (0, 1);
+        CompGUITutorialQuest.Instance.Refresh();
+        Node finger = Part<CompBattleUICombineHint>().finger;
+        Game.Wait(4);
+        Assert.False(finger.IsActive);
+        Place(Common(1), 0, -6);
+        Place(Common(1), 2, -4);
+        Game.Until(() => finger.IsActive, 4);
+        Let_Combine();
+        Game.Until(() => Own.Any(static actor => actor.PartyMember!.characterId == Common(2)), 5);
+        Game.Wait(4);
+        Assert.False(finger.IsActive);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -50,6 +50,7 @@ public sealed partial class CompBattleController_Campaign
         CompBattleUIRecommendComeback.Add(root, ui);
         CompBattleUIEggDebuffMessage.Add(root, ui);
         CompBattleUIMenu.Add(root, ui);
+        CompBattleUICombineHint.Add(root, ui);
         return root;
     }
 

@@ -81,7 +81,7 @@ public sealed partial class CompBattleDragonCombine
     }
 
     /// <summary>Two neighbours of the lowest grade that stands twice on the field.</summary>
-    private (CompActor first, CompActor second)? Find_Pair()
+    internal (CompActor first, CompActor second)? Find_Pair()
     {
         Ally good = _compBattleController_Campaign.Get_Ally(AllyFlagsType.Good)!;
         for (int grade = 0; grade <= HighestAutoGrade; grade++)
