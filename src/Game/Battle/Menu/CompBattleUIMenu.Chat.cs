@@ -16,7 +16,7 @@ public sealed partial class CompBattleUIMenu
 
     private void Refresh_ChatCheckGuild() => chatButtonGo.SetActive(Player.Get_SubPlayerData<SubPlayerData_Guild>().IsJoinGuild);
 
-    private static Node ChatButton(out Button o_Button) => new("ChatButton", RectShape.At(0, 1, 12, -290, 60, 60), active: false)
+    private static Node ChatButton(out Button o_Button) => new("ChatButton", RectShape.At(0, 1, 12, -400, 60, 60), active: false)
     {
         new Image { spriteName = "Button_Violet" }, (o_Button = new Button()),
         Kit.Icon("Sign", RectShape.At(0.5f, 0.5f, 0, 3, 40, 40), "icon/chat-bubble/Sky"),

@@ -61,7 +61,7 @@ public sealed partial class CompGUIChat
         {
             new Image { spriteName = "Panel_Navy", color = Color.White.WithAlpha(0.55f), catchesTouches = false },
         };
-        var plate = new Node("Plate", RectShape.At(0, 1, 42, 0, 520, 112)) { (o_Words = new UiGroup()), o_Back, o_Lines };
+        var plate = new Node("Plate", RectShape.At(0, 1, 50, 0, 512, 112)) { (o_Words = new UiGroup()), o_Back, o_Lines };
         Node open = Kit.Icon("Open", RectShape.Of(26, 26), "icon/plain-arrow/Sky", 90),
             close = Kit.Icon("Close", RectShape.Of(26, 26), "icon/plain-arrow/Sky", -90);
         o_Fold = new Button();
@@ -74,9 +74,9 @@ public sealed partial class CompGUIChat
                 ["Off"] = new() { { plate, false }, { close, false }, { open, true } },
             },
         };
-        return new("Mini", RectShape.At(0, 1, 78, -290, 562, 112), active: false)
+        return new("Mini", RectShape.At(0, 1, 78, -290, 562, 170), active: false)
         {
-            new Node("Fold", RectShape.At(0, 1, 0, 0, 38, 60)) { new Image { spriteName = "Panel_Navy" }, o_Fold, open, close }, plate,
+            new Node("Fold", RectShape.At(0, 1, 0, -110, 38, 60)) { new Image { spriteName = "Panel_Navy" }, o_Fold, open, close }, plate,
         };
     }
 
