@@ -2,7 +2,10 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIDealRankItem
 {
-    private const float Foot = 150, Room = 180, FigureSize = 190;
+    private const float Foot = 150, MostRoom = 180, FigureSize = 190;
+
+    /// <summary>A broad window is low, and the best one's crown would reach into the words above.</summary>
+    private static float Room => MostRoom - 260 * (BattleField.Breadth - 1);
 
     internal static Node Template()
     {
