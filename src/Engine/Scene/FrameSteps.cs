@@ -1,7 +1,7 @@
 namespace ROzuredura.Engine;
 
 [Flags]
-public enum FrameSteps
+public enum FrameSteps : byte
 {
     None = 0,
     Each = 1,
