@@ -64,12 +64,12 @@ public sealed class ProfileTests : OnlineTest
         Press_Confirm();
         Online.Until(() => !JPop.IsPopWaitingShow && Message.Contains("already", StringComparison.Ordinal));
         Press_Confirm();
-        Type_Name("Moss y!Boots", hasAsked: true);
-        Assert.StartsWith("MossyBoots\n", Message, StringComparison.Ordinal);
+        Type_Name("Nobody! Else", hasAsked: true);
+        Assert.StartsWith("NobodyElse\n", Message, StringComparison.Ordinal);
         Press_Confirm();
-        Online.Until(() => Game.PlayerData.nickname == "MossyBoots");
+        Online.Until(() => Game.PlayerData.nickname == "NobodyElse");
         Game.Wait(0.5);
-        Assert.Equal(("MossyBoots", true), (Game.TextOf("Card/Name"), JKernel.AllowOnApplicationPause));
+        Assert.Equal(("NobodyElse", true), (Game.TextOf("Card/Name"), JKernel.AllowOnApplicationPause));
     }
 
     [Theory]
