@@ -81,14 +81,16 @@ internal sealed class PlayerGuild(Session p_Session)
         DateTime now = p_Session.World.UtcNow;
         if (p_Session.Population.Find(p_Uid) is not { } bot) return _player.Get_SubPlayerData<SubPlayerData_Guild>().Create_NetDataGuildMember();
         NetDataUserBasic user = BotIntroduction.Create(p_Session, bot);
+        // Whoever still waits at the door belongs to nobody.
+        DataGuild? guild = Record.guild?.memberList.Contains(p_Uid) == true ? Record.guild : null;
         return new()
         {
             playerUid = p_Uid,
             playerName = user.nickname,
             playerLevel = user.level,
-            guildUid = Record.guild?.uid ?? 0,
-            guildName = Record.guild?.name ?? "",
-            guildEmblem = Record.guild?.emblem,
+            guildUid = guild?.uid ?? 0,
+            guildName = guild?.name ?? "",
+            guildEmblem = guild?.emblem,
             roleType = Get_Role(p_Uid),
             joinDateTime = bot.Created,
             contributionLevel = 1 + user.level / 10,
