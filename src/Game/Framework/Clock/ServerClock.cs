@@ -97,6 +97,7 @@ internal sealed class ServerClock
         RulesLog.Warning(
             $"{JTimer.JWWWTimerPrefix}Warning! 마지막 액션 시간보다 현재 시간이 더 과거였지만, 허용범위 안에 있어서 시간을 보정하고 통과시킴. {gap}");
         Set(lastAction.AddSecondsForAction(-Get_CheatTimeAdd()).AddTicks(1));
+        Clear_Cache(); // or whatever the player does in this frame would be refused
         return true;
     }
 

@@ -40,7 +40,6 @@ public sealed class JTimerTests : GameTest
     {
         DateTime last = Game.PlayerData.SubPlayerData_Action.lastActionRun_UtcTime = _start.AddSeconds(100);
         Assert.True(JTimer.Set_UtcFromServer(_start, out _));
-        JTimer.Clear_Cache();
         Assert.Equal(last.AddTicks(1), JTimer.Get_UTCNow());
 
         Game.PlayerData.SubPlayerData_Action.lastActionRun_UtcTime = _start.AddSeconds(500);
