@@ -14,11 +14,11 @@ internal static class AnchorSculptor
             .Tube([At(0, 0.18f, 0), At(0, 0.50f, 0)], [0.17f, 0.17f], 10)
             .Tube([At(0, 1.08f, 0), At(0, 1.24f, 0), At(0, 1.46f, 0), At(0, 1.48f, 0)], [0.17f, 0.12f, 0.10f, 0.01f], 10)
             .Tube([At(-0.50f, 1.34f, 0), At(-0.48f, 1.34f, 0), At(0.48f, 1.34f, 0), At(0.50f, 1.34f, 0)], [0.01f, 0.065f, 0.065f, 0.01f], 8);
-        Add_Loop(mesh.Use(Paint.Body, Part.Head), At(0, 1.64f, 0), 0.17f, 0.048f, isUpright: true);
-        for (int turn = 0; turn < 3; turn++) Add_Loop(mesh.Use(Paint.Accent, Part.Head), At(0, 1.16f + turn * 0.065f, 0), 0.155f - turn * 0.012f, 0.04f, isUpright: false);
+        AddLoop(mesh.Use(Paint.Body, Part.Head), At(0, 1.64f, 0), 0.17f, 0.048f, isUpright: true);
+        for (int turn = 0; turn < 3; turn++) AddLoop(mesh.Use(Paint.Accent, Part.Head), At(0, 1.16f + turn * 0.065f, 0), 0.155f - turn * 0.012f, 0.04f, isUpright: false);
         mesh.Use(Paint.Accent, Part.Tail, static at => MathF.Max(0, 1.1f - at.Y))
             .Tube([At(0.13f, 1.18f, 0.08f), At(0.40f, 1.08f, 0.20f), At(0.52f, 0.80f, 0.22f), At(0.50f, 0.62f, 0.24f)], [0.04f, 0.04f, 0.036f, 0.03f], 6);
-        Add_Letter(mesh);
+        AddLetter(mesh);
         foreach (float side in Sides)
         {
             Part arm = side < 0 ? Part.LeftWing : Part.RightWing;
@@ -41,7 +41,7 @@ internal static class AnchorSculptor
     }
 
     /// <summary>It hangs from the rope's end and has never been posted.</summary>
-    private static void Add_Letter(MeshBuilder mesh)
+    private static void AddLetter(MeshBuilder mesh)
     {
         mesh.Use(Paint.Belly, Part.Tail, static at => MathF.Max(0, 1.1f - at.Y), 1.2f)
             .Tube([At(0.50f, 0.66f, 0.24f), At(0.50f, 0.58f, 0.25f), At(0.49f, 0.53f, 0.26f), At(0.48f, 0.32f, 0.27f), At(0.48f, 0.30f, 0.27f)], [0.035f, 0.04f, 0.09f, 0.09f, 0.02f], 9);
@@ -49,7 +49,7 @@ internal static class AnchorSculptor
             .Box(At(0.485f, 0.42f, 0.345f), At(0.05f, 0.065f, 0.014f), Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.2f));
     }
 
-    private static void Add_Loop(MeshBuilder mesh, Vector3 p_Middle, float p_Radius, float p_Thickness, bool isUpright)
+    private static void AddLoop(MeshBuilder mesh, Vector3 middle, float radius, float thickness, bool isUpright)
     {
         const int Steps = 12;
         var path = new Vector3[Steps + 1];
@@ -57,8 +57,8 @@ internal static class AnchorSculptor
         for (int i = 0; i <= Steps; i++)
         {
             (float sin, float cos) = MathF.SinCos(MathF.Tau * i / Steps);
-            path[i] = p_Middle + (isUpright ? At(sin, cos, 0) : At(sin, 0, cos)) * p_Radius;
-            radii[i] = p_Thickness;
+            path[i] = middle + (isUpright ? At(sin, cos, 0) : At(sin, 0, cos)) * radius;
+            radii[i] = thickness;
         }
         mesh.Tube(path, radii, 6);
     }

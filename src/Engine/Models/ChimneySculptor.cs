@@ -11,7 +11,7 @@ internal static class ChimneySculptor
     {
         mesh.Use(Paint.Body, Part.Head)
             .Tube([At(0, 0.16f, 0), At(0, 0.20f, 0), At(0, 1.12f, 0), At(0, 1.14f, 0)], [0.30f, 0.45f, 0.37f, 0.01f], 16);
-        for (int course = 0; course < Courses; course++) Lay_Bricks(mesh, course);
+        for (int course = 0; course < Courses; course++) LayBricks(mesh, course);
         mesh.Use(Paint.Accent, Part.Head)
             .Tube([At(0, 1.08f, 0), At(0, 1.10f, 0), At(0, 1.25f, 0), At(0, 1.27f, 0)], [0.34f, 0.48f, 0.51f, 0.30f], 16);
         mesh.Detail(Paint.Dark, Part.Head).Ellipsoid(At(0, 1.26f, 0), At(0.37f, 0.03f, 0.37f), 14);
@@ -19,7 +19,7 @@ internal static class ChimneySculptor
             .Ellipsoid(At(-0.04f, 1.40f, 0), At(0.25f, 0.19f, 0.23f), 10)
             .Ellipsoid(At(0.17f, 1.56f, -0.03f), At(0.18f, 0.16f, 0.17f), 9)
             .Ellipsoid(At(0.04f, 1.76f, -0.05f), At(0.12f, 0.11f, 0.12f), 8);
-        Add_Pipe(mesh);
+        AddPipe(mesh);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             mesh.Use(Paint.White, Part.Head, light: 0.96f)
@@ -38,20 +38,20 @@ internal static class ChimneySculptor
     }
 
     /// <summary>Every other course begins half a brick later. The face stays free.</summary>
-    private static void Lay_Bricks(MeshBuilder mesh, int p_Course)
+    private static void LayBricks(MeshBuilder mesh, int course)
     {
-        float height = 0.29f + p_Course * 0.145f, radius = 0.435f - p_Course * 0.0125f;
+        float height = 0.29f + course * 0.145f, radius = 0.435f - course * 0.0125f;
         for (int i = 0; i < BricksAround; i++)
         {
-            float angle = (i + p_Course % 2 * 0.5f) * MathF.Tau / BricksAround;
+            float angle = (i + course % 2 * 0.5f) * MathF.Tau / BricksAround;
             (float x, float z) = MathF.SinCos(angle);
-            if (z > 0.3f && p_Course is 2 or 3 or 4) continue;
-            mesh.Detail((i * 3 + p_Course) % 4 == 0 ? Paint.Accent : Paint.Belly, Part.Head)
+            if (z > 0.3f && course is 2 or 3 or 4) continue;
+            mesh.Detail((i * 3 + course) % 4 == 0 ? Paint.Accent : Paint.Belly, Part.Head)
                 .Box(At(x * radius, height, z * radius), At(0.105f, 0.055f, 0.022f), Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle));
         }
     }
 
-    private static void Add_Pipe(MeshBuilder mesh)
+    private static void AddPipe(MeshBuilder mesh)
     {
         mesh.Use(Paint.Dark, Part.Head).Tube([At(0.12f, 0.50f, 0.40f), At(0.27f, 0.43f, 0.52f), At(0.36f, 0.44f, 0.57f)], [0.025f, 0.026f, 0.03f], 6);
         mesh.Use(Paint.Accent, Part.Head)

@@ -20,7 +20,7 @@ internal static class StumpSculptor
             mesh.Use(Paint.Body, x < 0 ? Part.LeftLeg : Part.RightLeg)
                 .Tube([At(x * 0.36f, 0.20f, z * 0.36f), At(x * 0.60f, 0.11f, z * 0.56f), At(x * 0.86f, 0.03f, z * 0.70f)], [0.17f, 0.11f, 0.01f], 7);
         }
-        Add_Sword(mesh);
+        AddSword(mesh);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
             Part arm = side < 0 ? Part.LeftWing : Part.RightWing;
@@ -42,7 +42,7 @@ internal static class StumpSculptor
             mesh, At(0, 0.66f, 0), 1.36f, At(0, 0.12f, 0), 1.7f, shoulder: At(0.38f, 0.66f, 0), hasCheeks: false);
     }
 
-    private static void Add_Sword(MeshBuilder mesh)
+    private static void AddSword(MeshBuilder mesh)
     {
         Quaternion lean = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -0.22f);
         mesh.Use(Paint.Metal, Part.Head).Box(On(0, 0.16f), At(0.062f, 0.20f, 0.02f), lean);
