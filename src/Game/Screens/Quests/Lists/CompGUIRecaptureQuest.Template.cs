@@ -16,7 +16,7 @@ public sealed partial class CompGUIRecaptureQuest
         Node about = Kit.Localized("About", RectShape.Of(592, 58), Str_FirstWord_Recapture, _line with { Size = 23, Wraps = true });
         Node done = Kit.Localized("Done", RectShape.Of(592, 60), Str_UI_RecaptureMission_AllClear, _line);
         Node mission = Mission(step, level, take, out Component[] views), way = Way(takeGroup, out JGuiFixedProgress progress, out Node groupReward);
-        Node root = Kit.PopPanel("GUIRecapture", Str_UI_MainMenu_Recapture, about, mission, done, way).With(views);
+        Node root = Kit.PopPanel("GUIRecapture", Str_UI_MainMenu_Recapture, Kit.Guest("dragon_common_05", "happy"), about, mission, done, way).With(views);
         var quest = new CompGUIRecaptureQuest
         {
             currentQuestInfoGo = root, groupRewardGo = groupReward, fixedProgress = progress, needPlayerLevelText = level,
