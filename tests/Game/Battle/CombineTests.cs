@@ -38,6 +38,11 @@ public sealed class CombineTests : FieldTest
         Place(Common(1), 0, -6);
         Place(Common(1), 2, -4);
         Game.Until(() => finger.IsActive, 4);
+        Game.Click("MenuButton");
+        Game.Wait(4);
+        Assert.False(finger.IsActive);
+        Game.Click("MenuButton");
+        Game.Until(() => finger.IsActive, 4);
         Let_Combine();
         Game.Until(() => Own.Any(static actor => actor.PartyMember!.characterId == Common(2)), 5);
         Game.Wait(4);

@@ -17,10 +17,9 @@ public sealed class CompBattleUICombineHint : BattleWidget
     private double Now => Node.Stage.Time.Real;
 
     private bool IsAsked =>
-        _compBattleController is { IsPlaying: true, IsActiveUI: true }
+        FieldSight.IsFree
             && CompGUITutorialQuest.Instance.CurrentTutorialInfo is { TermsName: TermsName, IsOpen: true, IsTermsComplete: false }
-            && _drag.SelectedCompActorUid == -1
-            && !CompGUIPop.IsActivePop && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow;
+            && _drag.SelectedCompActorUid == -1;
 
     internal static void Add(Node p_Controller, Node p_Canvas)
     {

@@ -13,11 +13,7 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
 
     /// <summary>No banner, screen or window has something to say, and no boss wants to be looked at.</summary>
     private static bool IsQuiet =>
-        CompBattleController.Instance is { IsPlaying: true, IsActiveUI: true } battle
-            && battle.Node.Get<CompBattleUIMenu>() is not { IsMenuShow: true }
-            && CompGUIChat.Instance is not { fullChatGo.ActiveSelf: true }
-            && !CompGUIPop.IsActivePop && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow
-            && battle.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Boss) == 0;
+        FieldSight.IsFree && CompBattleController.Instance!.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Boss) == 0;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
 
