@@ -13,7 +13,7 @@ internal static class Handlers
 
     public static void Call<T>(Stage stage, Node node, PointerEvent e, Action<T, PointerEvent> call) where T : class
     {
-        for (int i = 0; i < node.OwnComponents.Count; i++)
+        for (int i = 0; i < node.OwnComponents.Length; i++)
         {
             if (node.OwnComponents[i] is not { IsRunning: true } component || component is not T handler) continue;
             try

@@ -165,7 +165,9 @@ internal sealed class Atlas : IDisposable
     }
 
     private bool IsForgotten(AtlasPage page, int frames) =>
-        !page.IsLasting && page.LastSeen + frames < _frame && !_painting.Exists(painting => painting.Page == page && !painting.IsDone);
+        !page.IsLasting && page.LastSeen + frames < _frame && !IsBeingPainted(page);
+
+    private bool IsBeingPainted(AtlasPage page) => _painting.Exists(painting => painting.Page == page && !painting.IsDone);
 
     private void Forget(int page)
     {

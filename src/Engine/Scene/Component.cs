@@ -2,12 +2,13 @@ using ROzuredura.Engine.Sequences;
 
 namespace ROzuredura.Engine;
 
+/// <summary>In a crowd every frame reads the first and the last bytes of each component: what lies between them is kept short.</summary>
 public abstract class Component : EngineObject
 {
     internal readonly ComponentType Kind;
     internal Sequence? FirstSequence;
     internal int FrameSlot = -1, LateFrameSlot = -1;
-    internal bool IsAuthored, IsCreated, IsDying, IsFinished, HadFirstFrame, AwaitsFirstFrame;
+    internal LifeSteps Life;
 
     protected Component() => Kind = ComponentType.Of(GetType());
 
@@ -25,7 +26,7 @@ public abstract class Component : EngineObject
     } = true;
 
     /// <summary>Enabled, and active together with all its parents.</summary>
-    public bool IsRunning { get; internal set; }
+    public bool IsRunning => Life.HasFlag(LifeSteps.Running);
 
     /// <summary>Which steps of a frame it takes part in. In a crowd it counts that whoever has nothing to do leaves them out.</summary>
     protected internal FrameSteps DueSteps
@@ -39,7 +40,7 @@ public abstract class Component : EngineObject
         }
     } = FrameSteps.All;
 
-    internal bool ShouldRun => Enabled && Node.IsActive && !IsDying && !IsDestroyed;
+    internal bool ShouldRun => Enabled && Node.IsActive && !Life.HasFlag(LifeSteps.Dying) && !IsDestroyed;
 
     /// <summary>Once, when the template it belongs to is complete and before it joins the stage: derived values belong here.</summary>
     protected internal virtual void WhenAuthored() { }

@@ -34,10 +34,10 @@ public sealed partial class Node
     }
 
     /// <summary>The object's own components of a type, while they may change, without allocation.</summary>
-    public ComponentWalk<T> All<T>() where T : class => new(_components);
+    public ComponentWalk<T> All<T>() where T : class => new(this);
 }
 
-public struct ComponentWalk<T>(List<Component> components) where T : class
+public struct ComponentWalk<T>(Node node) where T : class
 {
     private int _next;
 
@@ -47,9 +47,9 @@ public struct ComponentWalk<T>(List<Component> components) where T : class
 
     public bool MoveNext()
     {
-        while (_next < components.Count)
+        while (_next < node.OwnComponents.Length)
         {
-            if (components[_next++] is not T match) continue;
+            if (node.OwnComponents[_next++] is not T match) continue;
             Current = match;
             return true;
         }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace ROzuredura.Engine;
 
@@ -10,7 +9,7 @@ public sealed partial class Node : EngineObject, IEnumerable
     /// <summary>Most objects have no children and a single component: the closer they lie together, the faster all are walked through.</summary>
     private static readonly List<Node> NoChildren = [];
 
-    private readonly List<Component> _components = new(1);
+    private Component[] _components = [];
     private List<Node> _children = NoChildren;
     private Stage? _stage;
 
@@ -65,7 +64,7 @@ public sealed partial class Node : EngineObject, IEnumerable
     public void Add(Component component)
     {
         component.Node = this;
-        _components.Add(component);
+        _components = [.. _components, component];
         NoteTree();
         if (_stage is not { } stage) return;
         stage.Author(component);
@@ -80,8 +79,7 @@ public sealed partial class Node : EngineObject, IEnumerable
         for (Node? above = parent; above != null; above = above.Parent)
             if (above == this) throw new InvalidOperationException($"{Name} cannot become a child of its own descendant {parent!.Name}.");
 
-        Vector3 position = Position, scale = LossyScale;
-        Quaternion rotation = Rotation;
+        (Vector3 position, Quaternion rotation, Vector3 scale) = worldPositionStays ? (Position, Rotation, LossyScale) : default;
         Stage? former = _stage;
         Detach();
 
@@ -134,7 +132,7 @@ public sealed partial class Node : EngineObject, IEnumerable
 
     public override string ToString() => Parent == null ? Name : $"{Parent}/{Name}";
 
-    internal List<Component> OwnComponents => _components;
+    internal Component[] OwnComponents => _components;
     internal List<Node> OwnChildren => _children;
 
     internal void NoteChildren() => ChildrenVersion++;
@@ -146,7 +144,10 @@ public sealed partial class Node : EngineObject, IEnumerable
 
     internal void Remove(Component component)
     {
-        if (_components.Remove(component)) NoteTree();
+        int index = Array.IndexOf(_components, component);
+        if (index < 0) return;
+        _components = [.. _components[..index], .. _components[(index + 1)..]];
+        NoteTree();
     }
 
     internal void Detach()
@@ -173,7 +174,7 @@ public sealed partial class Node : EngineObject, IEnumerable
         bool isActive = ActiveSelf && parentIsActive && stage != null && !IsDying;
         if (_stage == stage && IsActive == isActive) return;
         (_stage, IsActive) = (stage, isActive);
-        concerned.AddRange(CollectionsMarshal.AsSpan(_components));
+        concerned.AddRange(_components);
         foreach (Node child in _children) child.Inherit(stage, isActive, concerned);
     }
 }

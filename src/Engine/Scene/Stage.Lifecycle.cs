@@ -47,15 +47,15 @@ public sealed partial class Stage
 
     internal void Author(Component component)
     {
-        if (component.IsAuthored) return;
-        component.IsAuthored = true;
+        if (component.Life.HasFlag(LifeSteps.Authored)) return;
+        component.Life |= LifeSteps.Authored;
         Call(component, static c => c.WhenAuthored());
         if (Authored is { } authored) Call(component, authored);
     }
 
     internal void TellParentChanged(Node node)
     {
-        for (int i = 0; i < node.OwnComponents.Count; i++) Call(node.OwnComponents[i], static c => c.WhenParentChanged());
+        for (int i = 0; i < node.OwnComponents.Length; i++) Call(node.OwnComponents[i], static c => c.WhenParentChanged());
     }
 
     internal void DestroyLater(EngineObject it)
@@ -76,7 +76,7 @@ public sealed partial class Stage
     private void Finish(Node node)
     {
         node.IsDying = true;
-        for (int i = 0; i < node.OwnComponents.Count; i++) Finish(node.OwnComponents[i]);
+        for (int i = 0; i < node.OwnComponents.Length; i++) Finish(node.OwnComponents[i]);
         for (int i = 0; i < node.OwnChildren.Count; i++) Finish(node.OwnChildren[i]);
         node.IsDestroyed = true;
     }
@@ -93,8 +93,8 @@ public sealed partial class Stage
 
     private void DestroyNow(Component component)
     {
-        if (component.IsFinished) return;
-        component.IsDying = true;
+        if (component.Life.HasFlag(LifeSteps.Finished)) return;
+        component.Life |= LifeSteps.Dying;
         Finish(component);
         component.Node.Remove(component);
     }
@@ -104,16 +104,16 @@ public sealed partial class Stage
     {
         DisableIfDue(component);
         component.StopSequences();
-        if (component.IsFinished) return;
-        component.IsFinished = true;
-        if (component.IsCreated) Call(component, static c => c.WhenDestroyed());
+        if (component.Life.HasFlag(LifeSteps.Finished)) return;
+        component.Life |= LifeSteps.Finished;
+        if (component.Life.HasFlag(LifeSteps.Created)) Call(component, static c => c.WhenDestroyed());
         component.IsDestroyed = true;
     }
 
     private void DisableIfDue(Component component)
     {
         if (!component.IsRunning || component.ShouldRun) return;
-        component.IsRunning = false;
+        component.Life &= ~LifeSteps.Running;
         _frame.Remove(component);
         _lateFrame.Remove(component);
         if (component.Kind.HasDisabled) Call(component, static c => c.WhenDisabled());
@@ -122,19 +122,19 @@ public sealed partial class Stage
     private void CreateIfDue(Component component)
     {
         Author(component);
-        if (component.IsCreated || component.IsDying || component.IsFinished || !component.Node.IsActive) return;
-        component.IsCreated = true;
+        if (component.Life.HasFlag(LifeSteps.Created) || component.Life.HasFlag(LifeSteps.Dying) || component.Life.HasFlag(LifeSteps.Finished) || !component.Node.IsActive) return;
+        component.Life |= LifeSteps.Created;
         Call(component, static c => c.WhenCreated());
     }
 
     private void EnableIfDue(Component component)
     {
-        if (component.IsRunning || !component.IsCreated || !component.ShouldRun) return;
-        component.IsRunning = true;
+        if (component.IsRunning || !component.Life.HasFlag(LifeSteps.Created) || !component.ShouldRun) return;
+        component.Life |= LifeSteps.Running;
         TakeSteps(component);
-        if (component.Kind.HasFirstFrame && !component.HadFirstFrame && !component.AwaitsFirstFrame)
+        if (component.Kind.HasFirstFrame && !component.Life.HasFlag(LifeSteps.HadFirstFrame) && !component.Life.HasFlag(LifeSteps.AwaitsFirstFrame))
         {
-            component.AwaitsFirstFrame = true;
+            component.Life |= LifeSteps.AwaitsFirstFrame;
             _firstFrames.Add(component);
         }
         if (component.Kind.HasEnabled) Call(component, static c => c.WhenEnabled());

@@ -133,9 +133,9 @@ public sealed partial class Stage : IDisposable
         for (int i = 0; i < _firstFrames.Count; i++)
         {
             Component component = _firstFrames[i];
-            component.AwaitsFirstFrame = false;
-            if (!component.IsRunning || component.HadFirstFrame) continue;
-            component.HadFirstFrame = true;
+            component.Life &= ~LifeSteps.AwaitsFirstFrame;
+            if (!component.IsRunning || component.Life.HasFlag(LifeSteps.HadFirstFrame)) continue;
+            component.Life |= LifeSteps.HadFirstFrame;
             Call(component, static c => c.WhenFirstFrame());
         }
         _firstFrames.Clear();

@@ -26,8 +26,8 @@ internal static class CanvasWalk
     {
         Matrix3x2 own = place;
         bool isClipped = false, isSeen = false, isList = false, wasMasked = painter.IsMasked;
-        List<Component> components = node.OwnComponents;
-        for (int i = 0; i < components.Count; i++)
+        Component[] components = node.OwnComponents;
+        for (int i = 0; i < components.Length; i++)
         {
             Component component = components[i];
             if (component.Kind.UiRole == UiRole.None || !component.IsRunning) continue;
@@ -48,7 +48,7 @@ internal static class CanvasWalk
             painter.Transform = own;
             Vector2 size = node.Rect?.Size ?? default, min = node.Rect?.Min ?? default;
             if (isClipped) painter.PushClip(min, size);
-            for (int i = 0; isSeen && i < components.Count; i++)
+            for (int i = 0; isSeen && i < components.Length; i++)
                 if (components[i] is { Kind.UiRole: UiRole.Graphic, IsRunning: true } graphic) Draw((Graphic)graphic, painter, min, size, tint);
         }
         List<Node> children = node.OwnChildren;
@@ -98,8 +98,8 @@ internal static class CanvasWalk
     private static Node? Pick(Node node, Vector2 point, Canvas canvas)
     {
         bool catches = false;
-        List<Component> components = node.OwnComponents;
-        for (int i = 0; i < components.Count; i++)
+        Component[] components = node.OwnComponents;
+        for (int i = 0; i < components.Length; i++)
         {
             Component component = components[i];
             if (component.Kind.UiRole == UiRole.None || !component.IsRunning) continue;
