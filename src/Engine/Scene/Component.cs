@@ -6,7 +6,6 @@ namespace ROzuredura.Engine;
 public abstract class Component : EngineObject
 {
     internal readonly ComponentType Kind;
-    internal Sequence? FirstSequence;
     internal int FrameSlot = -1, LateFrameSlot = -1;
     internal LifeSteps Life;
 
@@ -26,7 +25,7 @@ public abstract class Component : EngineObject
     } = true;
 
     /// <summary>Enabled, and active together with all its parents.</summary>
-    public bool IsRunning => Life.HasFlag(LifeSteps.Running);
+    public bool IsRunning => Has(LifeSteps.Running);
 
     /// <summary>Which steps of a frame it takes part in. In a crowd it counts that whoever has nothing to do leaves them out.</summary>
     protected internal FrameSteps DueSteps
@@ -40,7 +39,9 @@ public abstract class Component : EngineObject
         }
     } = FrameSteps.All;
 
-    internal bool ShouldRun => Enabled && Node.IsActive && !Life.HasFlag(LifeSteps.Dying) && !IsDestroyed;
+    internal bool Has(LifeSteps step) => (Life & step) != 0;
+
+    internal bool ShouldRun => Enabled && Node.IsActive && !Has(LifeSteps.Dying) && !IsDestroyed;
 
     /// <summary>Once, when the template it belongs to is complete and before it joins the stage: derived values belong here.</summary>
     protected internal virtual void WhenAuthored() { }
@@ -67,10 +68,10 @@ public abstract class Component : EngineObject
 
     public void StopSequences()
     {
-        for (Sequence? sequence = FirstSequence; sequence != null;)
+        for (Sequence? sequence = Node.FirstSequence; sequence != null;)
         {
-            Sequence? next = sequence.NextOfOwner;
-            sequence.Stop();
+            Sequence? next = sequence.NextOfNode;
+            if (sequence.Owner == this) sequence.Stop();
             sequence = next;
         }
     }

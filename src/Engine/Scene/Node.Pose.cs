@@ -5,22 +5,22 @@ namespace ROzuredura.Engine;
 /// <summary>x points right, y up and z away from the camera.</summary>
 public sealed partial class Node
 {
-    private Vector3 _localPosition, _position, _scale = Vector3.One;
-    private Quaternion _rotation = Quaternion.Identity;
-    private bool _isPoseKnown;
+    private Vector3 _localPosition;
+    private WorldPose? _world;
+    private bool _isPlaced;
 
     public Vector3 LocalPosition
     {
         get
         {
-            if (Rect != null) Refresh();
+            Place();
             return _localPosition;
         }
         set
         {
             if (Rect != null)
             {
-                Refresh();
+                Place();
                 Rect.Position += new Vector2(value.X - _localPosition.X, value.Y - _localPosition.Y);
             }
             _localPosition = value;
@@ -50,85 +50,63 @@ public sealed partial class Node
 
     public Vector3 Position
     {
-        get
-        {
-            Refresh();
-            return _position;
-        }
+        get => World.Position;
         set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
     }
 
     public Quaternion Rotation
     {
-        get
-        {
-            Refresh();
-            return _rotation;
-        }
+        get => World.Rotation;
         set => LocalRotation = Parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
-    public Vector3 LossyScale
-    {
-        get
-        {
-            Refresh();
-            return _scale;
-        }
-    }
+    public Vector3 LossyScale => World.Scale;
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
-    public Vector3 ToWorld(Vector3 local)
-    {
-        Refresh();
-        return _position + Vector3.Transform(local * _scale, _rotation);
-    }
+    public Vector3 ToWorld(Vector3 local) => World.ToWorld(local);
 
-    public Vector3 ToLocal(Vector3 world)
-    {
-        Refresh();
-        Vector3 turned = Vector3.Transform(world - _position, Quaternion.Inverse(_rotation));
-        return new(Divide(turned.X, _scale.X), Divide(turned.Y, _scale.Y), Divide(turned.Z, _scale.Z));
-
-        static float Divide(float value, float by) => by == 0 ? 0 : value / by;
-    }
+    public Vector3 ToLocal(Vector3 world) => World.ToLocal(world);
 
     /// <summary>A size or a place above has changed: everything below is computed again when next asked for.</summary>
     internal void MarkMoved()
     {
-        if (!_isPoseKnown) return;
-        _isPoseKnown = false;
+        if (!_isPlaced) return;
+        _isPlaced = false;
+        _world?.IsKnown = false;
         foreach (Node child in _children) child.MarkMoved();
+    }
+
+    /// <summary>Made when first asked for: nearly no object of the interface ever is.</summary>
+    private WorldPose World
+    {
+        get
+        {
+            WorldPose pose = _world ??= new();
+            if (pose.IsKnown) return pose;
+            Place();
+            if (Parent == null) pose.Set(_localPosition, LocalRotation, LocalScale);
+            else pose.Set(Parent.World, _localPosition, LocalRotation, LocalScale);
+            return pose;
+        }
     }
 
     private void SetWorldPose(Vector3 position, Quaternion rotation, Vector3 scale)
     {
         Vector3 above = Parent?.LossyScale ?? Vector3.One;
-        LocalScale = new(above.X == 0 ? 0 : scale.X / above.X, above.Y == 0 ? 0 : scale.Y / above.Y, above.Z == 0 ? 0 : scale.Z / above.Z);
+        LocalScale = WorldPose.Divide(scale, above);
         Rotation = rotation;
         Position = position;
     }
 
-    private void Refresh()
+    /// <summary>Settles where the rectangle lies in its parent's, and with it all above.</summary>
+    private void Place()
     {
-        if (_isPoseKnown) return;
-        Parent?.Refresh();
+        if (_isPlaced) return;
+        Parent?.Place();
         if (Rect != null) _localPosition = Rect.Resolve(Parent?.Rect, _localPosition);
-        if (Parent == null)
-        {
-            _position = _localPosition;
-            _rotation = LocalRotation;
-            _scale = LocalScale;
-        }
-        else
-        {
-            _position = Parent._position + Vector3.Transform(_localPosition * Parent._scale, Parent._rotation);
-            _rotation = Parent._rotation * LocalRotation;
-            _scale = Parent._scale * LocalScale;
-        }
-        _isPoseKnown = true;
+        _isPlaced = true;
     }
 }

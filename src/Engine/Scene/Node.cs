@@ -61,6 +61,9 @@ public sealed partial class Node : EngineObject, IEnumerable
     internal Stage? StageOrNone => _stage;
     internal bool IsDying { get; set; }
 
+    /// <summary>Of all that its components have started.</summary>
+    internal Sequence? FirstSequence { get; set; }
+
     public void Add(Component component)
     {
         component.Node = this;

@@ -19,7 +19,7 @@ public sealed partial class Stage
         {
             foreach (Component component in concerned) DisableIfDue(component);
             foreach (Component component in concerned)
-                if (component.FirstSequence != null && !component.Node.IsActive) component.StopSequences();
+                if (component.Node.FirstSequence != null && !component.Node.IsActive) component.StopSequences();
         }
         GiveBack(concerned);
     }
@@ -47,7 +47,7 @@ public sealed partial class Stage
 
     internal void Author(Component component)
     {
-        if (component.Life.HasFlag(LifeSteps.Authored)) return;
+        if (component.Has(LifeSteps.Authored)) return;
         component.Life |= LifeSteps.Authored;
         Call(component, static c => c.WhenAuthored());
         if (Authored is { } authored) Call(component, authored);
@@ -93,7 +93,7 @@ public sealed partial class Stage
 
     private void DestroyNow(Component component)
     {
-        if (component.Life.HasFlag(LifeSteps.Finished)) return;
+        if (component.Has(LifeSteps.Finished)) return;
         component.Life |= LifeSteps.Dying;
         Finish(component);
         component.Node.Remove(component);
@@ -104,9 +104,9 @@ public sealed partial class Stage
     {
         DisableIfDue(component);
         component.StopSequences();
-        if (component.Life.HasFlag(LifeSteps.Finished)) return;
+        if (component.Has(LifeSteps.Finished)) return;
         component.Life |= LifeSteps.Finished;
-        if (component.Life.HasFlag(LifeSteps.Created)) Call(component, static c => c.WhenDestroyed());
+        if (component.Has(LifeSteps.Created)) Call(component, static c => c.WhenDestroyed());
         component.IsDestroyed = true;
     }
 
@@ -122,17 +122,17 @@ public sealed partial class Stage
     private void CreateIfDue(Component component)
     {
         Author(component);
-        if (component.Life.HasFlag(LifeSteps.Created) || component.Life.HasFlag(LifeSteps.Dying) || component.Life.HasFlag(LifeSteps.Finished) || !component.Node.IsActive) return;
+        if (component.Has(LifeSteps.Created | LifeSteps.Dying | LifeSteps.Finished) || !component.Node.IsActive) return;
         component.Life |= LifeSteps.Created;
         Call(component, static c => c.WhenCreated());
     }
 
     private void EnableIfDue(Component component)
     {
-        if (component.IsRunning || !component.Life.HasFlag(LifeSteps.Created) || !component.ShouldRun) return;
+        if (component.IsRunning || !component.Has(LifeSteps.Created) || !component.ShouldRun) return;
         component.Life |= LifeSteps.Running;
         TakeSteps(component);
-        if (component.Kind.HasFirstFrame && !component.Life.HasFlag(LifeSteps.HadFirstFrame) && !component.Life.HasFlag(LifeSteps.AwaitsFirstFrame))
+        if (component.Kind.HasFirstFrame && !component.Has(LifeSteps.HadFirstFrame | LifeSteps.AwaitsFirstFrame))
         {
             component.Life |= LifeSteps.AwaitsFirstFrame;
             _firstFrames.Add(component);

@@ -134,7 +134,7 @@ public sealed partial class Stage : IDisposable
         {
             Component component = _firstFrames[i];
             component.Life &= ~LifeSteps.AwaitsFirstFrame;
-            if (!component.IsRunning || component.Life.HasFlag(LifeSteps.HadFirstFrame)) continue;
+            if (!component.IsRunning || component.Has(LifeSteps.HadFirstFrame)) continue;
             component.Life |= LifeSteps.HadFirstFrame;
             Call(component, static c => c.WhenFirstFrame());
         }

@@ -25,7 +25,7 @@ public sealed class Sequence
     public bool IsDone { get; private set; }
 
     internal Component Owner { get; }
-    internal Sequence? NextOfOwner { get; set; }
+    internal Sequence? NextOfNode { get; set; }
     internal bool WaitsForEndOfFrame => _wait.Kind == WaitKind.EndOfFrame;
 
     /// <summary>From inside its own step the sequence first finishes that step.</summary>

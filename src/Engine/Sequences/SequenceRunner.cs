@@ -15,8 +15,8 @@ internal sealed class SequenceRunner(Stage stage)
             sequence.Stop();
             return sequence;
         }
-        sequence.NextOfOwner = owner.FirstSequence;
-        owner.FirstSequence = sequence;
+        sequence.NextOfNode = owner.Node.FirstSequence;
+        owner.Node.FirstSequence = sequence;
         _running.Add(sequence);
         sequence.Begin();
         return sequence;
@@ -39,16 +39,16 @@ internal sealed class SequenceRunner(Stage stage)
 
     public void Forget(Sequence sequence)
     {
-        Component owner = sequence.Owner;
-        if (owner.FirstSequence == sequence)
+        Node node = sequence.Owner.Node;
+        if (node.FirstSequence == sequence)
         {
-            owner.FirstSequence = sequence.NextOfOwner;
+            node.FirstSequence = sequence.NextOfNode;
             return;
         }
-        for (Sequence? before = owner.FirstSequence; before != null; before = before.NextOfOwner)
+        for (Sequence? before = node.FirstSequence; before != null; before = before.NextOfNode)
         {
-            if (before.NextOfOwner != sequence) continue;
-            before.NextOfOwner = sequence.NextOfOwner;
+            if (before.NextOfNode != sequence) continue;
+            before.NextOfNode = sequence.NextOfNode;
             return;
         }
     }
