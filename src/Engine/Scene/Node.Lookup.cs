@@ -4,7 +4,7 @@ public sealed partial class Node
 {
     public T? Get<T>() where T : class
     {
-        foreach (Component component in _components)
+        foreach (Component component in OwnComponents)
             if (component is T found) return found;
         return null;
     }
@@ -27,7 +27,7 @@ public sealed partial class Node
 
     public void GetAllInChildren<T>(List<T> found, bool inactive = false) where T : class
     {
-        foreach (Component component in _components)
+        foreach (Component component in OwnComponents)
             if (component is T match) found.Add(match);
         foreach (Node child in _children)
             if (inactive || child.ActiveSelf) child.GetAllInChildren(found, inactive);

@@ -9,7 +9,9 @@ public sealed partial class Node : EngineObject, IEnumerable
     /// <summary>Most objects have no children and a single component: the closer they lie together, the faster all are walked through.</summary>
     private static readonly List<Node> NoChildren = [];
 
+    /// <summary>Grows by doubling. Who walks through it may go on while components come and go: what he has seen keeps its place.</summary>
     private Component[] _components = [];
+    private int _componentCount;
     private List<Node> _children = NoChildren;
     private Stage? _stage;
 
@@ -30,7 +32,7 @@ public sealed partial class Node : EngineObject, IEnumerable
     public RectShape? Rect { get; }
     public Node? Parent { get; private set; }
     public IReadOnlyList<Node> Children => _children;
-    public IReadOnlyList<Component> Components => _components;
+    public IReadOnlyList<Component> Components => new ArraySegment<Component>(_components, 0, _componentCount);
 
     /// <summary>The template that made this object; its copies come from there too.</summary>
     public Template? Source { get; internal set; }
@@ -67,7 +69,8 @@ public sealed partial class Node : EngineObject, IEnumerable
     public void Add(Component component)
     {
         component.Node = this;
-        _components = [.. _components, component];
+        if (_componentCount == _components.Length) Array.Resize(ref _components, Math.Max(1, _componentCount * 2));
+        _components[_componentCount++] = component;
         NoteTree();
         if (_stage is not { } stage) return;
         stage.Author(component);
@@ -135,7 +138,7 @@ public sealed partial class Node : EngineObject, IEnumerable
 
     public override string ToString() => Parent == null ? Name : $"{Parent}/{Name}";
 
-    internal Component[] OwnComponents => _components;
+    internal ReadOnlySpan<Component> OwnComponents => new(_components, 0, _componentCount);
     internal List<Node> OwnChildren => _children;
 
     internal void NoteChildren() => ChildrenVersion++;
@@ -147,9 +150,10 @@ public sealed partial class Node : EngineObject, IEnumerable
 
     internal void Remove(Component component)
     {
-        int index = Array.IndexOf(_components, component);
+        int index = OwnComponents.IndexOf(component);
         if (index < 0) return;
-        _components = [.. _components[..index], .. _components[(index + 1)..]];
+        _components = [.. OwnComponents[..index], .. OwnComponents[(index + 1)..]];
+        _componentCount = _components.Length;
         NoteTree();
     }
 
@@ -177,7 +181,7 @@ public sealed partial class Node : EngineObject, IEnumerable
         bool isActive = ActiveSelf && parentIsActive && stage != null && !IsDying;
         if (_stage == stage && IsActive == isActive) return;
         (_stage, IsActive) = (stage, isActive);
-        concerned.AddRange(_components);
+        concerned.AddRange(OwnComponents);
         foreach (Node child in _children) child.Inherit(stage, isActive, concerned);
     }
 }

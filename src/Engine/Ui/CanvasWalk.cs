@@ -26,7 +26,7 @@ internal static class CanvasWalk
     {
         Matrix3x2 own = place;
         bool isClipped = false, isSeen = false, isList = false, wasMasked = painter.IsMasked;
-        Component[] components = node.OwnComponents;
+        ReadOnlySpan<Component> components = node.OwnComponents;
         for (int i = 0; i < components.Length; i++)
         {
             Component component = components[i];
@@ -98,7 +98,7 @@ internal static class CanvasWalk
     private static Node? Pick(Node node, Vector2 point, Canvas canvas)
     {
         bool catches = false;
-        Component[] components = node.OwnComponents;
+        ReadOnlySpan<Component> components = node.OwnComponents;
         for (int i = 0; i < components.Length; i++)
         {
             Component component = components[i];
