@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace ROzuredura;
 
 /// <summary>The endless chain of stages: home of the game, from which every other mode is entered.</summary>
@@ -7,8 +5,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
     IBattleControllerEvent_OnStageEvilSpawnStart, IBattleControllerEvent_OnCompActorAlive, IBattleControllerEvent_OnCompActorDeath,
     IBattleControllerEvent_OnWindowShowStateChanged
 {
-    /// <summary>What one frame gives for making dragons ahead.</summary>
-    private static readonly TimeSpan _patience = TimeSpan.FromMilliseconds(4);
+    private const int GradesPerFrame = 3;
 
     private static readonly HostStatic<bool> _needToOn_AutoHandPlay_OnStart = new(static () => false);
 
@@ -72,19 +69,14 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         Unsubscribe();
     }
 
-    /// <summary>
-    /// One of each grade, as many in a frame as it has time for. Who begins with it before the campaign is made saves its first frame half the
-    /// work.
-    /// </summary>
+    /// <summary>One of each grade. Who begins with it before the campaign is made saves its first frame half the work.</summary>
     public static IEnumerator<Wait> CR_Make_CommonDragons()
     {
-        long start = Stopwatch.GetTimestamp();
+        int made = 0;
         foreach (SubTableItem_CharacterGradeCommonStep grade in PlayerData.table.Get_SubTable<SubTable_CharacterGradeCommonStep>().tableItem_Dic.Values)
         {
             JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(grade.characterId), 1, p_Label: nameof(CompBattleController_Campaign));
-            if (Stopwatch.GetElapsedTime(start) < _patience) continue;
-            yield return Wait.NextFrame;
-            start = Stopwatch.GetTimestamp();
+            if (++made % GradesPerFrame == 0) yield return Wait.NextFrame;
         }
     }
 
