@@ -1,4 +1,5 @@
 using ROzuredura.Benchmarks.Engine;
+using ROzuredura.Client;
 using ROzuredura.Engine;
 using ROzuredura.Engine.Effects;
 using ROzuredura.Server;
@@ -28,6 +29,7 @@ internal sealed class FirstEvening : IDisposable
     /// <param name="isNewcomer">If not, he has a bit of everything and a team of grown dragons.</param>
     public FirstEvening(bool isNewcomer = true)
     {
+        SystemMemory.ReturnLargeBlocks();
         _client = new(new Store(new TextFolder()), _clock);
         _client.Stage.Random = new Random(7);
         _client.Stage.DrawingDue += () => _renderer.Draw(_client.Stage);
