@@ -14,6 +14,7 @@ internal sealed class WorldRenderer
     private readonly ShadowRenderer _shadows;
     private readonly GroundRenderer _grounds;
     private readonly WorldQuads _pictures;
+    private readonly WorldContents _contents = new();
 
     public WorldRenderer(IGpu gpu, Atlas atlas, QuadRenderer quads, PictureRenderer pictures)
     {
@@ -29,6 +30,7 @@ internal sealed class WorldRenderer
     {
         if (display.Expected.Count > 0) _grounds.Prepare(display.Expected);
         if (display.Newcomers.Count > 0) _figures.Prepare(display.Newcomers);
+        _contents.Gather(display);
     }
 
     /// <param name="scale">How large the picture is beside the window's.</param>
@@ -44,8 +46,8 @@ internal sealed class WorldRenderer
         float floor = camera.ShadowFloor ?? ground?.Node.Position.Y ?? float.NaN;
 
         _figures.Begin();
-        foreach (Model model in display.Models)
-            if (camera.Sees(model.Node.Layer)) _figures.Add(model, view);
+        foreach ((Model model, int layer) in _contents.Models)
+            if (camera.Sees(layer)) _figures.Add(model, view);
         _figures.Upload();
         bool hasShadows = !float.IsNaN(floor)
             && view.FindFloor(floor, out Vector2 low, out Vector2 high)
@@ -53,8 +55,8 @@ internal sealed class WorldRenderer
         if (ground != null) _grounds.PlaceProps(ground, view, margin > 0);
         _figures.Upload();
         _pictures.Begin(camera.Node);
-        int onGround = AddPictures(display, camera, onGround: true);
-        AddPictures(display, camera, onGround: false);
+        int onGround = AddPictures(_contents.OnGround, camera);
+        AddPictures(_contents.Above, camera);
         if (ground == null && _figures.IsEmpty && _pictures.Count == 0) return;
         _quads.Upload(_pictures.Vertices);
 
@@ -98,10 +100,10 @@ internal sealed class WorldRenderer
         return null;
     }
 
-    private int AddPictures(Display display, Camera camera, bool onGround)
+    private int AddPictures(List<(IWorldPicture, int)> pictures, Camera camera)
     {
-        foreach (IWorldPicture picture in display.Pictures)
-            if (picture.IsOnGround == onGround && camera.Sees(picture.Layer)) picture.Draw(_pictures);
+        foreach ((IWorldPicture picture, int layer) in pictures)
+            if (camera.Sees(layer)) picture.Draw(_pictures);
         return _pictures.Count;
     }
 
