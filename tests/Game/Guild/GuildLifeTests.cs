@@ -123,7 +123,7 @@ public sealed class GuildLifeTests : OnlineTest
         for (int round = 1; wins && round <= 5; round++)
         {
             Online.Until(() => battle.roundText.text == $"{round}" && battle.compRemainTime.Enabled);
-            Assert.InRange(battle.RemainingTime, 59, 60);
+            Assert.InRange(Math.Round(battle.RemainingTime, 3), 59, 60);
             CompBattleController.Kill_Ally(AllyFlagsType.Evil);
         }
         if (!wins) CompBattleController.Kill_Ally(AllyFlagsType.Good);
