@@ -21,6 +21,9 @@ public sealed partial class CompBattleUIMenu : Component,
 
     public int OrderOfIBattleController => 1000;
 
+    /// <summary>The panel lies over the field.</summary>
+    public static bool IsOpen => CompBattleController.Instance?.Node.Get<CompBattleUIMenu>() is { IsMenuShow: true };
+
     /// <summary>The battle shows its interface.</summary>
     public bool IsActive { get; private set; }
 

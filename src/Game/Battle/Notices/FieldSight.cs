@@ -4,8 +4,8 @@ namespace ROzuredura;
 internal static class FieldSight
 {
     public static bool IsFree =>
-        CompBattleController.Instance is { IsPlaying: true, IsActiveUI: true } battle
-            && battle.Node.Get<CompBattleUIMenu>() is not { IsMenuShow: true }
+        CompBattleController.Instance is { IsPlaying: true, IsActiveUI: true }
+            && !CompBattleUIMenu.IsOpen
             && CompGUIChat.Instance is not { fullChatGo.ActiveSelf: true }
             && !CompGUIPop.IsActivePop && !JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow;
 }

@@ -53,7 +53,7 @@ public sealed partial class JPopMessage : Component
         }
     }
 
-    private static bool IsPlayerReading => JPop.IsPopLoadingShow || JPop.IsPopWindowShow || CompGUIPop.IsActivePop;
+    private static bool IsPlayerReading => JPop.IsPopLoadingShow || JPop.IsPopWindowShow || CompGUIPop.IsActivePop || CompBattleUIMenu.IsOpen;
 
     private static bool Is_Waiting(PopMessageItemInfo p_Info) => p_Info.startTime == null;
 
