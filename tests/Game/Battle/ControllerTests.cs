@@ -90,6 +90,33 @@ public sealed class ControllerTests : CampaignTest
         Assert.True(menu.IsMenuShow);
     }
 
+    /// <summary>Whatever frame the cover comes or goes in, a touch reaches the button or waits for it, never both and never neither.</summary>
+    [Fact]
+    public void Every_tap_around_a_stage_change_counts_once()
+    {
+        int taps = 0, clicks = 0;
+        var button = new JRepeatButton { onClick = { () => clicks++ } };
+        var canvas = new Node("Taps", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI)
+        {
+            new Canvas { order = 2 }, new Node("Tap", RectShape.Of(100, 100)) { button },
+        };
+        Game.Stage.Add(canvas);
+        Game.Frame();
+        Vector2 point = button.Node.CenterOnScreen();
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        Campaign.StageFail(StageFailType.AllDead);
+        Game.Until(() =>
+        {
+            taps++;
+            Game.Stage.Input.Push(InputRecord.Pressed(point));
+            Game.Frame();
+            Game.Stage.Input.Push(InputRecord.Released(point));
+            return Campaign.IsPlaying;
+        });
+        Game.Wait(1);
+        Assert.Equal(taps, clicks);
+    }
+
     [Fact]
     public void Beside_three_great_dragons_the_shots_of_small_ones_are_faint()
     {

@@ -10,8 +10,9 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     /// <summary>What hides during a stage change comes back a little later.</summary>
     private const double ReturnSeconds = 0.6;
 
-    private Button? _pressed, _tapped;
-    private double _tappedTime, _lastChangeTime = double.MinValue;
+    private readonly Queue<(Button Button, double Time)> _taps = new();
+    private Button? _pressed;
+    private double _lastChangeTime = double.MinValue;
     private bool _wasCovered;
 
     private bool IsChangingStage => Now < _lastChangeTime + ReturnSeconds;
@@ -22,34 +23,35 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     {
         if (JPop.IsFadeOut || p_Battle.StageStatus is StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn) _lastChangeTime = Now;
         Pointer pointer = Node.Stage.Input.Pointer;
-        if (pointer.WasPressed)
-        {
-            _tapped = null;
-            _pressed = Find_Button(pointer.Position, out _wasCovered);
-        }
+        if (pointer.WasPressed) _pressed = Find_Button(pointer.Position, out _wasCovered);
         if (pointer.WasReleased && _pressed != null)
         {
-            if (Find_Button(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered))
-                (_tapped, _tappedTime) = (_pressed, Now);
+            if (Find_Button(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
             _pressed = null;
         }
-        if (_tapped != null) Play_Tap(_tapped);
+        while (_taps.TryPeek(out (Button Button, double Time) tap) && !MustWait(tap.Button, tap.Time)) Play(_taps.Dequeue().Button);
     }
 
-    /// <summary>What lies there, seen through the covers of a stage change.</summary>
+    /// <summary>Who taps the menu twice because it does not open wants it open. What is pressed again and again counts each time.</summary>
+    private void Remember(Button p_Button)
+    {
+        if (p_Button is JRepeatButton || _taps.All(tap => tap.Button != p_Button)) _taps.Enqueue((p_Button, Now));
+    }
+
+    /// <summary>What lies there, seen through the covers of a stage change. What the touch met was decided before this frame changed anything.</summary>
     private Button? Find_Button(Vector2 p_Pixels, out bool o_IsCovered)
     {
-        CanvasList canvases = Node.Stage.Canvases;
-        Node? beneath = canvases.Pick(p_Pixels, JTouchInput.Instance.blockUI, JPop.Instance.jPopFader.Node, JPop.Instance.jPopWaiting.Node);
-        o_IsCovered = IsChangingStage && canvases.Pick(p_Pixels) != beneath;
-        return beneath?.GetInParents<Button>();
+        ReadOnlySpan<Node> covers = [JTouchInput.Instance.blockUI, JPop.Instance.jPopFader.Node, JPop.Instance.jPopWaiting.Node];
+        o_IsCovered = IsChangingStage && Node.Stage.Input.Events.Hovered?.GetInParents<Canvas>() is { } touched && covers.Contains(touched.Node);
+        return Node.Stage.Canvases.Pick(p_Pixels, covers)?.GetInParents<Button>();
     }
 
-    private void Play_Tap(Button p_Button)
+    private bool MustWait(Button p_Button, double p_Time) => !IsFree(p_Button) && IsChangingStage && Now < p_Time + Patience;
+
+    private void Play(Button p_Button)
     {
-        bool isFree = p_Button.Exists() && p_Button.IsRunning && !Node.Stage.Canvases.IsCovered(p_Button.Node);
-        if (!isFree && IsChangingStage && Now < _tappedTime + Patience) return;
-        _tapped = null;
-        if (isFree) p_Button.OnSubmit();
+        if (IsFree(p_Button)) p_Button.OnSubmit();
     }
+
+    private bool IsFree(Button p_Button) => p_Button.Exists() && p_Button.IsRunning && !Node.Stage.Canvases.IsCovered(p_Button.Node);
 }
