@@ -96,7 +96,8 @@ public sealed partial class CompGUIWindow_GuildMain
         var leader = new CompGUICharIcon();
         Node name = Kit.Label("Name", RectShape.Band(1, -5, 24, 6), out Text nameText, small),
             level = Kit.Label("Level", RectShape.At(1, 1, -4, -28, 36, 24), out Text levelText, Kit.LabelStyle with { Size = 18 }),
-            grade = Kit.Picture("Grade", RectShape.At(0, 1, 3, -28, 30, 30), out Image emblem), crown = Kit.Icon("Master", RectShape.At(0.5f, 0.5f, 0, 42, 46, 40), "icon/crown/Gold");
+            grade = Kit.Picture("Grade", RectShape.At(0, 1, 3, -28, 30, 30), out Image emblem),
+            crown = Kit.Icon("Master", RectShape.At(0.5f, 0.5f, -34, -28, 40, 34), "icon/crown/Gold");
         var score = new Text { fitsWidth = true, style = small with { Size = 20 } };
         var item = new CompGUIGuildMemberViewItem { nameText = nameText, levelText = levelText, emblemImage = emblem, activityScoreText = score, crown = crown, leader = leader };
         return new("Member", RectShape.Of(124, 152))

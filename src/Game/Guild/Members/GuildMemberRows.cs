@@ -74,6 +74,7 @@ internal static class GuildMemberRows
         };
         var leader = new CompGUICharIcon();
         Node face = Kit.Portrait("Face", RectShape.At(0, 0.5f, 62, 1, 74, 74), leader),
+            crown = Kit.Icon("Master", RectShape.At(0, 0.5f, 54, -26, 36, 31), "icon/crown/Gold"),
             grade = Kit.Picture("Grade", RectShape.At(0, 1, 146, -10, 32, 32), out Image emblem),
             level = Kit.Label("Level", RectShape.At(0, 1, 182, -10, 46, 32), out Text levelText, _name with { Size = 21 }),
             name = Kit.Label("Name", RectShape.Fill(230, 10, p_Free, 48), out Text nameText, _name),
@@ -81,6 +82,7 @@ internal static class GuildMemberRows
         CompGUIGuildMemberViewItem item = o_Item = new()
         {
             nameText = nameText, levelText = levelText, emblemImage = emblem, contributionLevelText = contributionText, checkBoxComp = box, leader = leader,
+            crown = crown,
         };
         return new("Member", RectShape.Of(0, 92))
         {
@@ -89,7 +91,7 @@ internal static class GuildMemberRows
             {
                 new Image { spriteName = "Panel_Inset" }, new Button { onClick = { () => p_Group().FromGUI_MemberItemCheckbox_OnClick(item) } }, mark,
             },
-            face, grade, level, name, contribution,
+            face, crown, grade, level, name, contribution,
         };
     }
 

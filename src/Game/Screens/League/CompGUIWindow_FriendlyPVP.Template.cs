@@ -24,10 +24,10 @@ public sealed partial class CompGUIWindow_FriendlyPVP
     private Node Pair() => new("Pair", RectShape.At(0.5f, 1, 0, -170, 700, 340))
     {
         Kit.Glimmer("Moonlight", RectShape.Of(760, 560), 0x8AA0FF, 0.5f, 5),
-        Kit.Figure("Mine", RectShape.At(0, 0, 0, 0, 330, 330), out myDragon, 0.64f, -32),
+        Kit.Figure("Mine", RectShape.At(0, 0, 0, 0, 330, 330), out myDragon, 0.64f, 32),
         Kit.Icon("Against", RectShape.Of(84, 84), "icon/crossed-swords/Gold").With(Kit.Flicker(3)),
         (nobodyYet = Kit.Glimmer("Nobody", RectShape.At(1, 0, -60, 40, 220, 220), 0xFFE9B0, 0.8f)),
-        Kit.Figure("Other", RectShape.At(1, 0, 0, 0, 330, 330), out otherDragon, 0.64f, 32),
+        Kit.Figure("Other", RectShape.At(1, 0, 0, 0, 330, 330), out otherDragon, 0.64f, -32),
     };
 
     private Node Search()

@@ -42,7 +42,7 @@ public sealed partial class CompBattleController_GuildBoss
         }
         bool isAllLit = p_ClearPhase >= cell.maxPhase;
         TextStyle glory = Kit.GloryStyle with { Size = 52, Wraps = false };
-        Node hall = new("Hall", RectShape.At(0.5f, 1, 0, -100, 690, 200))
+        Node hall = new("Hall", RectShape.At(0.5f, 1, 0, -130, 690, 200))
         {
             new Node("Verdict", RectShape.Band(1, 0, 84))
             {

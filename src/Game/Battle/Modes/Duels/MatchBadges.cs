@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>Every fighter has its element at its feet, so that one sees who should meet whom.</summary>
-public sealed class MatchBadges : Component, IBattleControllerEvent_OnCompActorAlive
+public sealed class MatchBadges : Component, IBattleControllerEvent_OnCompActorAlive, IBattleControllerEvent_OnStageStop
 {
     /// <summary>Nearer to the player than any wing.</summary>
     private const float BeforeOthers = 3;
@@ -12,10 +12,10 @@ public sealed class MatchBadges : Component, IBattleControllerEvent_OnCompActorA
 
     public int OrderOfIBattleController => 1000;
 
-    protected override void WhenDestroyed()
-    {
-        foreach (Node badge in _badge_Dic.Values) badge.Destroy();
-    }
+    protected override void WhenDestroyed() => Clear();
+
+    /// <summary>They would shine through the result.</summary>
+    void IBattleControllerEvent_OnStageStop.Run() => Clear();
 
     void IBattleControllerEvent_OnCompActorAlive.Run(long p_CompActorUid)
     {
@@ -39,5 +39,11 @@ public sealed class MatchBadges : Component, IBattleControllerEvent_OnCompActorA
             Vector3 place = actor!.Node.Position + _beside;
             badge.Position = place + Vector3.Normalize(BattleView.Eye - place) * BeforeOthers;
         }
+    }
+
+    private void Clear()
+    {
+        foreach (Node badge in _badge_Dic.Values) badge.Destroy();
+        _badge_Dic.Clear();
     }
 }
