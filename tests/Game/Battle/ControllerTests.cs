@@ -91,8 +91,10 @@ public sealed class ControllerTests : CampaignTest
     }
 
     /// <summary>Whatever frame the cover comes or goes in, a touch reaches the button or waits for it, never both and never neither.</summary>
-    [Fact]
-    public void Every_tap_around_a_stage_change_counts_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_tap_around_a_stage_change_counts_once(bool p_IsWon)
     {
         int taps = 0, clicks = 0;
         var button = new JRepeatButton { onClick = { () => clicks++ } };
@@ -104,7 +106,8 @@ public sealed class ControllerTests : CampaignTest
         Game.Frame();
         Vector2 point = button.Node.CenterOnScreen();
         Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
-        Campaign.StageFail(StageFailType.AllDead);
+        if (p_IsWon) Campaign.StageSuccess();
+        else Campaign.StageFail(StageFailType.AllDead);
         Game.Until(() =>
         {
             taps++;
