@@ -126,9 +126,14 @@ public sealed class GuildLifeTests : OnlineTest
             Assert.InRange(Math.Round(battle.RemainingTime, 3), 59, 60);
             CompBattleController.Kill_Ally(AllyFlagsType.Evil);
         }
-        if (!wins) CompBattleController.Kill_Ally(AllyFlagsType.Good);
+        if (!wins)
+        {
+            Online.Until(() => battle.compRemainTime.Enabled);
+            battle.stageStartedTime -= battle.stageTimeLimit - 0.5;
+        }
         Online.Until(() => Game.Stage.FindActive("Result") != null && !JPop.IsPopWaitingShow);
         Game.Wait(1.5);
+        if (!wins) Assert.Equal("0", battle.compRemainTime.remainTimeText!.text);
         Game.Click("Result/Confirm");
         Online.Until(() => CompBattleController.Instance is CompBattleController_Campaign { IsPlaying: true } && Windows.CurrentWindow == halls && IsQuiet);
         Assert.Equal((0, wins ? 5 : 0, wins ? CompGUIGuildBingoCell.StateType.Check : CompGUIGuildBingoCell.StateType.None),
