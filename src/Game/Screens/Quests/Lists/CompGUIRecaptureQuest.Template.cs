@@ -20,7 +20,8 @@ public sealed partial class CompGUIRecaptureQuest
         var quest = new CompGUIRecaptureQuest
         {
             currentQuestInfoGo = root, groupRewardGo = groupReward, fixedProgress = progress, needPlayerLevelText = level,
-            enoughGoddessLevelState = new() { { level.Node, false } }, notEnoughGoddessLevelState = new() { { level.Node, true } },
+            enoughGoddessLevelState = new() { { level.Node, false }, { take.Get<Image>(), "Button_Gold" } },
+            notEnoughGoddessLevelState = new() { { level.Node, true }, { take.Get<Image>(), "Button_Grey" } },
             takableRewardState = new() { { takeGroup, true } }, untakableRewardState = new() { { takeGroup, false } },
             normalState = new() { { mission, true }, { done, false } }, allClearState = new() { { mission, false }, { done, true } },
         };
