@@ -29,7 +29,13 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
             if (Find_Button(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
             _pressed = null;
         }
-        while (_taps.TryPeek(out (Button Button, double Time) tap) && !MustWait(tap.Button, tap.Time)) Play(_taps.Dequeue().Button);
+        while (_taps.TryPeek(out (Button Button, double Time) tap))
+        {
+            bool isFree = tap.Button.Exists() && tap.Button.IsRunning && !Node.Stage.Canvases.IsCovered(tap.Button.Node);
+            if (!isFree && IsChangingStage && Now < tap.Time + Patience) break;
+            _taps.Dequeue();
+            if (isFree) tap.Button.OnSubmit();
+        }
     }
 
     /// <summary>Who taps the menu twice because it does not open wants it open. What is pressed again and again counts each time.</summary>
@@ -45,13 +51,4 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
         o_IsCovered = IsChangingStage && Node.Stage.Input.Events.Hovered?.GetInParents<Canvas>() is { } touched && covers.Contains(touched.Node);
         return Node.Stage.Canvases.Pick(p_Pixels, covers)?.GetInParents<Button>();
     }
-
-    private bool MustWait(Button p_Button, double p_Time) => !IsFree(p_Button) && IsChangingStage && Now < p_Time + Patience;
-
-    private void Play(Button p_Button)
-    {
-        if (IsFree(p_Button)) p_Button.OnSubmit();
-    }
-
-    private bool IsFree(Button p_Button) => p_Button.Exists() && p_Button.IsRunning && !Node.Stage.Canvases.IsCovered(p_Button.Node);
 }
