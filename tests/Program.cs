@@ -1,5 +1,5 @@
 using System.Globalization;
-using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Framework.Connection;
 using ROzuredura.Tests.Game.Play;
 using ROzuredura.Tests.Rules.Actions.RandomPlay;
 

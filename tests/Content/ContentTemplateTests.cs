@@ -1,5 +1,4 @@
 using ROzuredura.Server;
-using ROzuredura.Tests.Game;
 
 namespace ROzuredura.Tests.Content;
 

@@ -2,12 +2,11 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIGuildContributionReward
 {
-    public const string PrefabPath = "GUI/Prefab/GUIGuildContributionReward_Prefab";
 
     private const float SecondsShown = 4;
 
     /// <summary>Comes, counts and goes by itself, below the gauge of the event's chest, which often fills at the same moment.</summary>
-    [Template(PrefabPath)]
+    [Template("GUI/Prefab/GUIGuildContributionReward_Prefab")]
     private static Node Template()
     {
         var bar = new Image { spriteName = "Bar_Gold", fillKind = FillKind.Horizontal, catchesTouches = false };

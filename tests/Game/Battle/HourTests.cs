@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using ROzuredura.Engine;
-using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Framework.Connection;
 using Xunit.Abstractions;
 
 namespace ROzuredura.Tests.Game.Battle;

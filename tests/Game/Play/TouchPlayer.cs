@@ -1,6 +1,6 @@
 using System.Numerics;
 using ROzuredura.Engine;
-using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Framework.Connection;
 
 namespace ROzuredura.Tests.Game.Play;
 

@@ -1,5 +1,5 @@
 using ROzuredura.Engine;
-using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Framework.Connection;
 using ROzuredura.Tests.Rules.Actions.RandomPlay;
 
 namespace ROzuredura.Tests.Game.Play;

@@ -26,6 +26,7 @@ public sealed class CompBattleStatistics : Component,
     {
         _instance.Value = this;
         _compBattleController = Node.Get<CompBattleController>()!;
+        if (!JReporter.IsNull) JReporter.Instance.status = static () => Instance?.Get_Summary() ?? "";
     }
 
     void IBattleControllerEvent_OnInitFirstStage.Run()

@@ -36,6 +36,8 @@ public sealed partial class CompBattleUIMenu : Component,
             OnShow?.Invoke(value);
             if (value) CompGUITutorialQuest.Add_QuestBarDisallow(Node);
             else CompGUITutorialQuest.Remove_QuestBarDisallow(Node);
+            if (value) JPopMessage.ReadingLabels.Add(Menu);
+            else JPopMessage.ReadingLabels.Remove(Menu);
             if (value) JTouchInput.Add_OnBackButtonClickedEvent(Hide);
             else JTouchInput.Remove_OnBackButtonClickedEvent(Hide);
             anim.SetBool(Menu, value);
@@ -104,6 +106,7 @@ public sealed partial class CompBattleUIMenu : Component,
     protected override void WhenDestroyed()
     {
         if (!JTouchInput.IsNull) JTouchInput.Remove_OnBackButtonClickedEvent(Hide);
+        JPopMessage.ReadingLabels.Remove(Menu);
         foreach (Action unsubscribe in _unsubscribe_List) unsubscribe();
     }
 

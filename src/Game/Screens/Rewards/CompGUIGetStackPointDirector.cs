@@ -5,7 +5,6 @@ namespace ROzuredura;
 /// <summary>Shows points being added to a gauge, and goes.</summary>
 public sealed class CompGUIGetStackPointDirector : Component
 {
-    public const string PrefabPath = "GUI/Prefab/GUIGetStackPoint_Prefab";
 
     private const float SecondsShown = 2.5f;
 
@@ -21,7 +20,7 @@ public sealed class CompGUIGetStackPointDirector : Component
 
     public static List<CompGUIGetStackPointDirector> enabledList => _enabledList.Value;
 
-    [Template(PrefabPath)]
+    [Template("GUI/Prefab/GUIGetStackPoint_Prefab")]
     private static Node Template()
     {
         var bar = new Image { spriteName = "Bar_Violet", fillKind = FillKind.Horizontal, catchesTouches = false };

@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>The shop of the house: baskets, goods, promises and the treasury. Whatever is bought is looked at once more before.</summary>
-public sealed partial class CompGUIWindow_Shop : CompGUIWindow
+public sealed partial class CompGUIWindow_Shop : CompGUIWindow, IShopWindow
 {
     /// <summary>The ways to show a group of items, by the names that the tables use.</summary>
     public Dictionary<string, Func<Node>> shopItemGroupTemplateDic = [];
@@ -49,6 +49,10 @@ public sealed partial class CompGUIWindow_Shop : CompGUIWindow
         CurrentShopTab!.Open();
         Close_PopBuyConfirm();
     }
+
+    public void Choose_Charge() => tabType = TabType.Charge;
+
+    public void Scroll_To(string p_ShopItemGroupId) => CurrentShopTab?.Set_AutoScroll(p_ShopItemGroupId);
 
     public Func<Node>? Get_ShopItemGroupTemplate(string p_TemplateId)
     {

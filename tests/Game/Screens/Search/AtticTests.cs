@@ -1,5 +1,5 @@
 using ROzuredura.Engine;
-using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Framework.Connection;
 
 namespace ROzuredura.Tests.Game.Screens.Search;
 

@@ -1,7 +1,7 @@
 using ROzuredura.Engine;
 using ROzuredura.Server;
-using ROzuredura.Tests.Game.Connection;
-using ROzuredura.Tests.Game.Platform;
+using ROzuredura.Tests.Framework.Connection;
+using ROzuredura.Tests.Framework.Platform;
 
 namespace ROzuredura.Tests.Game.Screens.Title;
 

@@ -1,0 +1,41 @@
+using ROzuredura.Engine;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Framework.Platform;
+
+/// <summary>What a minimised game says, and when.</summary>
+public sealed class NotificationTests : GameTest, IDesktop
+{
+    private readonly List<string> _titles = [];
+
+    public NotificationTests()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        Game.Stage.App.Desktop = this;
+    }
+
+    string IDesktop.Clipboard { get; set; } = "";
+
+    void IDesktop.Open(Uri link) { }
+
+    void IDesktop.CallBack(string title) => _titles.Add(title);
+
+    [Theory]
+    [InlineData(true, true, "A gift: Gem")]
+    [InlineData(true, false, "The expedition is packed")]
+    [InlineData(false, true, "")]
+    public void The_next_gift_is_told_to_whoever_wants_to_hear_of_it(bool isOn, bool isNightOn, string expected)
+    {
+        (JLocalNotification.IsPushOn, JLocalNotification.IsNightPushOn) = (isOn, isNightOn);
+        DateTime now = JTimer.Get_ServerLocalNow();
+        DateTime night = (now - JTimer.Get_Diff_DeviceLocalTime().Negate()).Date.AddDays(1).AddHours(2) - JTimer.Get_Diff_DeviceLocalTime();
+        JLocalNotification.Set_OnTimeReward([new() { startLocalTime = night, endLocalTime = night.AddHours(3), assetId = AssetId.Asset_Gem, count = 30 }]);
+        JLocalNotification.Refresh_LocalNotification();
+        Game.Wait(2);
+        Assert.Empty(_titles);
+        Game.Stage.Frame(TimeSpan.FromDays(2).TotalSeconds);
+        Game.Wait(1);
+        if (expected == "") Assert.Empty(_titles);
+        else Assert.StartsWith(expected, Assert.Single(_titles), StringComparison.Ordinal);
+    }
+}

@@ -1,0 +1,85 @@
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Framework;
+
+public sealed class JPopGuideArrowTests : GameTest
+{
+    private readonly Node _canvas = new("Canvas", RectShape.Fill()) { new Canvas() };
+
+    public JPopGuideArrowTests() => Game.Stage.Add(_canvas);
+
+    [Fact]
+    public void The_arrow_goes_to_the_highest_target_of_the_first_label_that_has_one()
+    {
+        Node low = Target("Egg", 300), high = Target("Egg", 900);
+        Target("Shop", 1000);
+        JPop.PopGuideArrow("Missing", "Egg", "Shop");
+        JPop.PopGuideArrowShow(true);
+        Game.Wait(0.7);
+        Assert.Equal(high.ToScreen(default), Pointed());
+
+        high.SetActive(false);
+        Game.Frame();
+        Assert.Equal(0, JPop.Instance.jPopGuideArrow.canvasGroup.alpha);
+        Game.Wait(1);
+        Assert.Equal(low.ToScreen(default), Pointed());
+
+        JPop.PopWindow("", "", "OK");
+        Game.Frame();
+        Assert.Null(Game.Stage.FindActive("Pointer"));
+        JPop.PopWindowClose();
+        Game.Wait(0.4);
+        Assert.NotNull(Game.Stage.FindActive("Pointer"));
+        JPop.PopGuideClose();
+        Assert.Null(Game.Stage.FindActive("JPopGuideArrow")!.GetInChildren<Canvas>());
+    }
+
+    [Fact]
+    public void What_lies_under_a_panel_is_not_pointed_at()
+    {
+        Target("Egg", 300);
+        Node free = Target("Shop", 1000), panel = new("Panel", RectShape.At(0.5f, 0, 0, 200, 400, 400)) { new Image() };
+        JPop.PopGuideArrow("Egg", "Shop");
+        JPop.PopGuideArrowShow(true);
+        Game.Wait(0.4);
+        _canvas.Add(panel);
+        Game.Wait(0.4);
+        Assert.Equal(free.ToScreen(default), Pointed());
+    }
+
+    [Fact]
+    public void The_arrow_stays_with_its_target_while_that_moves_in_a_list()
+    {
+        Node first = Target("Train", 900), second = Target("Train", 700);
+        JPop.PopGuideArrow("Train");
+        JPop.PopGuideArrowShow(true);
+        Game.Wait(0.4);
+        first.Rect!.Position = new(0, 500);
+        Game.Wait(0.4);
+        Assert.Equal(first.ToScreen(default), Pointed());
+        first.Get<Button>()!.interactable = false;
+        Game.Wait(0.8);
+        Assert.Equal(second.ToScreen(default), Pointed());
+    }
+
+    [Fact]
+    public void A_life_time_ends_the_guide()
+    {
+        JPop.PopGuideArrow(5, "Egg");
+        JPop.PopGuideArrow(50, "Egg");
+        Game.Wait(5.1);
+        Assert.False(JPop.Instance.jPopGuideArrow.IsActive);
+    }
+
+    private Node Target(string p_Label, float p_Height)
+    {
+        var target = new Node(p_Label, RectShape.At(0.5f, 0, 0, p_Height, 80, 80))
+        {
+            new Button(), new JGameObject_GuideArrowTarget { label = p_Label },
+        };
+        _canvas.Add(target);
+        return target;
+    }
+
+    private System.Numerics.Vector2 Pointed() => Game.Find("Pointer").ToScreen(default);
+}

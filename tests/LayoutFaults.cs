@@ -1,0 +1,80 @@
+using System.Numerics;
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests;
+
+/// <summary>
+/// What a player would see at once: words that leave their places, buttons
+/// that lie on each other, panels that reach out of the window.
+/// </summary>
+internal static class LayoutFaults
+{
+    private readonly record struct Area(Vector2 Min, Vector2 Max)
+    {
+        public Area Cut(Area other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
+
+        public bool IsLarge => Max.X - Min.X > 6 && Max.Y - Min.Y > 6;
+    }
+
+    public static IEnumerable<string> Find(Node root) => [.. TooLongTexts(root), .. OverlappingButtons(root), .. LargePanels(root)];
+
+    public static IEnumerable<string> TooLongTexts(Node node)
+    {
+        if (!node.IsActive) yield break;
+        if (node.Get<Text>() is { text: not "" } text && node.Rect is { } rect)
+        {
+            Vector2 over = text.PreferredSize - rect.Size;
+            if (over.X > 2 || over.Y > text.fontSize / 2) yield return $"no room for \"{text.text}\" in {node}";
+        }
+        foreach (string inner in node.Children.SelectMany(TooLongTexts)) yield return inner;
+    }
+
+    private static IEnumerable<string> OverlappingButtons(Node root)
+    {
+        Node top = OpenPops(root).LastOrDefault() ?? root;
+        List<Button> buttons = [];
+        top.GetAllInChildren(buttons);
+        (Node Node, Area Area)[] seen = [.. buttons.Where(static button => button.IsRunning).Select(static button => (button.Node, Seen(button.Node))).Where(static it => it.Item2.IsLarge)];
+        for (int i = 0; i < seen.Length; i++)
+        for (int j = 0; j < i; j++)
+            if (seen[i].Area.Cut(seen[j].Area).IsLarge && !IsWithin(seen[i].Node, seen[j].Node) && !IsWithin(seen[j].Node, seen[i].Node))
+                yield return $"{seen[i].Node} lies on {seen[j].Node}";
+    }
+
+    private static IEnumerable<string> LargePanels(Node root)
+    {
+        Vector2 window = root.Stage.Display.Size;
+        foreach (Node pop in OpenPops(root))
+            if (On(pop.Find("Window")!) is var area && (area.Min.Y < 0 || area.Max.Y > window.Y || area.Min.X < 0 || area.Max.X > window.X))
+                yield return $"{pop} reaches out of the window";
+    }
+
+    /// <summary>Each covers those before it.</summary>
+    private static IEnumerable<Node> OpenPops(Node root)
+    {
+        List<CompGUIPop> pops = [];
+        root.GetAllInChildren(pops);
+        return pops.Where(static pop => pop.IsRunning).Select(static pop => pop.Node);
+    }
+
+    private static Area Seen(Node node)
+    {
+        Area area = On(node);
+        for (Node? above = node.Parent; above != null; above = above.Parent)
+            if (above.Get<UiClip>() != null) area = area.Cut(On(above));
+        return area;
+    }
+
+    private static Area On(Node node)
+    {
+        Vector2 min = node.ToScreen(node.Rect!.Min), max = node.ToScreen(node.Rect.Min + node.Rect.Size);
+        return new(Vector2.Min(min, max), Vector2.Max(min, max));
+    }
+
+    private static bool IsWithin(Node node, Node other)
+    {
+        for (Node? above = node; above != null; above = above.Parent)
+            if (above == other) return true;
+        return false;
+    }
+}
