@@ -39,7 +39,7 @@ public abstract partial class CompBattleController
         if (StageStatus == StageStatusType.InitializingStage || JWWW.IsWaitingGameServerResponse)
         {
             RulesLog.Info("The pause waits.");
-            _pausedDoneAction = p_OnPaused;
+            _pausedDoneAction += p_OnPaused;
             if (_isPauseDeferred) return;
             _isPauseDeferred = true;
             StartSequence(CR_PauseWhenAnswered());
