@@ -55,13 +55,6 @@ public abstract partial class CompBattleController
     /// </summary>
     public void Pause_ToAsk(Action<Action> p_Ask) => PauseGame(true, () => StartSequence(CR_Ask(p_Ask)));
 
-    /// <summary>For screens, which a developer may open without a battle.</summary>
-    public static void Pause_Then(Action p_Do)
-    {
-        if (Instance is { } battle) battle.PauseGame(true, p_Do);
-        else p_Do();
-    }
-
     public void PauseAndRefreshAction(Action p_OnDone) => PauseGame(true, () => new JWWW.RequestExecutor_RefreshAction(null, _ =>
     {
         PauseGame(false);
