@@ -40,7 +40,9 @@ public sealed class Display
     internal HashSet<ModelLook> Newcomers { get; } = [];
 
     internal List<Ground> Grounds { get; } = [];
-    internal HashSet<IWorldPicture> Pictures { get; } = [];
+
+    /// <summary>Later ones lie over earlier ones, and here too nobody has to be looked for.</summary>
+    internal LinkedList<IWorldPicture> Pictures { get; } = [];
 
     public IReadOnlyList<Camera> Cameras => _cameras;
     public IReadOnlyList<ICanvasPainter> Canvases => _canvases;

@@ -26,6 +26,7 @@ internal sealed class DisplayRenderer : IDisposable
     private readonly WorldRenderer _world;
     private readonly Surroundings _surroundings;
     private readonly bool _isThrifty;
+    private EngineLog? _log;
     private float _worldScale = 1;
     private RenderTarget _target, _smaller;
     private bool _hasWorldAside, _isSmaller;
@@ -36,7 +37,7 @@ internal sealed class DisplayRenderer : IDisposable
     {
         _gpu = gpu;
         _isThrifty = isThrifty;
-        _atlas = new Atlas { IsPatient = isPatient };
+        _atlas = new Atlas { IsPatient = isPatient, Failed = fault => _log?.Exception(nameof(Atlas), fault) };
         _painter = new Painter(_atlas);
         _flat = new PictureRenderer(gpu);
         _quads = new QuadRenderer(gpu, _atlas);
@@ -46,6 +47,7 @@ internal sealed class DisplayRenderer : IDisposable
 
     public void Draw(Stage stage)
     {
+        _log = stage.Log;
         Display display = stage.Display;
         Vector2 size = display.Size;
         BeginPicture((int)size.X, (int)size.Y, display.Margin, display.Margin > 0 && WorldRenderer.GoesOnAside(display));

@@ -7,7 +7,7 @@ namespace ROzuredura.Engine;
 public sealed partial class ParticleSystem : Graphic
 {
     private Particle[] _particles = [];
-    private ParticlePicture? _picture;
+    private LinkedListNode<IWorldPicture>? _place;
     private Sprite? _sprite;
     private float _due, _playTime;
     private int _count;
@@ -62,14 +62,14 @@ public sealed partial class ParticleSystem : Graphic
     protected internal override void WhenEnabled()
     {
         if (_seed == 0) _seed = 0x9E3779B9 + (uint)Node.SiblingIndex * 0x85EBCA6B;
-        if (Node.GetInParents<Canvas>() == null) Node.Stage.Display.Pictures.Add(_picture ??= new ParticlePicture(this));
+        if (Node.GetInParents<Canvas>() == null) Node.Stage.Display.Pictures.AddLast(_place ??= new LinkedListNode<IWorldPicture>(new ParticlePicture(this)));
         if (PlaysOnEnable) Play(withChildren: false);
     }
 
     protected internal override void WhenDisabled()
     {
         Stop(withChildren: false, clear: true);
-        if (_picture != null) Node.Stage.Display.Pictures.Remove(_picture);
+        _place?.List?.Remove(_place);
     }
 
     protected internal override void EachFrame() => Advance(UsesRealTime ? Node.Stage.Time.RealDelta : Node.Stage.Time.Delta);
@@ -124,7 +124,7 @@ public sealed partial class ParticleSystem : Graphic
         };
     }
 
-    private bool IsLocal => Look.IsAttached || _picture == null;
+    private bool IsLocal => Look.IsAttached || _place == null;
 
     private Vector3 PickDirection()
     {

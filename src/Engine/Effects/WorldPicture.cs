@@ -5,6 +5,8 @@ namespace ROzuredura.Engine;
 /// <summary>A component that shows flat pictures in the world.</summary>
 public abstract class WorldPicture : Component, IWorldPicture
 {
+    private LinkedListNode<IWorldPicture>? _place;
+
     /// <summary>How strongly it is seen, whatever colours it has.</summary>
     public float Alpha { get; set; } = 1;
 
@@ -17,7 +19,7 @@ public abstract class WorldPicture : Component, IWorldPicture
 
     internal abstract void Draw(WorldQuads quads);
 
-    protected internal override void WhenEnabled() => Node.Stage.Display.Pictures.Add(this);
+    protected internal override void WhenEnabled() => Node.Stage.Display.Pictures.AddLast(_place ??= new LinkedListNode<IWorldPicture>(this));
 
-    protected internal override void WhenDisabled() => Node.Stage.Display.Pictures.Remove(this);
+    protected internal override void WhenDisabled() => _place?.List?.Remove(_place);
 }

@@ -37,6 +37,9 @@ internal sealed class Atlas : IDisposable
     /// <summary>Waits for what takes long to paint, so that nothing is missing.</summary>
     public bool IsPatient { get; init; }
 
+    /// <summary>Hears of a picture that could not be painted, so that only that one is missing.</summary>
+    public Action<Exception>? Failed { get; init; }
+
     /// <summary>Rises when all regions have become invalid.</summary>
     public int Generation { get; private set; }
 
@@ -127,7 +130,7 @@ internal sealed class Atlas : IDisposable
             if (IsPatient || _painting[i].Page.IsLasting) _painting[i].Begin();
         SpinWait wait = default;
         while (!IsLate() && _painting.Exists(static painting => !painting.IsDone)) wait.SpinOnce();
-        _painting.RemoveAll(static painting => painting.TryEnd());
+        _painting.RemoveAll(painting => painting.TryEnd(Failed));
 
         bool IsLate() => patience != Timeout.InfiniteTimeSpan && Stopwatch.GetElapsedTime(start) >= patience;
     }

@@ -32,10 +32,12 @@ internal sealed class AtlasPainting(AtlasPage page, SKRectI place, Action<SKCanv
     }
 
     /// <summary>If it is done, its page is to be shown anew: it may have been seen half painted.</summary>
-    public bool TryEnd()
+    /// <param name="failed">Hears of a picture that could not be painted. Without him that is thrown.</param>
+    public bool TryEnd(Action<Exception>? failed)
     {
         if (!_isDone) return false;
-        _fault?.Throw();
+        if (failed == null) _fault?.Throw();
+        else if (_fault != null) failed(_fault.SourceException);
         page.Change(place.Top, place.Height);
         return true;
     }

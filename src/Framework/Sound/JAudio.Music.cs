@@ -5,10 +5,15 @@ public sealed partial class JAudio
     private const float FadeOutSeconds = 0.5f;
 
     private bool _isPlayingBGM;
+    private JAudioClip? _awaitedMusic;
 
     public static bool IsPlayingBGM => Instance._isPlayingBGM;
 
-    public static void Stop_BGM(Action? p_OnStop = null) => Instance.StartSequence(Instance.CR_Stop_BGM(p_OnStop));
+    public static void Stop_BGM(Action? p_OnStop = null)
+    {
+        Instance._awaitedMusic = null;
+        Instance.StartSequence(Instance.CR_Stop_BGM(p_OnStop));
+    }
 
     /// <summary>Silent while the screen saver shows.</summary>
     public static void Mute_BGM(bool p_IsMute)
@@ -19,7 +24,9 @@ public sealed partial class JAudio
 
     private IEnumerator<Wait> CR_StopAndPlay_BGM(JAudioClip p_Clip)
     {
+        _awaitedMusic = p_Clip;
         if (_bgm[0].IsPlaying) yield return Wait.For(CR_Stop_BGM(null));
+        if (_awaitedMusic != p_Clip) yield break; // by now something else is wanted
         _isPlayingBGM = true;
         Do_Play(_bgm[0], p_Clip);
         if (JPop.IsPopScreenSaverShow) _bgm[0].Volume = 0;

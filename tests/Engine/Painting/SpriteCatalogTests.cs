@@ -80,6 +80,20 @@ public sealed class SpriteCatalogTests
             TimeSpan.FromSeconds(20)));
     }
 
+    /// <summary>It is painted on another processor, where nobody could catch what goes wrong.</summary>
+    [Fact]
+    public void A_picture_that_cannot_be_painted_is_told_once_and_the_others_are_seen()
+    {
+        List<string> faults = [];
+        using var atlas = new Atlas { IsPatient = true, Failed = fault => faults.Add(fault.Message) };
+        atlas.Paint(20, 20, static _ => throw new InvalidOperationException("No such colour."));
+        Region good = atlas.Paint(20, 20, static canvas => canvas.Clear(SkiaSharp.SKColors.White));
+        atlas.FinishPainting();
+        atlas.FinishPainting();
+        Assert.Equal(["No such colour."], faults);
+        Assert.True(atlas.Pages[good.Page].TakeChanges(out _, out _));
+    }
+
     [Fact]
     public void Pictures_in_the_atlas_never_touch()
     {

@@ -71,6 +71,24 @@ public sealed class JPopWindowTests : GameTest
         Assert.Equal(["confirm, open"], _calls);
     }
 
+    /// <summary>No action of the player is possible while others are in flight. The connection's own questions must get through.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_agreed_to_is_done_when_it_is_possible_again(bool p_IsAskedWhileWaiting)
+    {
+        int calls = 0;
+        JPop.PopWindow("Buy?", "", "Yes", () => calls++);
+        if (p_IsAskedWhileWaiting) JWWW.Add_WaitingGameServerResponse_ForAction("answer");
+        Game.Click("JPopWindow/Confirm");
+        JWWW.Add_WaitingGameServerResponse_ForAction("answer");
+        Game.Wait(1);
+        Assert.Equal((p_IsAskedWhileWaiting ? 1 : 0, false), (calls, JPop.IsPopWindowShow));
+        JWWW.Remove_WaitingGameServerResponse_ForAction("answer");
+        Game.Frame();
+        Assert.Equal(1, calls);
+    }
+
     [Fact]
     public void Nobody_with_a_wish_of_his_own_gets_past_a_protected_window()
     {

@@ -64,6 +64,25 @@ public sealed class JAudioTests : GameTest
         Assert.True(JAudio.JAudioSettingInstance.master_BGM_On);
     }
 
+    /// <summary>Whenever it comes while other music fades, also in the one frame of silence.</summary>
+    [Theory]
+    [InlineData("Music/World2")]
+    [InlineData(null)]
+    public void The_last_wish_for_music_counts(string? p_Wish)
+    {
+        for (int frames = 5; frames < 40; frames++)
+        {
+            JAudio.Play(new() { name = "Title", audioType = JAudio.AudioType.BGM, loop = true });
+            Game.Wait(1.2);
+            JAudio.Play(new() { name = "Boss", audioType = JAudio.AudioType.BGM, loop = true });
+            Game.Frames(frames);
+            if (p_Wish != null) JAudio.Play(new() { name = p_Wish, audioType = JAudio.AudioType.BGM, loop = true });
+            else JAudio.Stop_BGM();
+            Game.Wait(1.2);
+            Assert.Equal(p_Wish, Music.IsPlaying ? Music.Clip!.Name : null);
+        }
+    }
+
     [Theory]
     [InlineData("Boss", "Music/Boss")]
     [InlineData("Music/World2", "Music/World2")]

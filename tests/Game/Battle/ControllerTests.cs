@@ -37,6 +37,19 @@ public sealed class ControllerTests : CampaignTest
         Assert.Equal(0, Game.Stage.Time.Scale);
     }
 
+    /// <summary>Who is never called back waits for ever, and his cover with him.</summary>
+    [Fact]
+    public void All_who_ask_for_a_pause_while_an_answer_is_awaited_are_called_back()
+    {
+        List<string> calls = [];
+        JWWW.Add_WaitingGameServerResponse_ForAction("answer");
+        Campaign.PauseGame(true, () => calls.Add("first"));
+        Campaign.PauseGame(true, () => calls.Add("second"));
+        JWWW.Remove_WaitingGameServerResponse_ForAction("answer");
+        Game.Frames(3);
+        Assert.Equal(["first", "second"], calls);
+    }
+
     /// <summary>Time stands still meanwhile, so that the screen would stay dark for ever.</summary>
     [Fact]
     public void What_is_asked_in_the_dark_after_a_defeat_can_be_answered()

@@ -48,6 +48,24 @@ public sealed class HomecomingTests : CampaignTest
         Assert.Equal((false, true), (Campaign.IsGamePaused, CompBattleController.IsAllActorDeath(AllyFlagsType.Evil)));
     }
 
+    /// <summary>A lost connection tells of itself also while somebody is asked. His question is gone then, and nobody can answer it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_question_that_was_taken_away_keeps_nobody_from_fighting_on(bool p_IsConfirming)
+    {
+        Campaign.Show_PrepareComeback();
+        Game.Until(static () => JPop.IsPopWindowShow);
+        Game.Wait(0.5);
+        if (p_IsConfirming) Game.Click("CompGUIJPopWindowItem_ComebackReward/Confirm");
+        Game.Wait(0.5);
+        JPop.PopWindow("The server is slow", "", "OK", static () => { });
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.5);
+        Assert.Equal((false, false, true), (Campaign.IsGamePaused, Campaign.ReservedNextUserAction.HasAction, Campaign.IsPlaying));
+    }
+
     [Fact]
     public void Who_changes_his_mind_fights_on()
     {

@@ -100,6 +100,16 @@ public sealed class GuildLifeTests : OnlineTest
         Assert.Null(Game.Stage.FindActive("Write"));
     }
 
+    [Fact]
+    public void A_ranking_that_cannot_be_read_keeps_no_battle_waiting()
+    {
+        Start();
+        Wire.Reply(Success(), "<Other />");
+        Windows.Change_Window(WindowId.GuildRank, true);
+        Online.Until(() => Wire.SpoilCount == 0 && IsQuiet);
+        Assert.NotEmpty(Game.TakeErrors());
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -22,6 +22,8 @@ public sealed partial class JPopWindow : JPopPart
     /// <summary>Whoever asks something now is not heard.</summary>
     public bool IsProtected => IsShow && _currentPopWindowItemInfo is { isFatal: true } or { canNotCloseWithOtherPopWindow: true };
 
+    private static bool IsAwaitingServer => !JWWW.IsNull && JWWW.IsWaitingGameServerResponse;
+
     protected override void WhenCreated()
     {
         Add_Handlers(jPopWindowItem);
@@ -104,13 +106,16 @@ public sealed partial class JPopWindow : JPopPart
         StartSequence(CR_Close(p_OnClicked));
     }
 
+    /// <summary>What the player has agreed to may be an action, and none is possible while others are in flight.</summary>
     private IEnumerator<Wait> CR_Close(Action? p_OnClicked)
     {
         PopWindowItemInfo closing = _currentPopWindowItemInfo!;
+        bool canAct = !IsAwaitingServer;
         _currentJPopWindowItem!.remainLifeTimeText?.text = "";
         _currentJPopWindowItem.Play("Hide");
         yield return Wait.RealSeconds(CloseTime);
         if (_currentPopWindowItemInfo == closing) Close();
+        if (canAct && !closing.isFatal) yield return Wait.Until(static () => !IsAwaitingServer);
         p_OnClicked?.Invoke();
     }
 

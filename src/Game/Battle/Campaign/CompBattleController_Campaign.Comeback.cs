@@ -5,7 +5,7 @@ using RewardType = SubTable_WorldDesignComebackReward.RewardType;
 /// <summary>The way home: all progress in this world for a reward, and then another beginning.</summary>
 public sealed partial class CompBattleController_Campaign
 {
-    public void Show_PrepareComeback() => Reserve_Comeback(Show_PrepareComeback_Next);
+    public void Show_PrepareComeback() => Reserve_Comeback(() => StartSequence(CR_AskForComeback()));
 
     public void PlayComeBackNoConfirm() => Reserve_Comeback(() => StartSequence(CR_ComebackEffect(true)));
 
@@ -17,6 +17,15 @@ public sealed partial class CompBattleController_Campaign
             PauseGame(true, p_OnPaused);
         });
         if (!isReserved) Refusal.Pop(Str_UI_Etc_StageRestartingForFail);
+    }
+
+    /// <summary>When another window takes the place of a question nobody answers any more, and the battle goes on after that one.</summary>
+    private IEnumerator<Wait> CR_AskForComeback()
+    {
+        yield return Wait.Until(static () => !JPop.IsPopWindowProtected);
+        Show_PrepareComeback_Next();
+        yield return Wait.Until(static () => !JPop.IsPopWindowShow);
+        if (IsGamePaused) Cancel_Comeback();
     }
 
     private void Show_PrepareComeback_Next()

@@ -39,7 +39,7 @@ public abstract partial class CompBattleController
         if (StageStatus == StageStatusType.InitializingStage || JWWW.IsWaitingGameServerResponse)
         {
             RulesLog.Info("The pause waits.");
-            _pausedDoneAction = p_OnPaused;
+            _pausedDoneAction += p_OnPaused;
             if (_isPauseDeferred) return;
             _isPauseDeferred = true;
             StartSequence(CR_PauseWhenAnswered());
@@ -54,13 +54,6 @@ public abstract partial class CompBattleController
     /// When another window takes its place nobody answers any more, and the battle goes on after that one.
     /// </summary>
     public void Pause_ToAsk(Action<Action> p_Ask) => PauseGame(true, () => StartSequence(CR_Ask(p_Ask)));
-
-    /// <summary>For screens, which a developer may open without a battle.</summary>
-    public static void Pause_Then(Action p_Do)
-    {
-        if (Instance is { } battle) battle.PauseGame(true, p_Do);
-        else p_Do();
-    }
 
     public void PauseAndRefreshAction(Action p_OnDone) => PauseGame(true, () => new JWWW.RequestExecutor_RefreshAction(null, _ =>
     {

@@ -59,7 +59,7 @@ public sealed partial class CompGUIGuildDataModifier
     {
         DataGuild saved = newDataGuild.Duplicate();
         GuildUtil.Ask<GuildActionResponse>(
-            done => new JWWW.RequestExecutor_GuildAction(new() { actionType = p_Type, dataGuild = saved }, done), answer =>
+            done => new JWWW.RequestExecutor_GuildAction(new() { actionType = p_Type, dataGuild = saved }, done).Answered, answer =>
             {
                 if (!GuildUtil.ShowMessageBox(answer.resultType, $"[Guild] {nameof(CompGUIGuildDataModifier)}.Response_{p_Type}() ")) return;
                 Keep(p_Type, saved);

@@ -135,5 +135,5 @@ public sealed partial class CompGUIWindow_GuildBoss : CompGUIWindow, IPopDeckInf
     }
 
     private static void Ask(GuildBossRequest p_Request, Action<GuildBossResponse> p_Then) =>
-        GuildUtil.Ask(done => new JWWW.RequestExecutor_GuildBoss(p_Request, done), p_Then);
+        GuildUtil.Ask(done => new JWWW.RequestExecutor_GuildBoss(p_Request, done).Answered, p_Then);
 }

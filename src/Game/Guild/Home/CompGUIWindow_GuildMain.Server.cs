@@ -81,7 +81,7 @@ public sealed partial class CompGUIWindow_GuildMain
     }
 
     private static void Ask(GuildActionRequest p_Request, Action<GuildActionResponse> p_Then) => GuildUtil.Ask<GuildActionResponse>(
-        done => new JWWW.RequestExecutor_GuildAction(p_Request, done), answer =>
+        done => new JWWW.RequestExecutor_GuildAction(p_Request, done).Answered, answer =>
         {
             if (GuildUtil.ShowMessageBox(answer.resultType, $"{nameof(CompGUIWindow_GuildMain)}.CR_Server_{p_Request.actionType}() ")) p_Then(answer);
         });

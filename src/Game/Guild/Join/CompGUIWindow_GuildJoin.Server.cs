@@ -74,7 +74,7 @@ public sealed partial class CompGUIWindow_GuildJoin
             done =>
             {
                 if (p_IsMembership) ActionItem_Guild_SetRefreshState_IsForce.Run(Player, JTimer.Get_UTCNow());
-                return new JWWW.RequestExecutor_GuildJoin(p_Request, done);
+                return new JWWW.RequestExecutor_GuildJoin(p_Request, done).Answered;
             }, answer =>
             {
                 if (GuildUtil.ShowMessageBox(answer.resultType, $"{nameof(CompGUIWindow_GuildJoin)}.{p_Step}() ")) p_Then(answer);

@@ -79,7 +79,7 @@ public sealed partial class CompGUIGuildMemberViewGroup
             done =>
             {
                 if (p_IsForced) ActionItem_Guild_SetRefreshState_IsForce.Run(Player, JTimer.Get_UTCNow());
-                return new JWWW.RequestExecutor_GuildAction(p_Request, done);
+                return new JWWW.RequestExecutor_GuildAction(p_Request, done).Answered;
             }, answer =>
             {
                 if (GuildUtil.ShowMessageBox(answer.resultType, $"{nameof(CompGUIGuildMemberViewGroup)}.Response_{p_Request.actionType}() ")) p_Then();

@@ -76,7 +76,7 @@ public sealed partial class CompGUIWindow_GuildRank : CompGUIWindow
     {
         string caller = $"{nameof(CompGUIWindow_GuildRank)}.{p_Step}() ";
         GuildUtil.Ask<GuildRankResponse>(
-            done => new JWWW.RequestExecutor_GuildRank(new() { actionType = p_Type }, done), answer =>
+            done => new JWWW.RequestExecutor_GuildRank(new() { actionType = p_Type }, done).Answered, answer =>
             {
                 if (!GuildUtil.ShowMessageBox(answer.resultType, caller)) return;
                 if (answer.netDataGuildRank is { uidArray.Length: > 0 } ranking) Show_Ranking(p_List, ranking);

@@ -8,26 +8,9 @@ public static partial class GuildUtil
 
     private const string ClassName = "CompGUIGuild.";
 
-    /// <summary>Asks while the game stands still. It goes on afterwards even if the screen that asked has closed.</summary>
-    public static void Ask<T>(Func<Action<T>, object> p_Send, Action<T> p_Then, float p_CoverAlpha = 0.5f) where T : class =>
-        CompGUIWindowManager.Instance!.StartSequence(CR_Ask(p_Send, p_Then, p_CoverAlpha));
-
-    /// <summary>Covers the screen and waits until the battle really stands still.</summary>
-    public static IEnumerator<Wait> CR_StartHoldGame(float p_CoverAlpha = 0.5f)
-    {
-        JPop.PopWaiting(p_BgAlpha: p_CoverAlpha);
-        yield return Wait.Until(static () => CompBattleController.Instance != null);
-        bool isPaused = false;
-        CompBattleController.Instance!.PauseGame(true, () => isPaused = true);
-        yield return Wait.Until(() => isPaused);
-    }
-
-    public static IEnumerator<Wait> CR_EndHoldGame()
-    {
-        JPop.PopWaitingClose();
-        yield return Wait.Until(static () => CompBattleController.Instance != null);
-        CompBattleController.Instance!.PauseGame(false);
-    }
+    /// <summary>Asks while the game stands still. Without an answer that can be read it goes on too, and nothing else happens.</summary>
+    public static void Ask<T>(Func<Action<T>, Wait> p_Send, Action<T> p_Then, float p_CoverAlpha = 0.5f) where T : class =>
+        GameHold.Run(CR_Ask(p_Send, p_Then, p_CoverAlpha));
 
     /// <summary>A record as answers carry it; none when it is damaged.</summary>
     public static T? ConvertBinaryToData<T>(byte[]? p_Binary, string p_FuncName) where T : class
@@ -44,13 +27,12 @@ public static partial class GuildUtil
             .Select(binary => ConvertBinaryToData<NetDataGuild>(binary, p_FuncName)).OfType<NetDataGuild>().Where(static guild => guild.CheckValue()),
     ];
 
-    private static IEnumerator<Wait> CR_Ask<T>(Func<Action<T>, object> p_Send, Action<T> p_Then, float p_CoverAlpha) where T : class
+    private static IEnumerator<Wait> CR_Ask<T>(Func<Action<T>, Wait> p_Send, Action<T> p_Then, float p_CoverAlpha) where T : class
     {
-        yield return Wait.For(CR_StartHoldGame(p_CoverAlpha));
+        yield return Wait.For(GameHold.CR_StartHoldGame(p_CoverAlpha));
         T? answer = null;
-        p_Send(response => answer = response);
-        yield return Wait.Until(() => answer != null);
-        yield return Wait.For(CR_EndHoldGame());
-        p_Then(answer!);
+        yield return p_Send(response => answer = response);
+        yield return Wait.For(GameHold.CR_EndHoldGame());
+        if (answer != null) p_Then(answer);
     }
 }

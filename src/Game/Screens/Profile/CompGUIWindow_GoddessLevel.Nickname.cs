@@ -16,8 +16,17 @@ public sealed partial class CompGUIWindow_GoddessLevel
 
     public void FromGUI_Change_Nickname()
     {
-        CompBattleController.Pause_Then(Ask_ForGems);
         JKernel.Add_DisallowOnApplicationPauseLabel(Label);
+        GameHold.During(() => Wait.For(CR_Change_Nickname()));
+    }
+
+    /// <summary>It ends with the questions, also when another window takes the place of one.</summary>
+    private IEnumerator<Wait> CR_Change_Nickname()
+    {
+        yield return Wait.Until(static () => !JPop.IsPopWindowProtected);
+        Ask_ForGems();
+        yield return Wait.Until(static () => !JPop.IsPopWindowShow && !JPop.IsPopInputShow && !JPop.IsPopWaitingShow);
+        JKernel.Remove_DisallowOnApplicationPauseLabel(Label);
     }
 
     private void Ask_ForGems()
@@ -32,8 +41,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
             JTableManager.Get_String(Str_PlayerInforMessege_UseGemChangeNicknameTitle),
             JTableManager.Get_StringFormat(Str_PlayerInforMessege_UseGemChangeNickname, cost.Count),
             JTableManager.Get_String(Str_Word_Confirm), FromGUI_PopupConfirmConsumeGem_AcceptButtonClicked,
-            JTableManager.Get_String(Str_Word_Cancel), Close_Change_Nickname,
-            p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.StrCountAndUnit);
+            JTableManager.Get_String(Str_Word_Cancel), p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.StrCountAndUnit);
     }
 
     /// <summary>The gems go when the server has accepted the name.</summary>
@@ -45,18 +53,17 @@ public sealed partial class CompGUIWindow_GoddessLevel
             return;
         }
         Refusal.Pop(Str_FailMsgNotEnoughCost_Gem);
-        Close_Change_Nickname();
     }
 
     public void Open_InputNickname() => JPop.PopInput(
         JTableManager.Get_String(Str_PlayerInforMessege_InputPlayerNamePopupTitle), JTableManager.Get_String(Str_PlayerInforMessege_InputPlayerNamePopupMsg),
-        JTableManager.Get_String(Str_Word_Confirm), JTableManager.Get_String(Str_TextInputBox_BaseTextTip), Verify, Close_Change_Nickname);
+        JTableManager.Get_String(Str_Word_Confirm), JTableManager.Get_String(Str_TextInputBox_BaseTextTip), Verify);
 
     public void Verify(string p_Name)
     {
         string name = NotInNames().Replace(p_Name, "");
-        if (name == "") Close_Change_Nickname();
-        else if (name.StartsWith(DefaultStart, StringComparison.OrdinalIgnoreCase)) Refuse(name, Str_UI_Etc_PopupChangePlayerNameFailNameUsePlayer);
+        if (name == "") return;
+        if (name.StartsWith(DefaultStart, StringComparison.OrdinalIgnoreCase)) Refuse(name, Str_UI_Etc_PopupChangePlayerNameFailNameUsePlayer);
         else if (name.Length is < LeastLetters or > MostLetters) Refuse(name, Str_UI_Etc_PopupChangePlayerNameFailNameChar);
         else if (name.IndexOfAny(['\u3000', '\u3164', '\u200B']) >= 0) Refuse_Filtered();
         else
@@ -64,7 +71,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
             JPop.PopWindow(
                 JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameDescTitle),
                 $"{name}\n{Kit.SmallPrint(JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameDescConfrim))}",
-                JTableManager.Get_String(Str_Word_Change), () => Do_ChangeNickname(name), p_ShowCloseButton: true, p_OnCloseButton: Close_Change_Nickname);
+                JTableManager.Get_String(Str_Word_Change), () => Do_ChangeNickname(name), p_ShowCloseButton: true);
         }
     }
 
@@ -87,7 +94,6 @@ public sealed partial class CompGUIWindow_GoddessLevel
         {
             nickname_Text.text = Player.nickname;
             Refresh_NicknameState();
-            Close_Change_Nickname();
             CompGUIChat.Instance?.Reconnect();
             return;
         }
@@ -95,14 +101,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
             ? Str_UI_Etc_PopupChangePlayerNameFailNameAlready : Str_UI_Etc_PopupChangePlayerNameFailError;
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameFailTitle), Describe(p_Response.newName, reason),
-            JTableManager.Get_String(Str_Word_Confirm), FromGUI_Change_Nickname, p_ShowCloseButton: true, p_OnCloseButton: Close_Change_Nickname);
-    }
-
-    /// <summary>Every way out ends here, or the battle would stand still for ever.</summary>
-    public void Close_Change_Nickname()
-    {
-        CompBattleController.Instance?.PauseGame(false);
-        JKernel.Remove_DisallowOnApplicationPauseLabel(Label);
+            JTableManager.Get_String(Str_Word_Confirm), Ask_ForGems, p_ShowCloseButton: true);
     }
 
     /// <summary>Only letters, digits, what joins them, "@" and "-" may be in a name.</summary>
@@ -123,7 +122,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
     private void Refuse(string p_Name, string p_ReasonStrId) => Refuse(Describe(p_Name, p_ReasonStrId));
 
     private void Refuse(string p_Message) => JPop.PopWindow(
-        JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameFailTitle), p_Message, JTableManager.Get_String(Str_Word_Confirm), Close_Change_Nickname);
+        JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameFailTitle), p_Message, JTableManager.Get_String(Str_Word_Confirm));
 
     private static string Describe(string p_Name, string p_ReasonStrId) => $"{p_Name}\n<color=#810000>{JTableManager.Get_String(p_ReasonStrId)}</color>";
 }

@@ -38,13 +38,10 @@ public sealed partial class CompGUIWindow_GoddessLevel
         Request_RankingInfo();
     }
 
-    public void Request_RankingInfo() => CompBattleController.Pause_Then(() => GetCampaignRanker(CurrentRankingWorldSubTableItem.worldId, 0, MostRankers - 1));
+    public void Request_RankingInfo() => GameHold.During(() => GetCampaignRanker(CurrentRankingWorldSubTableItem.worldId, 0, MostRankers - 1));
 
-    public void GetCampaignRanker(string p_WorldId, int p_StartIndex, int p_EndIndex)
-    {
-        JPop.PopWaiting();
-        _ = new JWWW.RequestExecutor_GetCampaignRanker(new() { worldId = p_WorldId, startIndex = p_StartIndex, endIndex = p_EndIndex }, Did_GetCampaignRanker);
-    }
+    public Wait GetCampaignRanker(string p_WorldId, int p_StartIndex, int p_EndIndex) => new JWWW.RequestExecutor_GetCampaignRanker(
+        new() { worldId = p_WorldId, startIndex = p_StartIndex, endIndex = p_EndIndex }, Did_GetCampaignRanker).Answered;
 
     public void Did_GetCampaignRanker(GetCampaignRankerResponse p_Response)
     {
@@ -53,8 +50,6 @@ public sealed partial class CompGUIWindow_GoddessLevel
         compGUIUserRankPages.Set(
             Packed.Read_List<NetDataUserCampaignRankSummary>(p_Response.campaignRankerXmlString_List), CurrentRankingWorldSubTableItem.worldId);
         Refresh_RankingInfo();
-        CompBattleController.Instance?.PauseGame(false);
-        JPop.PopWaitingClose();
     }
 
     public void Refresh_RankingInfo()

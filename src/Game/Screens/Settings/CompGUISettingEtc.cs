@@ -42,7 +42,7 @@ public sealed partial class CompGUISettingEtc : Component
         p_ShowCloseButton: true);
 
     private static void Withdraw() => GuildUtil.Ask<WithdrawalResponse>(
-        static done => new JWWW.RequestExecutor_Withdrawal(new() { actionType = WithdrawalRequest.ActionType.SetTrue, playerUid = Player.uid }, done),
+        static done => new JWWW.RequestExecutor_Withdrawal(new() { actionType = WithdrawalRequest.ActionType.SetTrue, playerUid = Player.uid }, done).Answered,
         static answer =>
         {
             bool isGone = answer.resultType == WithdrawalResponse.ResultType.Success;

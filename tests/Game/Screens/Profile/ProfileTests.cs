@@ -31,6 +31,17 @@ public sealed class ProfileTests : OnlineTest
     }
 
     [Fact]
+    public void A_ranking_that_cannot_be_read_leaves_the_screen_open()
+    {
+        Wire.Reply(Success(), "<Other />");
+        Game.Click(Game.Find("Worlds").Children[1]);
+        Online.Until(static () => !JWWW.IsBusy);
+        Game.Wait(1);
+        Assert.False(JPop.IsPopWaitingShow);
+        Assert.NotEmpty(Game.TakeErrors());
+    }
+
+    [Fact]
     public void The_own_place_is_lit_among_the_rewards()
     {
         Game.Click("Podium/Rewards");
@@ -89,6 +100,18 @@ public sealed class ProfileTests : OnlineTest
         if (answer == "your name?") Game.Click("JPopWindow/Close");
         else Press_Confirm();
         Game.Wait(0.5);
+        Assert.True(JKernel.AllowOnApplicationPause);
+    }
+
+    /// <summary>A lost connection tells of itself whatever is asked.</summary>
+    [Fact]
+    public void A_name_that_nobody_can_confirm_any_more_is_forgotten()
+    {
+        Type_Name("Nobody");
+        Assert.False(JKernel.AllowOnApplicationPause);
+        JPop.PopWindow("The server is slow", "", "OK");
+        Game.Wait(0.5);
+        Press_Confirm();
         Assert.True(JKernel.AllowOnApplicationPause);
     }
 

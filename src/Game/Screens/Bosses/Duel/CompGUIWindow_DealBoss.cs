@@ -50,14 +50,10 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
         Leave_Place();
     }
 
-    public void Request_RankingInfo() => CompBattleController.Pause_Then(() => GetDealBossRanker(_worldId, 0, MostRankers - 1));
+    public void Request_RankingInfo() => GameHold.During(() => GetDealBossRanker(_worldId, 0, MostRankers - 1));
 
-    public void GetDealBossRanker(string p_WorldId, int p_StartIndex, int p_EndIndex)
-    {
-        JPop.PopWaiting();
-        _ = new JWWW.RequestExecutor_GetDealBossRanker(
-            new() { worldId = p_WorldId, startIndex = p_StartIndex, endIndex = p_EndIndex }, Did_GetDealBossRanker);
-    }
+    public Wait GetDealBossRanker(string p_WorldId, int p_StartIndex, int p_EndIndex) => new JWWW.RequestExecutor_GetDealBossRanker(
+        new() { worldId = p_WorldId, startIndex = p_StartIndex, endIndex = p_EndIndex }, Did_GetDealBossRanker).Answered;
 
     public void Did_GetDealBossRanker(GetDealBossRankerResponse p_Response)
     {
@@ -65,8 +61,6 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
         (compGUIUserRankPages.currentRankingPageIndex, compGUIUserRankPages.totalUserCount) = (0, _totalUserCount);
         compGUIUserRankPages.Set(Packed.Read_List<NetDataUserDealBossRankSummary>(p_Response.dealBossRankerXmlString_List), _worldId);
         Refresh_RankingInfo();
-        JPop.PopWaitingClose();
-        CompBattleController.Instance?.PauseGame(false);
     }
 
     public void Refresh_RankingInfo()
