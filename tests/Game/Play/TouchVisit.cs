@@ -37,12 +37,12 @@ internal static class TouchVisit
         return "goes home";
     }
 
-    /// <summary>Who has come home chooses a world: no way leads past that.</summary>
+    /// <summary>Who has come home chooses a world: no way leads past that. Those with a padlock are passed over.</summary>
     private static bool Choose_World(GameHost p_Game)
     {
-        if (!p_Game.Stage.Roots.Any(static root => root.IsActive && root.GetInChildren<CompGUIWorldSelector>() != null)) return false;
+        if (CompGUIWorldSelector.Instance is not { Node.IsActive: true, jUI_DragWheelButton: { } wheel }) return false;
         if (JPop.IsPopWindowShow) p_Game.Press(Key.Return);
-        else p_Game.Click("DragArea/Choose");
+        else p_Game.Click(wheel.itemInfo_List[wheel.selectedIndex].itemGo_sub1!.ActiveSelf ? "DragArea/Left" : "DragArea/Choose");
         return true;
     }
 
