@@ -4,11 +4,11 @@ namespace ROzuredura;
 public sealed partial class ActionItem_Campaign_OfflineReward
 {
     private const int CombinedGrade = 9, MillisecondsPerSecond = 1000;
-    private const string AutoPlaySubscriptionId = "shop_item_flat_rate_autoplay_1";
 
     private void Apply_Add_Dragons(Campaign_OfflineReward_ResultInfo p_Result)
     {
-        bool hasSubscription = Get<SubPlayerData_Shop>().DataShopItem_Dic.GetValueOrDefault(AutoPlaySubscriptionId)?.Get_RemainDailyPayDayCount(ActionLocalTime) > 0;
+        DataShopItem? subscription = Get<SubPlayerData_Shop>().DataShopItem_Dic.GetValueOrDefault(ServerActionItem_Shop_Buy.AutoPlaySubscriptionId);
+        bool hasSubscription = subscription?.Get_RemainDailyPayDayCount(ActionLocalTime) > 0;
         long limit = Math.Min(
             (long)Table.Get_ConfigInt(ConfigId.OfflineAutoPlayTimeLimit) * SecondsPerHour,
             p_Result.trimElapseTimeSec) * MillisecondsPerSecond;

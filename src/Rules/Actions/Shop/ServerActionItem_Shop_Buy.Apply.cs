@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 public sealed partial class ServerActionItem_Shop_Buy
 {
-    private const string AutoPlaySubscriptionId = "shop_item_flat_rate_autoplay_1";
+    internal const string AutoPlaySubscriptionId = "shop_item_flat_rate_autoplay_1";
     private const int InboxDays = 999;
 
     /// <summary>Grants what an item of the shop holds, within a running action. A transaction that was granted before gives nothing more.</summary>
