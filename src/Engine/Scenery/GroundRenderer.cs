@@ -119,12 +119,13 @@ internal sealed class GroundRenderer
         return _lastSeen = _pictures[look] = GroundPictures.Create(_gpu, look, painting.GetAwaiter().GetResult());
     }
 
+    /// <summary>A place that is seen behind a screen stays when the battle beneath it moves on.</summary>
     private void MakeRoom()
     {
         if (_pictures.Count < 2) return;
-        GroundLook oldest = _pictures.Keys.First();
-        _pictures[oldest].Delete(_gpu);
-        _pictures.Remove(oldest);
+        (GroundLook look, GroundPictures pictures) = _pictures.First(entry => entry.Value != _lastSeen);
+        pictures.Delete(_gpu);
+        _pictures.Remove(look);
     }
 
     private uint CreateStrip(int rows)

@@ -64,6 +64,54 @@ public sealed class GameWindowTests
         }
     }
 
+    /// <summary>A place takes a while to be painted. Who has only looked away from his own finds it as it was.</summary>
+    [Fact]
+    public void A_place_seen_just_now_is_there_again_at_once()
+    {
+        string path = Path.GetTempFileName();
+        try
+        {
+            using var stage = new Stage();
+            AddWorld(stage);
+            using var window = new DesktopWindow(new WindowOptions { Width = 300, Height = 400 });
+            stage.Display.Size = window.PictureSize;
+            stage.Roots[0].Get<Ground>()!.Enabled = false;
+            SKColor home = Go(GroundLook.MeadowIsle);
+            Travel(GroundLook.EmberCanyon);
+            Assert.Equal(home, Go(GroundLook.MeadowIsle));
+            Travel(GroundLook.TideShore);
+            Assert.Equal(home, Go(GroundLook.MeadowIsle));
+
+            SKColor Go(GroundLook look)
+            {
+                stage.FindActive("Place")?.Destroy();
+                stage.Frame(0);
+                stage.Add(new Node("Place") { new Ground { Look = look } });
+                return Draw();
+            }
+
+            void Travel(GroundLook look)
+            {
+                Go(look);
+                for (int tries = 0; Draw() == home && tries < 500; tries++) Thread.Sleep(20);
+                Assert.NotEqual(home, Draw());
+            }
+
+            SKColor Draw()
+            {
+                stage.Frame(0);
+                window.Draw(stage);
+                window.SavePicture(path);
+                using SKBitmap picture = SKBitmap.Decode(path);
+                return picture.GetPixel(20, 380);
+            }
+        }
+        finally
+        {
+            File.Delete(path);
+        }
+    }
+
     /// <summary>Draws until all is there that comes later to a window: whatever is still being sculpted.</summary>
     private static SKColor[] See(WindowOptions options, string path, Func<SKColor[], bool> isComplete)
     {

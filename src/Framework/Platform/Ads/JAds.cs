@@ -18,6 +18,9 @@ public sealed partial class JAds : JCoreSingleton<JAds>
 
     public static bool IsEnabled => !Stage.Current.App.IsEditor;
 
+    /// <summary>Where there is none, nobody is asked to watch anything.</summary>
+    public static bool HasNetwork => IsEnabled && (Instance._orbelAds != null || Instance.admob_RewardBasedVideo != null);
+
     public static bool OrbelAds_IsAdsVideoLoaded => Instance._orbelAds?.IsReady(OrbelAds_PlacementId) == true;
 
     public static bool Admob_IsAdsVideoLoaded => !IsEnabled || Instance.admob_RewardBasedVideo?.IsLoaded == true;

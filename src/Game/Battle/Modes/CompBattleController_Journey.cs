@@ -41,9 +41,12 @@ public sealed partial class CompBattleController_Journey : CompBattleController_
         }
     }
 
+    /// <summary>The land behind the next milestone is painted while the team fights for it.</summary>
     void IBattleControllerEvent_OnStagePlayFadeInDone.Run()
     {
         if (!isFirstStage) fadeSwitchOff.Play();
+        if (stageIndex + 1 < _world.StageCount)
+            Node.Stage.Display.Expect(GroundLook.FromName(PlayerData.table.Get_StageTotalInfo(worldId, stageIndex + 1)!.groundSceneName));
     }
 
     protected override IEnumerator<Wait> CR_StageSuccess()

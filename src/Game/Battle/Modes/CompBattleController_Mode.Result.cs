@@ -3,9 +3,10 @@ namespace ROzuredura;
 /// <summary>What may follow a battle, in the order in which modes take it: the result, the server, the guild's thanks, the reward.</summary>
 public abstract partial class CompBattleController_Mode
 {
-    /// <summary>A panel over the field with who did how much. It is gone as soon as the player has read it.</summary>
+    /// <summary>A panel over the field with who did how much, in the place of clock and bars. It is gone as soon as the player has read it.</summary>
     protected Node Show_Result(Func<Node> p_Template)
     {
+        SetActive_UI(false);
         Node result = p_Template();
         Node.Add(result);
         CompGUIPartyMemberDamageRanking ranking = result.GetInChildren<CompGUIPartyMemberDamageRanking>(true)!;

@@ -12,9 +12,12 @@ public sealed class CompBattleUIHurryUp : BattlePanel<CompGUIStageHurryUp>,
 
     void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => Hide();
 
+    /// <summary>Where each round has its own clock, a new one begins with all its time.</summary>
     protected override void EachFrame()
     {
-        if (_compBattleController.IsPlaying && _compBattleController.RemainingTime < HurryUpShowTime) Show();
+        if (!_compBattleController.IsPlaying) return;
+        if (_compBattleController.RemainingTime < HurryUpShowTime) Show();
+        else Hide();
     }
 
     public void Show()

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>A battle beside the campaign as it runs. "-won" and "-lost" begin shortly before its end.</summary>
 internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Component
 {
-    private const double EndSeconds = 5;
+    private const double EndSeconds = 5, RoundSeconds = 1;
 
     private static readonly Dictionary<string, (ModeId Id, string Team, Action<PlayerData> Start)> _modes = new()
     {
@@ -16,12 +16,15 @@ internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Compon
         ["friendly"] = (ModeId.FriendlyPVP, TeamPresetId.FriendlyPVP_0, static player => ArenaPages.Start_Match(player)),
     };
 
-    private bool _isEntered, _isOver;
+    private bool _isEntered;
+    private double? _fallTime;
 
     public static IReadOnlyDictionary<string, Action> Pages { get; } = _modes.Keys.SelectMany(static name => new (string, Action)[]
     {
         (name, () => Open(name, null)), ($"{name}-won", () => Open(name, AllyFlagsType.Evil)), ($"{name}-lost", () => Open(name, AllyFlagsType.Good)),
     }).ToDictionary();
+
+    private double Now => Node.Stage.Time.Game;
 
     protected override void WhenCreated()
     {
@@ -37,9 +40,10 @@ internal sealed class ModePage(ModeId p_ModeId, AllyFlagsType? p_Loser) : Compon
             _isEntered = true;
             CompGameMain.Instance!.Change_Mode(p_ModeId, WindowId.Empty);
         }
-        else if (!_isOver && p_Loser is { } loser && battle is CompBattleController_Mode && battle.ElapsedTime >= EndSeconds)
+        else if (p_Loser is { } loser && battle is CompBattleController_Mode && (_fallTime ??= Now + EndSeconds) <= Now)
         {
-            _isOver = true;
+            // Whoever has more waves or teams falls as often as he comes.
+            _fallTime = Now + RoundSeconds;
             CompBattleController.Kill_Ally(loser);
         }
     }

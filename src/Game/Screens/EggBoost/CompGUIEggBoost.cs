@@ -27,13 +27,14 @@ public sealed partial class CompGUIEggBoost : Component
             Str_UI_EggBoost_HaveAccelerationTicket, Ticket.Count, Ticket.MaxCount);
     }
 
-    /// <summary>This client shows no ads, so the small fire costs nothing but patience.</summary>
+    /// <summary>Where there are no videos, the small fire costs nothing but patience.</summary>
     public void FromGUI_AdEggBoostButton_OnClick()
     {
         if (ActionItem_Asset_EggBoostAd.Check(Player, UtcNow) != ActionItem_Asset_EggBoostAd.ResultType.Success) Pop_AlreadyBoosted();
         else if (Get_CoolSeconds() is > 0 and int seconds)
             Refusal.Pop_WithTitle(Str_UI_EggBoostPopup_IsNotEnoughAdCoolTime, Str_UI_EggBoostPopup_IsNotEnoughAdCoolTimeAmount, seconds / 60 + 1);
-        else Tell_Result(ActionItem_Asset_EggBoostAd.Run(Player, UtcNow));
+        else if (!JAds.HasNetwork) Tell_Result(ActionItem_Asset_EggBoostAd.Run(Player, UtcNow));
+        else if (!Show_EggBoostAd()) Pop_NoVideo();
     }
 
     public void FromGUI_GemEggBoostButton_OnClick()
@@ -100,11 +101,13 @@ public sealed partial class CompGUIEggBoost : Component
         if (p_ActionItem.actionResultType == ActionResultType.Success)
         {
             JAnalytics.EggBoost(p_WithGem: p_ActionItem is not ActionItem_Asset_EggBoostAd);
-            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_EggBoost_BuyApply), p_BgType: JPopMessage.BgType.Success);
+            Pop_Lit();
         }
         else RulesLog.Error("부스팅 적용 중 알 수 없는 에러 발생");
         Refresh();
     }
+
+    private static void Pop_Lit() => JPop.PopMessageRise(JTableManager.Get_String(Str_UI_EggBoost_BuyApply), p_BgType: JPopMessage.BgType.Success);
 
     private static void Pop_AlreadyBoosted() => Refusal.Pop_WithTitle(Str_UI_EggBoost_FailPopupAlreadyTitle, Str_UI_EggBoost_FailPopupAlreadyMsg);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Game.Battle.Modes;
@@ -30,6 +31,25 @@ public sealed class DealBossTests : ModeTest
         Assert.Equal(302, Record.Get_DataRecord(World)!.bestDealAmount);
         Assert.Equal(tickets - 1, Record.TicketPlayerAsset.Count);
         Game.TakeErrors(); // what was played waits for a server
+    }
+
+    [Fact]
+    public void The_last_seconds_of_a_beaten_round_are_not_counted_on_in_the_next_one()
+    {
+        CompBattleController_DealBoss battle = Enter();
+        CompGUIStageHurryUp banner = battle.Node.GetInChildren<CompGUIStageHurryUp>(true)!;
+        foreach (string seconds in (string[])["4", "7"])
+        {
+            Game.Until(static () => CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil));
+            battle.stageStartedTime = Game.Stage.Time.Game - battle.stageTimeLimit + int.Parse(seconds, CultureInfo.InvariantCulture);
+            Game.Frames(2);
+            Assert.Equal((true, seconds), (banner.IsShow, banner.timeText.text));
+            int beaten = battle.clearPhase;
+            CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+            Game.Until(() => battle.clearPhase > beaten);
+            Game.Frame();
+            Assert.False(banner.IsShow);
+        }
     }
 
     [Fact]

@@ -71,6 +71,25 @@ public sealed class RankedMatchTests : ModeTest
         Assert.Equal(JTableManager.Get_String(StringId.Str_UI_Match_GivenUp), Game.TextOf("Reason"));
     }
 
+    [Theory]
+    [InlineData(ModeId.RankingPVP)]
+    [InlineData(ModeId.FriendlyPVP)]
+    public void Whoever_studies_fights_hears_how_much_stronger_the_opponent_was(ModeId mode)
+    {
+        List<object> leads = [];
+        JAnalytics.Instance.customEventService = (_, values) => leads.Add(values["battlePowerDiff"]);
+        ArenaPages.Start_Match(Game.PlayerData);
+        NetDataPVPDeck weaker = League.evilNetDataPVPDeck!;
+        foreach (NetDataTeamPreset team in weaker.netDataTeamPreset_List) team.netDataCharacter_List.RemoveRange(1, 2);
+        weaker.battlePowerAmount = 1;
+        Game.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().opponentNetDataPVPDeck = weaker;
+        CompBattleController_Rounds match = mode == ModeId.RankingPVP
+            ? Enter<CompBattleController_RankingPVP>(mode) : Enter<CompBattleController_FriendlyPVP>(mode);
+        match.stageTimeLimit = 0.1f;
+        Game.Until(() => match.stateType == RoundState.Ending);
+        Assert.True((long)Assert.Single(leads) < 0);
+    }
+
     private CompBattleController_RankingPVP Enter_Match()
     {
         Assert.Equal(ActionResultType.Success, ArenaPages.Start_Match(Game.PlayerData).actionResultType);

@@ -30,6 +30,16 @@ public sealed class DuelTests : OnlineTest
     }
 
     [Fact]
+    public void No_stage_that_ends_beneath_darkens_the_legend_s_place()
+    {
+        JPop.PopFaderFadeOutImmediately();
+        Assert.False(JPop.Instance.jPopFader.faderImage.IsRunning);
+        Game.Press(Key.Escape);
+        Game.Frames(2);
+        Assert.True(JPop.Instance.jPopFader.faderImage.IsRunning);
+    }
+
+    [Fact]
     public void The_legend_stands_there_again_after_the_campaign_has_loaded_its_ground()
     {
         Place().Destroy();

@@ -50,10 +50,15 @@ public sealed partial class CompBattleController_GuildBoss : CompBattleControlle
         }
         else if (member.subTableItem.characterType == CharacterType.Boss && !_isChangingRound)
         {
-            clearPhase++;
-            if (_compBattleEvilPartySpawn!.IsEndAllSpawn) StageSuccess();
-            else if (!_compBattleEvilPartySpawn.IsSpawning) StartSequence(CR_NextRound());
+            OnBossBeaten();
         }
+    }
+
+    private void OnBossBeaten()
+    {
+        clearPhase++;
+        if (_compBattleEvilPartySpawn!.IsEndAllSpawn) StageSuccess();
+        else if (!_compBattleEvilPartySpawn.IsSpawning) StartSequence(CR_NextRound());
     }
 
     private IEnumerator<Wait> CR_NextRound()
@@ -74,8 +79,9 @@ public sealed partial class CompBattleController_GuildBoss : CompBattleControlle
         _isChangingRound = false;
         compRemainTime.Enabled = true;
         if (!IsPlayingOrPreparing) yield break;
-        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values) actor.Play_Weapon();
         stageStartedTime = Now;
+        if (IsAllActorDeath(AllyFlagsType.Evil) && !_compBattleEvilPartySpawn.IsSpawning) OnBossBeaten(); // he fell before the first shot
+        else foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values) actor.Play_Weapon();
     }
 
     /// <summary>Everybody who does not live any more is gone before the next boss comes.</summary>

@@ -55,7 +55,7 @@ public sealed partial class CompBattleController_FriendlyPVP : CompBattleControl
             evilPlayer = Create_Record(opponent.uid, opponent.nickname, opponent.level, evil),
             isWin = p_IsWin, elapsedTime = (float)ElapsedTime, utcTime = now,
         });
-        JAnalytics.FriendlyPVP(p_IsWin, (float)ElapsedTime, (long)good.PowerAmount - (long)evil.PowerAmount);
+        JAnalytics.FriendlyPVP(p_IsWin, (float)ElapsedTime, (long)evil.PowerAmount - (long)good.PowerAmount);
         Node result = Show_Result(resultPrefab);
         MatchResult.Fill(
             result, p_IsWin, PlayerData.nickname, OpponentName, p_IsWin ? "" : MatchVerdict.Describe(good, evil, stageFailType, p_IsGivenUp: false));

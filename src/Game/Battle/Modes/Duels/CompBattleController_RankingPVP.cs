@@ -89,7 +89,7 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
             p_IsWin, (float)ElapsedTime, now, goodAllyInfo.netDataPVPDeck!, evilAllyInfo.netDataPVPDeck!);
         Fill_Damage(record.goodPlayer.characters, AllyFlagsType.Good);
         Fill_Damage(record.evilPlayer.characters, AllyFlagsType.Evil);
-        JAnalytics.RankingPVP(p_IsWin, record.elapsedTime, record.goodPlayer.battlePower - record.evilPlayer.battlePower);
+        JAnalytics.RankingPVP(p_IsWin, record.elapsedTime, record.evilPlayer.battlePower - record.goodPlayer.battlePower);
         return ActionItem_RankingPVP_End.Run(PlayerData, now, record);
     }
 

@@ -129,7 +129,6 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
     {
         stateType = StateType.Ending;
         _round?.Stop();
-        SetActive_UI(false);
         goodAllyInfo.Refresh_Point();
         evilAllyInfo.Refresh_Point();
         CompShot.DespawnAll_ShotTag();

@@ -36,6 +36,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
         _worldId = OnlyWorldId;
         Show_Place();
         CompGUIChat.Instance?.AllOffChatGo(); // the place would not cover its few lines
+        Darken_StageChanges(false);
         CompGUITutorialQuest.Add_QuestBarDisallow(Node);
         Close_Pops();
         if (isOpenPopDeckInfo) Open_PopDeckInfo();
@@ -47,6 +48,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
         isOpenPopDeckInfo = popDeckInfo.ActiveSelf;
         CompGUITutorialQuest.Remove_QuestBarDisallow(Node);
         CompGUIChat.Instance?.ToggleSetActiveChatGo(false);
+        Darken_StageChanges(true);
         Leave_Place();
     }
 
@@ -146,6 +148,9 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
         _place = DuelPlace.Build(Player.table.Get_StageTotalInfo(_worldId, 0)!.groundSceneName, world.Get_Boss()!.HighModelResourcePath);
         Node.Stage.Add(_place);
     }
+
+    /// <summary>The campaign goes on beneath, and its dusk would fall on the place.</summary>
+    private static void Darken_StageChanges(bool p_IsSeen) => JPop.Instance.jPopFader.faderImage.Enabled = p_IsSeen;
 
     private void Leave_Place()
     {

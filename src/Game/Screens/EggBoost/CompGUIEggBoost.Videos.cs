@@ -1,0 +1,72 @@
+namespace ROzuredura;
+
+/// <summary>Where there are videos, the small fire is lit by watching one to its end.</summary>
+public sealed partial class CompGUIEggBoost
+{
+    private const string HoldStageKey_Show_EggBoostAd = nameof(HoldStageKey_Show_EggBoostAd);
+
+    private bool _triedToShowVideoAds;
+
+    /// <summary>Whether a video is on its way. The player leaves the game for it, which must not count as leaving.</summary>
+    public bool Show_EggBoostAd()
+    {
+        if (_triedToShowVideoAds || _compBattleController_Campaign is not { } campaign) return false;
+        if (!JAds.Admob_IsAdsVideoLoaded && !JAds.OrbelAds_IsAdsVideoLoaded)
+        {
+            JAnalytics.ShowAds("fail_load");
+            JAds.Instance.Admob_Load_AdsVideo();
+            return false;
+        }
+        _triedToShowVideoAds = true;
+        JKernel.Add_DisallowOnApplicationPauseLabel(nameof(CompGUIEggBoost));
+        campaign.PauseGame(true, () => GameHold.Run(CR_Show_Video(campaign)));
+        return true;
+    }
+
+    /// <summary>What was played so far is safe before the player looks away.</summary>
+    private IEnumerator<Wait> CR_Show_Video(CompBattleController_Campaign p_Campaign)
+    {
+        JAnalytics.EggBoost(p_WithGem: false);
+        p_Campaign.Add_HoldChangeStageLabel(HoldStageKey_Show_EggBoostAd);
+        p_Campaign.Add_HoldAutoCombineLabel(HoldStageKey_Show_EggBoostAd);
+        yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        bool isSecond = JAds.OrbelAds_IsAdsVideoLoaded && (!JAds.Admob_IsAdsVideoLoaded || Stage.Current.Random.Next(2) == 1);
+        if (isSecond) JAds.Instance.OrbelAds_Show_AdsVideo(isRewarded => Did_Show_EggBoostAd(p_Campaign, isRewarded));
+        else JAds.Instance.Admob_Show_AdsVideo(isRewarded => Did_Show_EggBoostAd(p_Campaign, isRewarded));
+    }
+
+    private void Did_Show_EggBoostAd(CompBattleController_Campaign p_Campaign, bool p_IsRewarded)
+    {
+        p_Campaign.PauseGame(false);
+        p_Campaign.Remove_HoldChangeStageLabel(HoldStageKey_Show_EggBoostAd);
+        p_Campaign.Remove_HoldAutoCombineLabel(HoldStageKey_Show_EggBoostAd);
+        JKernel.Remove_DisallowOnApplicationPauseLabel(nameof(CompGUIEggBoost));
+        _triedToShowVideoAds = false;
+        if (p_IsRewarded)
+        {
+            GameHold.Run(CR_Light_SmallFire());
+            return;
+        }
+        JAnalytics.ShowAds("fail_load");
+        Pop_NoVideo();
+    }
+
+    private static IEnumerator<Wait> CR_Light_SmallFire()
+    {
+        yield return Wait.Until(static () => !JWWW.IsWaitingGameServerResponse);
+        var action = (ActionItem_Asset_EggBoostAd)ActionItem_Asset_EggBoostAd.Run(Player, UtcNow);
+        bool isLit = action.actionResultType == ActionResultType.Success;
+        JAnalytics.ShowAds(isLit ? "success" : "fail_action");
+        if (isLit)
+        {
+            Pop_Lit();
+            yield break;
+        }
+        RulesLog.Error($"광고 부스팅 보상 지급 에러! {action.actionResultType} {action.resultType}");
+        Pop_NoVideo();
+    }
+
+    private static void Pop_NoVideo() => Refusal.Pop_WithTitle(Str_UI_EggBoost_FailShowAdTitle, Str_UI_EggBoostPopup_ShowAdErrorNeedFewTime);
+}
