@@ -1,30 +1,17 @@
 namespace ROzuredura;
 
 /// <summary>How long until an energy has its next unit.</summary>
-public sealed class CompGUIViewAssetEnergyRemaindTime : CompGUIView, ISet<Asset>, IDataEventAssetCountable_CountChanged
+public sealed class CompGUIViewAssetEnergyRemaindTime : CompGUIViewAsset<AssetEnergy>, IDataEventAssetCountable_CountChanged
 {
     public Text? remainedTimeText;
     public LocalizedFormatter? formatter;
 
-    /// <summary>Nothing is said when no more comes by itself.</summary>
-    public bool isHiddenWhenFull;
+    public void OnAssetCountableChanged(AssetCountable? p_AssetCountable) => Refresh();
 
-    private AssetEnergy? _assetEnergy;
-
-    public override void Refresh()
+    protected override void Show(AssetEnergy p_Asset)
     {
-        if (_assetEnergy == null) return;
-        LongFloat seconds = _assetEnergy.Get_RemainSec_ToCount_ForDisplay(JTimer.Get_UTCNow(), -1);
-        if (isHiddenWhenFull) remainedTimeText?.Node.SetActive(seconds > 0);
+        LongFloat seconds = p_Asset.Get_RemainSec_ToCount_ForDisplay(JTimer.Get_UTCNow(), -1);
         string time = TimeUtil.Get_TimeString(seconds, TimeUtil.GetTimeStringType.Flexible);
         remainedTimeText?.text = formatter?.LocalizedFormat(time) ?? time;
     }
-
-    public void Set(Asset p_T)
-    {
-        _assetEnergy = p_T as AssetEnergy;
-        Refresh();
-    }
-
-    public void OnAssetCountableChanged(AssetCountable? p_AssetCountable) => Refresh();
 }

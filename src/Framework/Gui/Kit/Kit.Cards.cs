@@ -2,14 +2,16 @@ namespace ROzuredura;
 
 public static partial class Kit
 {
-    /// <summary>An asset as a card: its icon on a coloured frame and how many there are.</summary>
+    /// <summary>An asset as a card: its icon on a coloured frame and how many there are. A dragon has a frame of its own, and its stars.</summary>
     public static Node AssetCard(float size = 104)
     {
-        var item = new CompGUIAssetItem();
+        var (item, bg, star) = (new CompGUIAssetItem(), new CompGUIViewAssetBg(), new CompGUIViewAssetCharacterStar());
         return new("Asset", RectShape.Of(size, size))
         {
-            new Image { spriteName = "Frame_Legendary" }, item, JumpMotion(),
+            new Image { spriteName = "Frame_Legendary" }, item, bg, star, JumpMotion(),
+            new Node("Bg", RectShape.Fill(), active: false) { (bg.assetBgImage = new Image { catchesTouches = false }) },
             new Node("Icon", RectShape.Of(size * 0.7f, size * 0.7f)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
+            Picture("Star", RectShape.Band(1, size * -0.06f, size * 0.18f, size * 0.12f), out star.starImage),
             Label(
                 "Count", RectShape.Band(0, 3, 34, 8), out item.countText,
                 LabelStyle with { Size = 23, AlignX = 1, Wraps = false, SmallestSize = 12 }),

@@ -2,19 +2,29 @@ namespace ROzuredura;
 
 public static partial class Kit
 {
+    private static readonly Color _depth = Color.Of(0x140C34);
+
     /// <summary>
     /// The painted place that a screen is set in. What belongs to the picture lies in its place, which counts from the picture's upper left corner:
     /// a window of 720 by 1280 begins 80 units below it.
     /// </summary>
     public static Node Scene(string spriteName, out Node place, float up = 0) => new("Scene", RectShape.Fill())
     {
-        new Image { color = Color.Of(0x140C34), fillsWindow = true },
+        new Image { color = _depth, fillsWindow = true },
         (place = new Node("Place", RectShape.At(0.5f, 1, 0, 80 + up, 720, 1440))
         {
             new Image { spriteName = spriteName, catchesTouches = false }, new SceneFit(),
-            Aside(spriteName, -2), Aside(spriteName, -1), Aside(spriteName, 1), Aside(spriteName, 2),
+            Aside(spriteName, -2), Aside(spriteName, -1), Aside(spriteName, 1), Aside(spriteName, 2), Dusk(),
         }),
     };
+
+    /// <summary>Only a window that is taller than a phone sees where the picture ends.</summary>
+    private static Node Dusk()
+    {
+        var dusk = new Node("Dusk", RectShape.Band(0, 80, 80)) { new Image { spriteName = "Fade", color = _depth, catchesTouches = false } };
+        dusk.LocalScale = new(1, -1, 1);
+        return dusk;
+    }
 
     /// <summary>In a broad window the scene goes on, each part the mirror image of the one before.</summary>
     private static Node Aside(string spriteName, int place)

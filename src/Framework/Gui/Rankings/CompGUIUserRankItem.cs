@@ -67,6 +67,7 @@ public sealed partial class CompGUIUserRankItem : Component, ISet<CompGUIUserRan
         if (!data.IsJoinGuild) return;
         guildNameText?.text = data.guildName!;
         guildContributionLevelText?.text = Format(Str_UI_Guild_ContributionGrade, data.guildContributionLevel);
+        guildEmblem?.Node.SetActive(data.dataGuildEmblem != null);
         if (data.dataGuildEmblem != null) guildEmblem?.Init(data.dataGuildEmblem);
     }
 

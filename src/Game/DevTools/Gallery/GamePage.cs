@@ -9,7 +9,8 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
             .Concat(HomePages.Pages)
             .Concat(RankingPages.Pages)
             .Concat(ArenaPages.Pages)
-            .Concat(ShopPages.Pages))
+            .Concat(ShopPages.Pages)
+            .Concat(ViewPages.Pages))
     {
         ["lab"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab0, true),
         ["road"] = static () => CompGUIWindowManager.Instance!.Change_Window(WindowId.Lab1, true),

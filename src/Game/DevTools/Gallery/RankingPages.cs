@@ -22,7 +22,7 @@ internal static class RankingPages
     };
 
     /// <summary>Over the screen, the counters and the tabs.</summary>
-    private static void Open_Over(params Node[] p_Parts) => Stage.Current.Add(new Node("Over")
+    public static void Open_Over(params Node[] p_Parts) => Stage.Current.Add(new Node("Over")
     {
         new JUI_AssignCameraToCanvasByLayer(),
         new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 6 } }.With(p_Parts),

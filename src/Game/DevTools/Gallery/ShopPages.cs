@@ -20,7 +20,7 @@ internal static class ShopPages
             Open(CompGUIWindow_Shop.TabType.Package);
             DataShopItem basket = Find("shop_item_welcome_1");
             CompGUIWindow_Shop.Show_Bought(
-                basket, [.. basket.Get_SellAssets(true, true).SelectMany(JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.Simulate_Pick)]);
+                basket, [.. basket.Get_SellAssets(true, true).SelectMany(JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.Simulate_Pick_Recursively)]);
         },
     };
 

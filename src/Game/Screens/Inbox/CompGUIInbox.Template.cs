@@ -71,31 +71,32 @@ public sealed partial class CompGUIInbox
 
     private static Node Row(CompGUIInbox p_Inbox)
     {
-        Text title = new() { style = _title }, time = new() { style = _title with { Size = 19, Wraps = false, Color = Kit.Ink.WithAlpha(0.75f) } };
+        Text title = new() { style = _title };
         var deliver = new CompGUIDeliver();
         Node gift = Kit.AssetCard(88);
         Node take = Kit.Button("Take", RectShape.At(1, 0.5f, -14, 2, 140, 70), () => p_Inbox.Receive_Inbox(deliver), look: ButtonLook.Gold);
-        Node left = new("Left", RectShape.Fill(116, 70, 170, 10)) { time };
+        Node left = Line("Left", out Text time), taken = Line("Taken", out Text day), kept = Line("Kept", out Text end);
         Node used = Kit.Icon("Used", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/check-mark/Leaf");
         Node expired = Kit.Icon("Expired", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/stopwatch/Silver");
         take.Find("Label")!.Add(new JGuiLocalization { strId = Str_Word_GetReward });
         (gift.Rect!.AnchorMin, gift.Rect.AnchorMax, gift.Rect.Position) = (new(0, 0.5f), new(0, 0.5f), new(58, 0));
+        Node[] parts = [left, taken, kept, take, used, expired];
         var states = new CompGUIStateGroup
         {
-            items =
-            {
-                ["Unused"] = new() { { take, true }, { left, true }, { used, false }, { expired, false } },
-                ["Used"] = new() { { take, false }, { left, false }, { used, true }, { expired, false } },
-                ["Expired"] = new() { { take, false }, { left, false }, { used, false }, { expired, true } },
-            },
+            items = { ["Unused"] = Kit.Only(parts, left, take), ["Used"] = Kit.Only(parts, taken, used), ["Expired"] = Kit.Only(parts, kept, expired) },
         };
-        return new("Mail", RectShape.Of(578, 108))
+        return new Node("Mail", RectShape.Of(578, 108))
         {
             new Image { spriteName = "Letter" }, deliver, states,
             new CompGUIViewAssetInboxItemTitle { titleText = title },
             new CompGUIViewAssetInboxItemRemainTime { remainTimeText = time },
+            new CompGUIViewAssetInboxItemUsedTime { dateText = day, formatter = new() { strFormatId = Str_UI_Inbox_OpenedAt } },
+            new CompGUIViewAssetInboxItemExpireTime { dateText = end, formatter = new() { strFormatId = Str_UI_Inbox_KeptUntil } },
             new CompGUIViewAssetInboxItemAttachedAsset { attachedAsset = gift }, new CompGUIViewAssetInboxItemState { stateGroup = states },
-            gift, new Node("Title", RectShape.Fill(116, 10, 170, 40)) { title }, left, take, used, expired,
-        };
+            gift, new Node("Title", RectShape.Fill(116, 10, 170, 40)) { title },
+        }.With(parts);
+
+        static Node Line(string p_Name, out Text o_Words) => Kit.Label(
+            p_Name, RectShape.Fill(116, 70, 170, 10), out o_Words, _title with { Size = 19, Wraps = false, Color = Kit.Ink.WithAlpha(0.75f) });
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class CompGUIWindow_RankingPVP
     {
         popLeagueResult.SetActive(true);
         int way = LeagueRows.Find(p_NextLeagueId).index - LeagueRows.Find(p_PrevLeagueId).index;
-        popLeagueResult.Get<CompGUIStateGroup>()!.Apply(p_IsNew ? "New" : way == 0 ? "Stay" : way < 0 ? "Promotion" : "Demotion");
+        popLeagueResult.Get<CompGUIStateGroup>()!.Apply(p_IsNew ? "New" : p_NextLeagueId == p_PrevLeagueId ? "Stay" : way < 0 ? "Promotion" : "Demotion");
         List<CompGUILeagueResult> results = [];
         popLeagueResult.GetAllInChildren(results);
         foreach (CompGUILeagueResult result in results) result.Set(p_PrevRankIndex + 1, p_PrevLeagueId, p_NextLeagueId);

@@ -3,25 +3,45 @@ namespace ROzuredura;
 /// <summary>What the glade and the attic share, and what is seen of a wild dragon.</summary>
 internal static class SearchLook
 {
-    /// <summary>How many tickets are left and when the next one comes, beside the way onward.</summary>
-    public static Node Onward(string p_StrId, string p_Icon, string p_GuideLabel, Button p_Search, out Node o_Ticket)
-    {
-        var count = new CompGUIAssetItem { refreshOnCountChanged = true };
-        var time = new CompGUIViewAssetEnergyRemaindTime { isHiddenWhenFull = true };
-        return new("Onward", RectShape.At(0.5f, 0, 0, 14, 700, 96))
+    /// <summary>The tickets that are left, beside the way onward.</summary>
+    public static Node Onward(string p_StrId, string p_Icon, string p_GuideLabel, Button p_Search, out Node o_Ticket) =>
+        new("Onward", RectShape.At(0.5f, 0, 0, 14, 700, 96))
         {
-            (o_Ticket = Kit.Panel("Ticket", RectShape.At(0, 0.5f, 4, 0, 190, 84), "Wood_Sign").With(
-                Kit.Icon("Sign", RectShape.At(0, 0.5f, 16, 5, 56, 56), p_Icon),
-                new Node("Lines", RectShape.Fill(74, 4, 12, 12))
-                {
-                    new VerticalList { align = Align.Center },
-                    Kit.Label("Count", RectShape.Of(100, 38), out count.countText, Kit.SignStyle with { Size = 32 }),
-                    Kit.Label("Time", RectShape.Of(100, 24), out time.remainedTimeText, Kit.SignStyle with { Size = 18, SmallestSize = 11 }),
-                })
-                .With(count, time, new CompGUIViewRefresher { view_Array = [time] })),
+            (o_Ticket = Tickets(p_Icon)),
             Kit.CallButton("Search", RectShape.At(1, 0.5f, -4, 0, 488, 92), "icon/footsteps/Silver", p_StrId, p_Search, ButtonLook.Blue, 33)
                 .With(Kit.GuideTarget(p_GuideLabel)),
         };
+
+    /// <summary>As long as more come by themselves, it says how many and when.</summary>
+    private static Node Tickets(string p_Icon)
+    {
+        Text count = new() { style = Kit.SignStyle with { Size = 32 }, fitsWidth = true }, most = new() { style = Kit.SignStyle, fitsWidth = true };
+        var time = new CompGUIViewAssetEnergyRemaindTime();
+        Node limit = new("Most", RectShape.Of(0, 34)) { most }, next = Kit.Label(
+            "Time", RectShape.Of(100, 24), out time.remainedTimeText, Kit.SignStyle with { Size = 18, SmallestSize = 11 });
+        var state = new CompGUIViewAssetEnergyState
+        {
+            normalState = new() { { limit, true }, { next, true } }, fullCountByTimeState = new() { { limit, false }, { next, false } },
+        };
+        return Kit.Panel("Ticket", RectShape.At(0, 0.5f, 4, 0, 190, 84), "Wood_Sign").With(
+            Kit.Icon("Sign", RectShape.At(0, 0.5f, 16, 5, 56, 56), p_Icon),
+            new Node("Lines", RectShape.Fill(74, 4, 12, 12))
+            {
+                new VerticalList { align = Align.Center },
+                new Node("Tickets", RectShape.Of(100, 38))
+                {
+                    new HorizontalList { spacing = 2, align = Align.Center }, new Node("Count", RectShape.Of(0, 38)) { count }, limit,
+                },
+                next,
+            })
+            .With(
+                new CompGUIAssetItem { countText = count, refreshOnCountChanged = true },
+                new CompGUIViewAssetCountState
+                {
+                    zeroState = new() { { count, Color.Of(0xFF8A78) } }, positiveState = new() { { count, Kit.SignStyle.Color } },
+                },
+                new CompGUIViewAssetEnergyMaxCountByTime { maxCountText = most, format = "/{0}" }, time, state,
+                new CompGUIViewRefresher { view_Array = [time] });
     }
 
     /// <summary>A dragon's attribute, name and stars.</summary>

@@ -59,16 +59,18 @@ internal static partial class ShopLook
         };
     }
 
-    /// <summary>One of the things that jump out, in its own light.</summary>
+    /// <summary>One of the things that jump out, in its own light. A dragon comes with a frame and its stars.</summary>
     private static Node Gain()
     {
         var icon = new CompGUIViewAssetIcon();
         var amount = new CompGUIViewAssetAmount { format = "×{0:n0}" };
         var name = new CompGUIViewAssetName();
+        var (frame, star) = (new CompGUIViewAssetBg(), new CompGUIViewAssetCharacterStar());
         return new("Gain", RectShape.Of(140, 140))
         {
-            Kit.JumpMotion(), icon, amount, name, Kit.Glow("Light", RectShape.Of(250, 250), 0xFFF0B0, 0.8f),
-            Kit.Picture("Picture", RectShape.Fill(), out icon.assetIconImage),
+            Kit.JumpMotion(), icon, amount, name, frame, star, Kit.Glow("Light", RectShape.Of(250, 250), 0xFFF0B0, 0.8f),
+            Kit.Picture("Frame", RectShape.Fill(-12), out frame.assetBgImage), Kit.Picture("Picture", RectShape.Fill(), out icon.assetIconImage),
+            Kit.Picture("Star", RectShape.At(0.5f, 0, 0, -44, 150, 30), out star.starImage),
             Kit.Label("Count", RectShape.At(0.5f, 0, 0, -22, 200, 46), out amount.amountText,
                 Kit.LabelStyle with { Size = 36, Outline = 5, Wraps = false, SmallestSize = 20 }),
             Kit.Label("Name", RectShape.At(0.5f, 1, 0, 38, 196, 34), out name.nameText, Kit.LabelStyle with { Size = 24, Wraps = false, SmallestSize = 14 }),

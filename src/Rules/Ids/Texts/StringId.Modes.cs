@@ -80,6 +80,7 @@ public static partial class StringId
     public const string Str_UI_Journey_FailNeedTwoDragon = nameof(Str_UI_Journey_FailNeedTwoDragon);
     public const string Str_UI_Journey_LockChallengeTime = nameof(Str_UI_Journey_LockChallengeTime);
     public const string Str_UI_Journey_LockResetTime = nameof(Str_UI_Journey_LockResetTime);
+    public const string Str_UI_Journey_Milestones = nameof(Str_UI_Journey_Milestones);
     public const string Str_UI_Journey_PopupResetButton = nameof(Str_UI_Journey_PopupResetButton);
     public const string Str_UI_Journey_PopupResetMsg = nameof(Str_UI_Journey_PopupResetMsg);
     public const string Str_UI_Journey_PopupResetTitle = nameof(Str_UI_Journey_PopupResetTitle);

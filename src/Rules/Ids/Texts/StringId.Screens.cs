@@ -91,9 +91,11 @@ public static partial class StringId
     public const string Str_UI_Inbox_AllTakeButton = nameof(Str_UI_Inbox_AllTakeButton);
     public const string Str_UI_Inbox_CaptionLimitOverAnotherAsset = nameof(Str_UI_Inbox_CaptionLimitOverAnotherAsset);
     public const string Str_UI_Inbox_CaptionLimitOverDesc = nameof(Str_UI_Inbox_CaptionLimitOverDesc);
+    public const string Str_UI_Inbox_KeptUntil = nameof(Str_UI_Inbox_KeptUntil);
     public const string Str_UI_Inbox_New = nameof(Str_UI_Inbox_New);
     public const string Str_UI_Inbox_NoMessagePopDesc = nameof(Str_UI_Inbox_NoMessagePopDesc);
     public const string Str_UI_Inbox_Opened = nameof(Str_UI_Inbox_Opened);
+    public const string Str_UI_Inbox_OpenedAt = nameof(Str_UI_Inbox_OpenedAt);
     public const string Str_UI_Lab_Learn = nameof(Str_UI_Lab_Learn);
     public const string Str_UI_Lab_Most = nameof(Str_UI_Lab_Most);
     public const string Str_UI_Lab_Remark0 = nameof(Str_UI_Lab_Remark0);

@@ -41,6 +41,18 @@ public sealed class JourneyTests : ModeTest
         Assert.Equal(WindowId.Empty, CompGUIWindowManager.Instance!.currentWindowId);
     }
 
+    [Fact]
+    public void A_touch_on_the_bundles_tells_what_each_milestone_brings()
+    {
+        Game.Open(WindowId.Journey);
+        Game.Click("Foot/Bundles");
+        Assert.Equal(
+            ["1", "1", "1", "2", "2", "2", "2", "3", "3", "3", "3", "4"],
+            Game.Find("Milestones/List").Children.Select(static row => $"{row.Find("Full")!.Children.Count}"));
+        Game.Press(Key.Escape);
+        Assert.Null(Game.Stage.FindActive("Milestones"));
+    }
+
     private void Next_Step(CompBattleController_Journey p_Battle, int p_Step)
     {
         Game.Until(() => p_Battle.IsPlaying);

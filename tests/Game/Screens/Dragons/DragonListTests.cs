@@ -59,6 +59,19 @@ public sealed class DragonListTests : DragonScreenTest
     }
 
     [Fact]
+    public void Whoever_hatches_while_the_list_is_open_joins_it()
+    {
+        DataEvolutionSet line = Dragon(Moth + 0).DataEvolSet;
+        foreach (DataCharacter stage in line.DataCharacter_List) (stage.everHave, stage.count) = (false, 0);
+        Game.Open(WindowId.UncommonDragonManage);
+        string filter = Screen.filterDropdown.selectedText!.text;
+        Assert.Null(Game.Stage.FindActive(line.evolSetId));
+        Give(line.majorDataCharacter.characterId, 1);
+        Assert.NotNull(Game.Stage.FindActive(line.evolSetId));
+        Assert.NotEqual(filter, Screen.filterDropdown.selectedText.text);
+    }
+
+    [Fact]
     public void A_refused_team_is_not_shown_as_saved()
     {
         ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.RankingPVP_0, [Tidebell + 1]);

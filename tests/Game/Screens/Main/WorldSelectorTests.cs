@@ -53,6 +53,17 @@ public sealed class WorldSelectorTests : GameTest
     }
 
     [Theory]
+    [InlineData("Campaign_Neutral", "Dusk Stone", "Farthest stage: 163")]
+    [InlineData("Campaign_Fire", "Ember Stone", null)]
+    public void Who_sets_out_knows_what_is_found_there_and_how_far_he_ever_came(string world, string stone, string? farthest)
+    {
+        Node pop = CompGUIJPopWindowItem_WorldSelectConfirm.Create(world, null, null)!;
+        Game.Wait(0.4);
+        Assert.Equal(["Gold", stone], pop.Find("Gifts")!.Children.Select(static gift => gift.GetInChildren<Text>()!.text));
+        Assert.Equal(farthest, Game.Stage.FindActive("Farthest")?.Get<Text>()!.text);
+    }
+
+    [Theory]
     [InlineData("Right", "Campaign_Fire")]
     [InlineData("Left", "Campaign_Tree")]
     public void A_touch_on_a_neighbour_brings_it_to_the_front(string side, string world)

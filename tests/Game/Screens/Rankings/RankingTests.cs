@@ -63,6 +63,7 @@ public sealed class RankingTests : GameTest
         card.hideOnGuildJoined = true;
         card.Set(new() { userName = "Maro", guildName = "Emberfolk", goddessClothId = "Cloth_Harbour" });
         Assert.Equal((false, true, true), Seen());
+        Assert.False(card.guildEmblem!.Node.ActiveSelf);
         card.Set(default);
         Assert.Equal((true, false, false), Seen());
         Assert.Equal(0, card.data.HighRankRatio);

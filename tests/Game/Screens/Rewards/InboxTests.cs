@@ -64,6 +64,19 @@ public sealed class InboxTests : GameTest
     }
 
     [Fact]
+    public void Old_mail_says_when_it_was_opened_or_until_when_it_waited()
+    {
+        Send(AssetId.Asset_Gold, 500);
+        Send(AssetId.Asset_Gem, 5);
+        List<AssetInboxItem> mails = Inbox.AssetInboxItem_List;
+        (mails[0].isUsed, mails[0].usedTime) = (true, JTimer.Get_UTCNow().Date.AddHours(-9.5));
+        mails[1].expireTime = JTimer.Get_UTCNow().Date.AddMinutes(-1);
+        Open();
+        Game.Click("Opened");
+        Assert.Equal(("Opened Mar 1, 3:30 PM", "Kept until Mar 2, 12:59 AM"), (Game.TextOf("Taken"), Game.TextOf("Kept")));
+    }
+
+    [Fact]
     public void What_does_not_fit_is_asked_about_first()
     {
         AssetMoney warmer = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_SuperEggBoost)!;

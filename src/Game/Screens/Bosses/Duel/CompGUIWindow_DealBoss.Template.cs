@@ -41,19 +41,30 @@ public sealed partial class CompGUIWindow_DealBoss
         };
     }
 
-    /// <summary>How often the player may still try.</summary>
+    /// <summary>How often the player may still try, and when there is another ticket.</summary>
     private Node Ticket(RectShape p_Rect)
     {
-        Node asset = Kit.Wealth(AssetId.Asset_DealBossTicket, p_Rect, out _, _ => OnTicketAddButtonClicked());
-        return asset.With(new CompGUIViewDealBossTicketAsset { ticketAssetReceiverArray = [asset] });
+        Node asset = Kit.Wealth(AssetId.Asset_DealBossTicket, p_Rect, out CompGUIAssetItem item, _ => OnTicketAddButtonClicked());
+        var (count, time) = (new CompGUIViewAssetEnergyCountAndMaxCountByTime { text = item.countText! }, new CompGUIViewAssetEnergyRemaindTime());
+        item.countText = null;
+        Node next = Kit.Label(
+            "Time", RectShape.Fill(p_Rect.SizeDelta.X * 0.58f, 2, 46, 4), out time.remainedTimeText, Kit.WhisperStyle with { Size = 18, Italic = false });
+        return asset.With(next).With(
+            count, time, new CompGUIViewAssetEnergyState { normalState = new() { { next, true } }, fullCountByTimeState = new() { { next, false } } },
+            new CompGUIViewRefresher { view_Array = [time] }, new CompGUIViewDealBossTicketAsset { ticketAssetReceiverArray = [asset] });
     }
 
     private static Node Rewards() => Kit.Pop("Rewards", Str_Word_Reward, RankRangeRows.Create(""));
 
-    private Node Ranking() => Kit.Pop(
-        "Ranking", Str_UI_Guild_Ranking,
-        CompGUIUserRankPages.Create(
-            "List", RectShape.Of(592, 760), () => CompGUIUserRankItem.Row(RankingKind.Deal, OnUserDetailButtonClicked, true), out compGUIUserRankPages));
+    private Node Ranking()
+    {
+        Node element = Kit.Picture("Element", RectShape.At(0, 1, 4, 42, 92, 92).Free(), out Image icon);
+        return Kit.Pop(
+            "Ranking", Str_UI_Guild_Ranking, element,
+            CompGUIUserRankPages.Create(
+                "List", RectShape.Of(592, 760), () => CompGUIUserRankItem.Row(RankingKind.Deal, OnUserDetailButtonClicked, true), out compGUIUserRankPages))
+            .With(new CompGUIPop_BossRanking { attributeIconImage = icon });
+    }
 
     private Node Deck()
     {

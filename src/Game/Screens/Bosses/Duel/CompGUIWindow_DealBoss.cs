@@ -34,6 +34,8 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     public override void Enter()
     {
         _worldId = OnlyWorldId;
+        popRanking.Get<CompGUIPop_BossRanking>()!.attributeIconImage.sprite =
+            ResourceManager.GetSprite_AttributeIcon(Player.table.Get_SubTable<SubTable_World>().Get_Item(_worldId)!.mainAttributeId);
         Show_Place();
         CompGUIChat.Instance?.AllOffChatGo(); // the place would not cover its few lines
         Darken_StageChanges(false);

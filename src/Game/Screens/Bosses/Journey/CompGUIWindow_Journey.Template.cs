@@ -7,9 +7,6 @@ public sealed partial class CompGUIWindow_Journey
     /// <summary>Pin and road of each dungeon on the painted map.</summary>
     private static readonly (Vector2 Pin, Vector2 Road)[] _stops = [(new(150, 396), new(206, 640)), (new(574, 396), new(548, 690)), (new(362, 350), new(366, 700))];
 
-    /// <summary>The better the rating, the finer the cloth.</summary>
-    private static readonly string[] _cloths = ["Stone", "Amber", "Leaf", "Sky", "Rose", "Gold"];
-
     [Template("GUI/Prefab/GUIWindow_Journey_Prefab")]
     private static Node Template() => new CompGUIWindow_Journey().Build();
 
@@ -22,6 +19,7 @@ public sealed partial class CompGUIWindow_Journey
             JourneyStop.Put(map, _stops[i].Pin, _stops[i].Road, dungeons[i], Open_PopDeckInfo);
         map.Add(Kit.Icon("Home", Kit.Spot(298, 888, 130, 130), "icon/castle/Amber"));
         popHowtoGetBox = Help();
+        popRatingRewardDesc = Milestones();
         popRatingReward = Opening();
         popDeckInfo = Deck();
         TextStyle time = Kit.LabelStyle with { Size = 20, Wraps = false, SmallestSize = 13 };
@@ -33,37 +31,27 @@ public sealed partial class CompGUIWindow_Journey
                 Kit.Label("Reset", RectShape.At(0.5f, 0, 0, 282, 640, 32), out resetDescText, time),
                 Kit.Label("Closed", RectShape.At(0.5f, 0, 0, 252, 640, 30), out closeDescText, time with { Size = 17, Color = Color.Of(0xD8C8A0) }),
             },
-            Foot(), popHowtoGetBox, popDeckInfo, popRatingReward,
+            Foot(), popHowtoGetBox, popRatingRewardDesc, popDeckInfo, popRatingReward,
         };
     }
 
     private Node Foot()
     {
-        CompElementGroup empty = new() { template = static () => Bundle("Night") }, full = new();
         Node open = Kit.WordButton(
-            "Open", RectShape.At(0.5f, 0, -150, 26, 280, 88), Str_Word_GetReward, OnGetRatingRewardButtonClicked, ButtonLook.Gold, 32), row = new(
-            "Bundles", RectShape.At(0.5f, 0, -40, 122, 480, 100))
-        {
-            new Node("Empty", RectShape.Fill()) { new HorizontalList { spacing = 8, align = Align.Left }, empty },
-            new Node("Full", RectShape.Fill()) { new HorizontalList { spacing = 8, align = Align.Left }, full },
-        };
+            "Open", RectShape.At(0.5f, 0, -150, 26, 280, 88), Str_Word_GetReward, OnGetRatingRewardButtonClicked, ButtonLook.Gold, 32),
+            row = Bundles(RectShape.At(0.5f, 0, -40, 122, 480, 100), 94, 8, out CompGUIViewJourneyRatingReward rating);
         Button button = open.Get<Button>()!;
+        rating.usePlayerData = true;
+        rating.openState = new() { { button, true } };
+        rating.closeState = rating.takedState = new() { { button, false } };
         _again = new() { onClick = { OnResetButtonClicked } };
         return new("Foot", RectShape.Band(0, 0, 244))
         {
             new Image { spriteName = "Nav_Bar", fillsWindow = true },
-            new CompGUIViewJourneyRatingReward
-            {
-                usePlayerData = true, rewardMarkEmptyGroup = empty, rewardMarkGroup = full,
-                rewardMarkTemplates = [.. Enumerable.Range(0, 12).Select(static i => (Func<Node>)(() => Bundle(_cloths[i / 2])))],
-                openState = new() { { button, true } }, closeState = new() { { button, false } }, takedState = new() { { button, false } },
-            },
-            row, open, Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, _again, ButtonLook.Blue, 28),
+            row.With(new Image { color = Color.Clear }, new Button { onClick = { () => popRatingRewardDesc.SetActive(true) } }), open, Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, _again, ButtonLook.Blue, 28),
             Kit.SignButton("Help", RectShape.At(0.5f, 0, 270, 138, 60, 60), "icon/help/Silver", () => popHowtoGetBox.SetActive(true)),
         };
     }
-
-    private static Node Bundle(string p_Cloth) => Kit.Icon("Bundle", RectShape.Of(94, 94), $"icon/swap-bag/{p_Cloth}");
 
     private static Node Help() => Kit.Pop(
         "Help", Str_UI_Journey_RewardTitle,

@@ -4,7 +4,7 @@ namespace ROzuredura;
 public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoWindow
 {
     private Text closeDescText = null!, resetDescText = null!, _deckTitle = null!;
-    private Node popDeckInfo = null!, popHowtoGetBox = null!, popRatingReward = null!;
+    private Node popDeckInfo = null!, popHowtoGetBox = null!, popRatingReward = null!, popRatingRewardDesc = null!;
     private CompGUIViewJourneyDungeon _deck = null!;
     private Button _again = null!;
     private List<Asset> ratingRewardAssetList = [];

@@ -12,16 +12,17 @@ public sealed partial class CompGUIWindow_DailyBossStepSelect
         Node scene = Kit.Scene("Scene_Tower", out _);
         var home = new CompGUIViewBossHome();
         Node top = Top(home, out Image unusable);
-        Node title = Kit.ScreenTitle(out home.nameText, "", 40), steps = Kit.Stack("Steps", 0, new(14, 10, 20, 30));
+        var (name, element) = (new CompGUIViewWorldName(), new CompGUIViewWorldIcon());
+        Node title = Kit.ScreenTitle(out name.worldNameText, "", 40), steps = Kit.Stack("Steps", 0, new(14, 10, 20, 30));
         stepItemGroup = new() { template = () => new LairStep().Build(this) };
         Node scroll = Kit.Scroll(RectShape.Fill(0, TopHeight + 4, 0, FootHeight), steps.With(stepItemGroup), out ScrollView view);
         compGUIScrollSlider = new() { scrollRect = view, targetOffset = new(0, 210, 0) };
         return new("DailyBossStepSelect", RectShape.Fill())
         {
-            this, home, new CompGUIViewDailyBossUnusableAttributeIcon { iconImage = unusable }, scene, top,
+            this, home, name, element, new CompGUIViewDailyBossUnusableAttributeIcon { iconImage = unusable }, scene, top,
             new Node("Column", Kit.Column())
             {
-                title, scroll.With(compGUIScrollSlider),
+                title, Kit.Picture("Element", RectShape.At(1, 1, -14, -18, 66, 66), out element.iconImage), scroll.With(compGUIScrollSlider),
                 CompGUITeamPreset.Strip(RectShape.At(0.5f, 0, 0, 146, 692, 92), out compGUITeamPreset, OnTeamEditButtonClicked),
                 CompGUIDailyBossChallengeCount.Create(RectShape.At(0.5f, 0, 0, 18, 692, 120)),
             },

@@ -35,6 +35,13 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         }
     }
 
+    /// <summary>The campaign goes on behind the list, and so does the hatching.</summary>
+    private void OnDragonCame()
+    {
+        filterDropdown.SetList(_currentDataTeamPreset);
+        Refresh(new(evolSet: true));
+    }
+
     private void Refresh_Lines()
     {
         IEnumerable<DataEvolutionSet> all = Characters.dataEvolSet_Dic.Values

@@ -42,6 +42,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         _currentDataTeamPreset = Characters.Get_DataTeamPreset(param.teamPresetId) ?? _currentDataTeamPreset;
         _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level += Refresh;
+        Characters.OnApplied_TotalUncommonGetCount += OnDragonCame;
 
         _filterType = UserSettings.evolSetFilterType.Value;
         filterDropdown.SetList(_currentDataTeamPreset);
@@ -55,6 +56,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     public override void Exit()
     {
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level -= Refresh;
+        Characters.OnApplied_TotalUncommonGetCount -= OnDragonCame;
         popBooks?.SetActive(false);
         filterDropdown.OnSelected.RemoveListener(OnFilterDropDownSelected);
     }
