@@ -6,6 +6,9 @@ public sealed class NetDataGuildTalk
     public DateTime time;
     public long uid;
     public string name = "";
+    public int level;
     public GuildRoleType roleType;
     public string text = "";
+
+    public override string ToString() => text;
 }
