@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace ROzuredura;
 
-/// <summary>The log viewer of debug mode: the last lines, and above them how fast the game runs and how the battle goes.</summary>
+/// <summary>The log viewer of debug mode: the last lines, and above them how fast the game runs and how the battle goes. A touched dragon goes home.</summary>
 public sealed partial class JReporter : JCoreSingleton<JReporter>
 {
-    private const int MostLines = 200, LongestLine = 600;
+    private const int MostLines = 200, LongestLine = 600, MostDragons = 6;
 
     public required Node canvas;
     public required Text statusText;
-    public required CompElementGroup lineGroup;
+    public required CompElementGroup lineGroup, memberGroup;
 
     private readonly Queue<(LogKind Kind, string Text)> _lines = new();
     private readonly UpdateInterval _interval = new(0.5f);
@@ -20,7 +20,7 @@ public sealed partial class JReporter : JCoreSingleton<JReporter>
     protected override void EachFrame()
     {
         if (!canvas.ActiveSelf || !_interval.IsOnTime(Node.Stage.Time.Real)) return;
-        statusText.text = CompBattleStatistics.Instance?.Get_Summary() ?? "";
+        Show_Battle();
         if (_hasNews) Show_Lines();
     }
 
@@ -49,6 +49,21 @@ public sealed partial class JReporter : JCoreSingleton<JReporter>
             _lines.Enqueue((p_Kind, plain.Length > LongestLine ? $"{plain.AsSpan(0, LongestLine)} …" : plain));
             _hasNews = true;
         }
+    }
+
+    private void Show_Battle()
+    {
+        CompBattleStatistics? battle = CompBattleStatistics.Instance;
+        battle?.Refresh_Members();
+        statusText.text = battle?.Get_Summary() ?? "";
+        memberGroup.Fill(
+            [.. (battle?.partyMemberStatisticsInfo_List ?? []).OrderByDescending(static info => info.triedDPS).Take(MostDragons)], static (row, info) =>
+            {
+                row.Get<Text>()!.text = $"{info}";
+                Button button = row.Get<Button>()!;
+                button.onClick.ClearListeners();
+                button.onClick.AddListener(() => info.alive = false);
+            });
     }
 
     /// <summary>The newest line comes first.</summary>
