@@ -61,6 +61,19 @@ public partial class CompBattleCheat
         JCheater.Log("Kill Evil");
     }
 
+    /// <summary>Puts every wave on the field aside, from where it slides back.</summary>
+    private static void Cheat_Slide_Waves()
+    {
+        List<CompPartySpawnerPositionTuner> waves = [];
+        JPool.Instance.Node.GetAllInChildren(waves);
+        foreach (CompPartySpawnerPositionTuner wave in waves)
+        {
+            wave.Node.Position += Vector3.UnitX * 3;
+            wave.Init();
+        }
+        JCheater.Log($"Slide {waves.Count} waves");
+    }
+
     private void Cheat_StageSuccess()
     {
         Invoke_OnStageSuccess();
