@@ -61,7 +61,7 @@ public sealed class ChatTests : GameTest
     [Fact]
     public void Every_line_shows_how_far_its_speaker_has_come()
     {
-        ((IChatClientListener)Chat).OnGetMessages("", ["Maro", "Tilia"], [new NetDataGuildTalk { text = "Hm.", level = 1 }, new NetDataGuildTalk { text = "Ha!", level = 60 }]);
+        ((IChatClientListener)Chat).OnGetMessages("", ["Maro", "Tilia"], [new NetDataGuildTalk { text = "Hm." }, new NetDataGuildTalk { text = "Ha!", level = 60 }]);
         Assert.Equal(["Maro : Hm.", "Tilia : Ha!"], FullLines);
         Assert.Equal(
             new[] { 1, 60 }.Select(static level => ResourceManager.GetSprite_ChallengeGradeIcon(CompGUIUserRankItem.Data.Get_ChallengeGrade(level))),

@@ -6,7 +6,10 @@ public sealed class NetDataGuildTalk
     public DateTime time;
     public long uid;
     public string name = "";
-    public int level;
+
+    /// <summary>Older lines were kept without it.</summary>
+    public int level = 1;
+
     public GuildRoleType roleType;
     public string text = "";
 
