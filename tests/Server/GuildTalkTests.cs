@@ -18,6 +18,7 @@ public sealed class GuildTalkTests : ServerTest
             {
                 Assert.InRange(line.time, Now.AddHours(-1), Now);
                 Assert.NotEqual(client.Uid, line.uid);
+                Assert.True(line.level > 0);
                 said[$"{line.name}: {line.text}"] = line.time.AddHours(9);
             }
         }

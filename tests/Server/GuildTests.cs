@@ -208,10 +208,21 @@ public sealed class GuildTests : ServerTest
                 .MaxBy(i => Enumerable.Range(0, board.lineArray.Length).Select(line => board.GetThisLineCells(line)!).Where(line => line.Contains(i))
                     .Max(line => line.Count(other => board.cellArray[other].state == NetDataGuildBingo.CellStateType.Clear)));
             await Fight(client, GuildBossRequest.ActionType.BossBattleStart, cell);
-            Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, cell, 4));
+            Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, cell, day switch { < 4 => 2, < 14 => 3, < 28 => 4, _ => 5 }));
         }
         Assert.InRange(steps.Count(step => step >= 3), steps.Count * 6 / 10, steps.Count * 9 / 10);
         Assert.InRange(steps.Count(step => step == 5), 1, steps.Count / 5);
+    }
+
+    /// <summary>Else whoever fills a line with his guild is the first of all on every day.</summary>
+    [Fact]
+    public async Task All_guilds_fill_lines_of_their_boards()
+    {
+        ScriptedClient client = await Enter();
+        NetDataGuildRank ranks = (await client.Play<GuildRankRequest, GuildRankResponse>(
+            "GuildRank", new() { actionType = GuildRankRequest.ActionType.GetBingoPrevSeasonRank })).netDataGuildRank!;
+        int mostWithoutLines = 10 * 5 + 3 * 5;
+        Assert.InRange(ranks.scoreArray.Count(score => score > mostWithoutLines), 1, ranks.scoreArray.Length / 2);
     }
 
     private static async Task<(int Owners, int Admins, int Own)> CountRoles(ScriptedClient client)

@@ -9,6 +9,7 @@ public sealed partial class JCheater : JCoreSingleton<JCheater>
 
     public required Node canvas, categoryParent;
     public required Text infoText, logText;
+    public required ScrollView scroll;
     public Curve logTextShakeAnimcurve = Curve.FromFormula(static part => MathF.Sin(part * 40) * (1 - part));
 
     private readonly OrderedDictionary<string, JCheaterCategory> _category_Dic = [];
@@ -80,6 +81,18 @@ public sealed partial class JCheater : JCoreSingleton<JCheater>
     }
 
     public static bool ContainsCategory(string p_CategoryName) => Instance._category_Dic.ContainsKey(p_CategoryName);
+
+    /// <summary>As if somebody had pressed it. Not every battle has every button.</summary>
+    public static void Press(string p_CategoryName, string p_Name)
+    {
+        if (Instance._category_Dic.GetValueOrDefault(p_CategoryName)?.item_List.Find(item => item.Node.Name == p_Name) is { } item) item.button.onClick.Invoke();
+        else Log($"{p_Name} ?");
+    }
+
+    public static void Turn_To(string p_CategoryName)
+    {
+        if (Instance._category_Dic.TryGetValue(p_CategoryName, out JCheaterCategory? category)) Instance.scroll.ScrollTo(category.Node, 1);
+    }
 
     public static void DoShow()
     {

@@ -14,13 +14,13 @@ public sealed class JCheaterItem : Component
 
     public static JCheaterItem Create(string p_Label, string p_Name, Action p_Action, Color p_Color, int p_Priority, Sprite? p_Sprite, Key p_KeyCode)
     {
-        var button = new Button { normalColor = p_Color, highlightedColor = p_Color };
+        var button = new Button();
         var item = new JCheaterItem { label = p_Label, priority = p_Priority, keyCode = p_KeyCode, action = p_Action, button = button };
         button.onClick.Add(p_Action);
         button.onClick.Add(item.Remember);
         var node = new Node(p_Name, RectShape.Of(0, 0))
         {
-            new Image { spriteName = "Button_Grey" }, button, item,
+            new Image { spriteName = "Button_Grey", color = p_Color }, button, item,
             Kit.Label("Name", RectShape.Fill(p_Sprite == null ? 8 : 48, 4, 8, 11), p_Name, _words),
         };
         if (p_Sprite != null) node.Add(new Node("Icon", RectShape.At(0, 0.5f, 6, 3, 40, 40)) { new Image { sprite = p_Sprite, catchesTouches = false } });

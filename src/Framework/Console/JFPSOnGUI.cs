@@ -6,6 +6,7 @@ namespace ROzuredura;
 public sealed class JFPSOnGUI : Component, IDrag
 {
     public float i_Frequency = 0.5f;
+    public bool i_UpdateColor = true, i_AllowDrag = true;
 
     public required Text text;
 
@@ -29,13 +30,16 @@ public sealed class JFPSOnGUI : Component, IDrag
         (_accum, _frames, _readTime) = (0, 0, time.Real);
     }
 
-    public void OnDrag(PointerEvent e) => Node.Rect!.Position += e.Delta / Node.Stage.Canvases.PixelsPerUnit;
+    public void OnDrag(PointerEvent e)
+    {
+        if (i_AllowDrag) Node.Rect!.Position += e.Delta / Node.Stage.Canvases.PixelsPerUnit;
+    }
 
     public static Color ColorOf(float p_Fps) => Color.Of(p_Fps >= 30 ? 0x7CFF8Au : p_Fps > 10 ? 0xFF7A6Bu : 0xFFEB04u);
 
     private void Show(float p_Fps)
     {
         text.text = string.Create(CultureInfo.InvariantCulture, $"{p_Fps:f1} FPS");
-        text.color = ColorOf(p_Fps);
+        text.color = i_UpdateColor ? ColorOf(p_Fps) : Color.White;
     }
 }

@@ -8,6 +8,7 @@ public sealed partial class JReporter
     private static Node Template()
     {
         var lines = new CompElementGroup { template = static () => new("Line", RectShape.Of(0, 20)) { new Text { style = _words, fitsHeight = true } } };
+        var members = new CompElementGroup { template = static () => new("Member", RectShape.Of(0, 21)) { new Text { style = _words with { Wraps = false } }, new Button() } };
         Node rows = Kit.Stack("Lines", 5, new(4, 4, 18, 30)).With(lines);
         var canvas = new Node("Log", RectShape.Fill(), active: false, layer: (int)JCamera.JUICameraType.UITop)
         {
@@ -15,9 +16,10 @@ public sealed partial class JReporter
             new Node("Board", RectShape.Fill(10, 64, 10, 10))
             {
                 new Image { spriteName = "Panel_Navy" },
-                Kit.Label("Status", RectShape.Band(1, -18, 128, 26), out Text status, _words with { Size = 19, Color = Color.Of(0xFFE6A8) }),
+                Kit.Label("Status", RectShape.Band(1, -14, 28, 26), out Text status, _words with { Size = 19, Color = Color.Of(0xFFE6A8) }),
+                new Node("Members", RectShape.Band(1, -44, 130, 26)) { new VerticalList { fillsAcross = true }, members },
                 JFPSOnGUI.Create(RectShape.At(1, 1, -64, -14, 110, 40)),
-                Kit.Scroll(RectShape.Fill(20, 152, 20, 20), rows, out _),
+                Kit.Scroll(RectShape.Fill(20, 182, 20, 20), rows, out _),
                 Kit.CloseButton(out Button close),
             },
         };
@@ -28,7 +30,7 @@ public sealed partial class JReporter
         };
         return new("JReporter")
         {
-            new JReporter { canvas = canvas, statusText = status, lineGroup = lines },
+            new JReporter { canvas = canvas, statusText = status, lineGroup = lines, memberGroup = members },
             new CompDebugGUIViewer { gameObjects = [corner] },
             new JUI_AssignCameraToCanvasByLayer(), canvas, corner,
         };

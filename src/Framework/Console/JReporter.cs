@@ -2,17 +2,17 @@ using System.Text.RegularExpressions;
 
 namespace ROzuredura;
 
-/// <summary>The log viewer of debug mode: the last lines, and above them how fast the game runs and how the battle goes.</summary>
+/// <summary>The log viewer of debug mode: the last lines, and above them whatever others have to tell.</summary>
 public sealed partial class JReporter : JCoreSingleton<JReporter>
 {
     private const int MostLines = 200, LongestLine = 600;
 
     public required Node canvas;
     public required Text statusText;
-    public required CompElementGroup lineGroup;
+    public required CompElementGroup lineGroup, memberGroup;
 
-    /// <summary>Asked twice a second while the log is open.</summary>
-    public Func<string>? status;
+    /// <summary>Twice a second while the log is open: whoever has something to tell above the lines.</summary>
+    public Action<JReporter>? whenRefreshed;
 
     private readonly Queue<(LogKind Kind, string Text)> _lines = new();
     private readonly UpdateInterval _interval = new(0.5f);
@@ -23,7 +23,7 @@ public sealed partial class JReporter : JCoreSingleton<JReporter>
     protected override void EachFrame()
     {
         if (!canvas.ActiveSelf || !_interval.IsOnTime(Node.Stage.Time.Real)) return;
-        statusText.text = status?.Invoke() ?? "";
+        whenRefreshed?.Invoke(this);
         if (_hasNews) Show_Lines();
     }
 

@@ -109,6 +109,37 @@ public sealed class BridgeTests : GameTest
     [InlineData("\"\u00e9\\", "\\\"\\u00e9\\\\")]
     public void The_platforms_log_gets_plain_letters(string text, string written) => Assert.Equal(written, Logger.jsonEncoding(text));
 
+    /// <summary>Nobody in the game asks for these, and a listener that is not taken out would wait for ever.</summary>
+    [Fact]
+    public void Replies_of_every_class_reach_their_listener()
+    {
+        (string Class, string Method, Delegate Listener, string Parts)[] all =
+        [
+            ("Auth", "login", (Auth.onAuthLogin)((_, type, now, before) => _heard.Add($"{type} {now.uid} {before.uid}")),
+                "\"loginType\":\"ACCOUNT\",\"currentAccount\":{\"uid\":\"1\"}"),
+            ("SocialDoza", "getFriends", (SocialDoza.onProfileDoza)((_, list) => _heard.Add($"{list.Count} friends")), "\"profileList\":[{},{}]"),
+            ("SocialFacebook", "showInvitationDialog", (SocialFacebook.onShowInvitationDialogFacebook)((_, list) => _heard.Add(string.Join(' ', list))),
+                "\"invitedUserList\":[\"a\",\"b\"]"),
+            ("PlatformHelper", "shareMedia", (PlatformHelper.onShare)(result => _heard.Add($"shared {result.isSuccess()}")), "\"x\":0"),
+            ("Promotion", "showMoreGames", (Promotion.onPromotionView)((_, type) => _heard.Add(type)), "\"promotionEventType\":\"CLOSE\""),
+            ("Promotion", "getAppInvitationData", (Promotion.onAppInvitationData)((_, data) => _heard.Add(data.Text("link"))),
+                "\"appInvitationData\":{\"link\":\"a\\/b\"}"),
+        ];
+        foreach ((string name, string method, Delegate listener, string parts) in all)
+            Reply(name, method, DozaReply.Parse($"{DOZAOrbelPlugin.createParam(name, method, listener)}").Int("handler"), parts);
+        Assert.Equal(["ACCOUNT 1 ", "2 friends", "a b", "shared True", "CLOSE", "a/b"], _heard);
+    }
+
+    [Fact]
+    public void What_is_shared_keeps_its_first_words()
+    {
+        var share = new PlatformShare();
+        share.setText("Look");
+        share.setText("Never mind");
+        share.setMedia(["dragon.png"]);
+        Assert.Equal(("Look", null, "dragon.png"), (share.getText(), share.getSubject(), share.getMedia()![0]));
+    }
+
     [Fact]
     public void A_reply_without_a_result_is_no_success()
     {

@@ -44,6 +44,33 @@ public sealed class BattleCheatTests : GameTest
     }
 
     [Fact]
+    public void A_wave_that_was_put_aside_slides_back_into_the_middle()
+    {
+        Node? wave = null;
+        Game.Until(() => (wave = JPool.Instance.Node.GetInChildren<CompPartySpawnerPositionTuner>()?.Node) != null);
+        Buttons.First(static button => button.Name == "Slide waves").Get<Button>()!.onClick.Invoke();
+        Game.Wait(3);
+        Assert.Equal(3, wave!.Position.X, 3);
+        CompBeHittable.noDeathCheat = true;
+        Game.Wait(wave.Get<CompPartySpawnerPositionTuner>()!.pathDuration + 1.5);
+        Assert.InRange(wave.Position.X, 1, 2);
+        Game.Wait(2);
+        Assert.Equal(0, wave.Position.X, 3);
+    }
+
+    [Fact]
+    public void A_dragon_that_is_touched_in_the_log_goes_home()
+    {
+        JReporter.Show();
+        PartyMember dragon = CompBattleStatistics.Instance!.Node.Get<CompBattleController>()!.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List().First();
+        Game.Until(() => dragon.aliveStatus == AliveStatus.Alive && Game.Stage.FindActive("Member") != null);
+        Assert.StartsWith(dragon.characterId, Game.Stage.FindActive("Member")!.Get<Text>()!.text);
+        Game.Click("Member");
+        Game.Wait(1);
+        Assert.NotEqual(AliveStatus.Alive, dragon.aliveStatus);
+    }
+
+    [Fact]
     public void Time_never_runs_backwards()
     {
         for (int i = 0; i < 4; i++) Buttons.First(static button => button.Name == "Speed -0.5").Get<Button>()!.onClick.Invoke();

@@ -76,6 +76,33 @@ public sealed class ConsoleTests : GameTest
         Assert.Null(Game.Stage.FindActive("Lines"));
     }
 
+    [Fact]
+    public void The_menu_presses_buttons_and_turns_to_the_rest()
+    {
+        Add("battle", "System", "ContentUnlockAll", 0);
+        Add("battle", "Guild", "Join", 0);
+        JCheater.DoShow();
+        Game.Click("Console/Menu");
+        Game.Click("TestMenu/Unlock all");
+        Game.Click("PlayMenu/Win stage");
+        Assert.Equal(["ContentUnlockAll"], _calls);
+        Assert.Equal("Stage 성공 ?", JCheater.Instance.logText.text);
+        Game.Click("GameMenu/Guild");
+        Assert.Null(Game.Stage.FindActive("CheatTool"));
+    }
+
+    [Theory]
+    [InlineData(true, 60)]
+    [InlineData(false, 0)]
+    public void The_frame_rate_can_be_moved_out_of_the_way(bool isMovable, float way)
+    {
+        Node plate = JFPSOnGUI.Create(RectShape.Of(110, 40));
+        plate.Get<JFPSOnGUI>()!.i_AllowDrag = isMovable;
+        Game.Stage.Add(new Node("Canvas", RectShape.Fill()) { new Canvas { order = 99 }, plate });
+        Game.Drag("FrameRate", new(60, 0));
+        Assert.Equal(way, plate.Rect!.Position.X, 1);
+    }
+
     private void Add(string p_Label, string p_Category, string p_Name, int p_Priority) =>
         JCheater.Add(p_Label, p_Category, p_Name, () => _calls.Add(p_Name), p_Priority: p_Priority);
 }

@@ -59,6 +59,16 @@ public sealed class ChatTests : GameTest
     }
 
     [Fact]
+    public void Every_line_shows_how_far_its_speaker_has_come()
+    {
+        ((IChatClientListener)Chat).OnGetMessages("", ["Maro", "Tilia"], [new NetDataGuildTalk { text = "Hm." }, new NetDataGuildTalk { text = "Ha!", level = 60 }]);
+        Assert.Equal(["Maro : Hm.", "Tilia : Ha!"], FullLines);
+        Assert.Equal(
+            new[] { 1, 60 }.Select(static level => ResourceManager.GetSprite_ChallengeGradeIcon(CompGUIUserRankItem.Data.Get_ChallengeGrade(level))),
+            Chat.fullChatListTf.Children.Select(static line => line.Get<CompGUIChatItem>()!.emblemImage.sprite));
+    }
+
+    [Fact]
     public void The_room_changes_with_the_guild_and_its_owner_is_known()
     {
         Assert.Equal(("b", Game.PlayerData.nickname), (_clients[^1].AppId, _clients[^1].UserId));

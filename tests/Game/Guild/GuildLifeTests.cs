@@ -150,6 +150,33 @@ public sealed class GuildLifeTests : OnlineTest
             (Own.dataBoss.ticketCount, halls.bingoBoard.cellArray[cell].clearPhase, halls.bingoBoard.cellArray[cell].stateType));
     }
 
+    [Fact]
+    public void A_developer_tries_the_halls_without_fighting()
+    {
+        Start();
+        Join();
+        JCoreSingleton<JCheater>.Create();
+        Windows.Change_Window(WindowId.GuildBoss, true);
+        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
+        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        string today = halls.SelectedBingoInfo.dataBingo.seasonId;
+        JCheater.Press("Guild halls", "CreateBingoInOrder");
+        JCheater.Press("Guild halls", "CreateBingoInOrder");
+        Assert.Equal(DateTime.Parse(today, null).Date.AddDays(1), DateTime.Parse(halls.SelectedBingoInfo.dataBingo.seasonId, null).Date);
+        Assert.Equal(0, halls.SelectedBingoInfo.TotalScore);
+
+        JCheater.Press("Guild halls", "ClearCell Horizontal 5");
+        Assert.Equal(5, halls.bingoBoard.cellArray.Count(static cell => cell is { stateType: CompGUIGuildBingoCell.StateType.Bingo, clearPhase: 5 }));
+        Assert.True(halls.SelectedBingoInfo.bingoScore > 0);
+        JCheater.Press("Guild halls", "SetDataCell InBattle");
+        Assert.Equal(0, halls.SelectedBingoInfo.bingoScore);
+
+        Game.Press(Key.C);
+        Assert.True(Own.dataBoss.canChallengeManyTimes);
+        Windows.Close_Window();
+        Assert.False(JCheater.ContainsCategory("Guild halls"));
+    }
+
     /// <summary>Four dragons that the server knows too.</summary>
     private void Send_Team()
     {

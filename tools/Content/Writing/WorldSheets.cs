@@ -51,7 +51,7 @@ internal sealed class WorldSheets
         foreach (string attribute in Attributes)
             Add(
                 $"GuildBoss_{attribute}", "GuildBoss", attribute, $"Str_World_GuildBoss_{attribute}",
-                $"GuildBoss_{attribute}", $"{attribute}_GuildHall", 80);
+                $"GuildBoss_{attribute}", $"{attribute}_GuildHall", 60);
         return [_worlds];
     }
 

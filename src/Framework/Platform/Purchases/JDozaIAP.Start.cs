@@ -105,10 +105,12 @@ public sealed partial class JDozaIAP
         }
         RulesLog.Error($"{JDozaIAPPrefix}The store doesn't answer.");
         _iAPInitStatus = IAPInitStatusType.Fail;
-        JPop.PopWindow(
-            JTableManager.Get_String(Str_System_ErrorPaymentInitTitle), JTableManager.Get_String(Str_System_ErrorPaymentInitMsg),
-            JTableManager.Get_String(Str_System_Confirm), JKernel.ResetAll);
+        Pop_InitFailure();
     }
+
+    internal static void Pop_InitFailure() => JPop.PopWindow(
+        JTableManager.Get_String(Str_System_ErrorPaymentInitTitle), JTableManager.Get_String(Str_System_ErrorPaymentInitMsg),
+        JTableManager.Get_String(Str_System_Confirm), JKernel.ResetAll);
 
     /// <summary>The store can't learn new products while the game runs.</summary>
     private void Check_AddedProduct_WithTable()

@@ -49,6 +49,11 @@ public sealed partial class DOZAOrbelPlugin : Component
             case "ProviderGoogle": ProviderGoogle.executeEngine(reply); break;
             case "ProviderApple": ProviderApple.executeEngine(reply); break;
             case "SocialGoogle": SocialGoogle.executeEngine(reply); break;
+            case "Auth": Auth.executeEngine(reply); break;
+            case "SocialDoza": SocialDoza.executeEngine(reply); break;
+            case "SocialFacebook": SocialFacebook.executeEngine(reply); break;
+            case "PlatformHelper": PlatformHelper.executeEngine(reply); break;
+            case "Promotion": Promotion.executeEngine(reply); break;
         }
     }
 

@@ -43,6 +43,9 @@ public static partial class IAP
         public IAPProduct? product = p_Record.Record("product") is { IsEmpty: false } product ? new(product) : null;
         public string iapTransactionId = p_Record.Text("iapTransactionId"), additionalInfo = p_Record.Text("additionalInfo");
 
+        /// <summary>For whoever keeps the receipt as it came.</summary>
+        public string originalJson = "";
+
         public override string ToString() =>
             $"IAPReceipt {{ product = {product}, iapTransactionId = {iapTransactionId}, additionalInfo = {additionalInfo} }}\n";
     }

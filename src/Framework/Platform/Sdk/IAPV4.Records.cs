@@ -104,4 +104,19 @@ public static partial class IAPV4
             ("recurringState", recurringState), ("originPurchaseData", $"{Mask}\n"),
         ];
     }
+
+    /// <summary>What this store wrote before its present form. No reply has it any more.</summary>
+    public sealed class IAPV4ReceiptOneStore(DozaReply p_Record) : IAPV4Receipt(p_Record)
+    {
+        public string txid = p_Record.Text("txid"), api_version = p_Record.Text("api_version"), identifier = p_Record.Text("identifier");
+        public string method = p_Record.Text("method"), code = p_Record.Text("code"), message = p_Record.Text("message"), receipt = p_Record.Text("receipt");
+        public int count = p_Record.Int("count");
+        public string oneStoreProduct = p_Record.Text("oneStoreProduct"), purchaseVid = p_Record.Text("purchaseVid");
+
+        protected override IEnumerable<(string, object)> Fields =>
+        [
+            ("txid", $"{txid}\n"), ("api_version", api_version), ("identifier", identifier), ("method", method), ("code", code), ("message", message),
+            ("receipt", Mask), ("count", count), ("oneStoreProduct", $"{oneStoreProduct}\n"),
+        ];
+    }
 }

@@ -152,7 +152,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     }
 
     /// <summary>Debug mode gives every battle its buttons on the console.</summary>
-    protected virtual CompBattleCheat Create_Cheat() => new();
+    protected virtual CompBattleCheat Create_Cheat() => new CompBattleCheat_Boss();
 
     /// <summary>Silences and empties everything; the main screen runs it before another mode begins.</summary>
     public virtual IEnumerator<Wait> CR_DestroyMe()

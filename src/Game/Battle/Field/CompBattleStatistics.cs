@@ -2,15 +2,14 @@ using System.Globalization;
 
 namespace ROzuredura;
 
-/// <summary>For developers: how long each stage took, and where the team failed.</summary>
+/// <summary>For developers: how long each stage took, where the team failed, and how each dragon fights.</summary>
 public sealed class CompBattleStatistics : Component,
     IBattleControllerEvent_OnInitFirstStage, IBattleControllerEvent_OnStageSuccess, IBattleControllerEvent_OnStageFail
 {
-    private const int MostDragons = 4;
-
     private static readonly HostStatic<CompBattleStatistics?> _instance = new(static () => null);
 
     public readonly Dictionary<int, StageClearClearInfo> stageClearInfo_Dic = [];
+    public readonly List<PartyMemberStatisticsInfo> partyMemberStatisticsInfo_List = [];
     public float latestStageClearDuration;
     public int firstFailStageIndex = -1;
 
@@ -26,7 +25,7 @@ public sealed class CompBattleStatistics : Component,
     {
         _instance.Value = this;
         _compBattleController = Node.Get<CompBattleController>()!;
-        if (!JReporter.IsNull) JReporter.Instance.status = static () => Instance?.Get_Summary() ?? "";
+        if (!JReporter.IsNull) JReporter.Instance.whenRefreshed = BattleInLog.Show;
     }
 
     void IBattleControllerEvent_OnInitFirstStage.Run()
@@ -46,15 +45,19 @@ public sealed class CompBattleStatistics : Component,
         stageClearInfo_Dic[stage] = new(stage, latestStageClearDuration);
     }
 
-    /// <summary>The last stage, and how much each dragon of the player does, beside what it could do.</summary>
-    public string Get_Summary()
+    public string Get_Summary() => string.Create(
+        CultureInfo.CurrentCulture,
+        $"{_compBattleController.CurrentStageNumString}   last {latestStageClearDuration:f1} s{(firstFailStageIndex < 0 ? "" : $"   lost {firstFailStageIndex + 1}")}");
+
+    /// <summary>Whoever was marked as no longer alive since the last look leaves the field.</summary>
+    public void Refresh_Members()
     {
-        IEnumerable<string> dragons = _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List()
-            .OrderByDescending(static member => member.triedDPS).Take(MostDragons)
-            .Select(static member => string.Create(
-                CultureInfo.CurrentCulture, $"{member.characterId}  {member.triedDPS:n0} / {member.currentStat.DamagePerSec:n0}{(member.aliveStatus == AliveStatus.Alive ? "" : "  †")}"));
-        string failed = firstFailStageIndex < 0 ? "" : $"   lost {firstFailStageIndex + 1}";
-        return string.Create(CultureInfo.CurrentCulture, $"{_compBattleController.CurrentStageNumString}   last {latestStageClearDuration:f1} s{failed}\n{string.Join('\n', dragons)}");
+        foreach (PartyMemberStatisticsInfo info in partyMemberStatisticsInfo_List)
+            if (!info.alive && info.partyMember is { aliveStatus: AliveStatus.Alive, CompActor: { } actor }) actor.AliveStatus = AliveStatus.Disappearing;
+        partyMemberStatisticsInfo_List.Clear();
+        if (_compBattleController.IsPlayingOrPreparing)
+            partyMemberStatisticsInfo_List.AddRange(
+                _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List().Select(static member => new PartyMemberStatisticsInfo(member)));
     }
 
     public void Log_All()

@@ -36,6 +36,10 @@ internal static class PartySpawnerTemplate
         };
         for (int i = 0; i < PlaceCount; i++) formation.formationItem_list.Add(Place(root, i, place(i), Hops_Of(p_Id, i)));
         formation._for_FormationIndexOverflow = formation.formationItem_list[^1].enter_DynamicDummy.Node.Get<JTargetTransform>();
+        root.Add(new CompPartySpawnerPositionTuner
+        {
+            jFormation = formation, pathDuration = formation.formationItem_list.Max(static item => item.enter_DynamicDummy.duration),
+        });
         return root;
     }
 

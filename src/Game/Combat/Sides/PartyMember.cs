@@ -72,6 +72,7 @@ public sealed partial class PartyMember
 
     public void Refresh_DPS()
     {
+        if (aliveDuration <= 0) return;
         triedDPS = totalTriedDamage / aliveDuration;
         triedDPS_WithEnemyDefense = totalTriedDamage_WithEnemyDefense / aliveDuration;
     }

@@ -42,15 +42,36 @@ public partial class CompBattleCheat
 
     private static void Cheat_Kill_Good()
     {
-        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
-            if (actor is { PartyMember.myAlly: AllyFlagsType.Good, AliveStatus: AliveStatus.Alive }) actor.AliveStatus = AliveStatus.Disappearing;
+        Send_Off(static _ => true);
         JCheater.Log("Kill Good");
+    }
+
+    /// <summary>Those that hatch from the egg. They are back at the next stage.</summary>
+    internal static void Cheat_Kill_Common() => Send_Off(static member => member.subTableItem.characterType == CharacterType.Common);
+
+    private static void Send_Off(Func<PartyMember, bool> p_Who)
+    {
+        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
+            if (actor is { PartyMember: { myAlly: AllyFlagsType.Good } member, AliveStatus: AliveStatus.Alive } && p_Who(member)) actor.AliveStatus = AliveStatus.Disappearing;
     }
 
     private static void Cheat_Kill_Evil()
     {
         CompBattleController.Kill_Ally(AllyFlagsType.Evil);
         JCheater.Log("Kill Evil");
+    }
+
+    /// <summary>Puts every wave on the field aside, from where it slides back.</summary>
+    private static void Cheat_Slide_Waves()
+    {
+        List<CompPartySpawnerPositionTuner> waves = [];
+        JPool.Instance.Node.GetAllInChildren(waves);
+        foreach (CompPartySpawnerPositionTuner wave in waves)
+        {
+            wave.Node.Position += Vector3.UnitX * 3;
+            wave.Init();
+        }
+        JCheater.Log($"Slide {waves.Count} waves");
     }
 
     private void Cheat_StageSuccess()

@@ -70,6 +70,7 @@ public partial class CompBattleCheat
         new("Battle", "무적", Cheat_NoDeath, Priority: 1),
         new("Battle", "Kill 적군", Cheat_Kill_Evil),
         new("Battle", "Stage 성공", Cheat_StageSuccess, Priority: 1),
+        new("Battle", "Slide waves", Cheat_Slide_Waves, Priority: 1),
         .. CompGUIWindowManager.Exists(WindowId.GuildJoin) ? new Cheat[] { new("Guild", "길드 가입", Cheat_GuildJoin) } : [],
         new("Guild", "기여도 +10000", static () => Cheat_Guild_Add(10000, 0)),
         new("Guild", "활동점수 +10000", static () => Cheat_Guild_Add(0, 10000)),

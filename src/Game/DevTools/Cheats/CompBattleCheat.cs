@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>Hangs the buttons of the battle on the console, anew for each stage, so that they act on the battle that runs.</summary>
-public partial class CompBattleCheat : Component, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnBeforeStageDespawnAll
+public abstract partial class CompBattleCheat : Component, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnBeforeStageDespawnAll
 {
     public const string Label_CompBattleController = "CompBattleController";
 

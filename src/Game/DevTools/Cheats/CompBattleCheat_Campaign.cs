@@ -33,7 +33,7 @@ public sealed class CompBattleCheat_Campaign : CompBattleCheat
         JCheater.Log($"실제 시간보다 {ahead} 빠른 상태입니다.");
     }
 
-    private void StageClear(int p_AddStageCount)
+    internal void StageClear(int p_AddStageCount)
     {
         if (CheatActionItem_Campaign_StageSuccess.Run(Player, UtcNow, p_AddStageCount, SuccessDuration).actionResultType != ActionResultType.Success)
             RulesLog.Error($"The stages were not cleared. {p_AddStageCount}");

@@ -69,10 +69,21 @@ public sealed partial class CompGUIChat : IChatClientListener
         ChatCheckGuild();
     }
 
+    void IChatClientListener.DebugReturn(string level, string message) => RulesLog.Warning($"{nameof(CompGUIChat)}.{nameof(IChatClientListener.DebugReturn)} {level} {message}");
+
     void IChatClientListener.OnChatStateChange(ChatState state) => Log($"{nameof(IChatClientListener.OnChatStateChange)} {state}");
 
     void IChatClientListener.OnSubscribed(IReadOnlyList<string> channels, IReadOnlyList<bool> results) =>
         Log($"{nameof(IChatClientListener.OnSubscribed)} {string.Join(", ", channels.Zip(results))}");
+
+    void IChatClientListener.OnUnsubscribed(IReadOnlyList<string> channels) => Log($"{nameof(IChatClientListener.OnUnsubscribed)} {string.Join(", ", channels)}");
+
+    /// <summary>A guild has no whispers and no friends' lists, so nobody is shown them.</summary>
+    void IChatClientListener.OnPrivateMessage(string sender, object message, string channelName) =>
+        Log($"{nameof(IChatClientListener.OnPrivateMessage)} {sender} {channelName}");
+
+    void IChatClientListener.OnStatusUpdate(string user, int status, bool gotMessage, object? message) =>
+        Log($"{nameof(IChatClientListener.OnStatusUpdate)} {user} {status}");
 
     /// <summary>Rooms are shared out among the services that the server names.</summary>
     private void GuildChatConnect(long p_GuildUid)

@@ -49,8 +49,8 @@ public sealed partial class CompGUIChat
     {
         foreach ((string sender, object message) in senders.Zip(messages))
         {
-            Add_Line(fullChatListTf, _fullChatMaxCount, fullChatTempItem, sender, $"{message}");
-            Add_Line(miniChatListTf, _miniChatMaxCount, miniChatTempItem, sender, $"{message}");
+            Add_Line(fullChatListTf, _fullChatMaxCount, fullChatTempItem, sender, message);
+            Add_Line(miniChatListTf, _miniChatMaxCount, miniChatTempItem, sender, message);
             OnSaid?.Invoke(sender, $"{message}");
             miniChatBackGo.SetActive(true);
             _lastWordTime = Now;
@@ -68,7 +68,7 @@ public sealed partial class CompGUIChat
     }
 
     /// <summary>A full list uses its oldest line again.</summary>
-    private static void Add_Line(Node p_List, int p_MaxCount, Func<CompGUIChatItem> p_TempItem, string p_Sender, string p_Message)
+    private static void Add_Line(Node p_List, int p_MaxCount, Func<CompGUIChatItem> p_TempItem, string p_Sender, object p_Message)
     {
         if (p_List.Children.Count < p_MaxCount) p_List.Add(p_TempItem().Node);
         else p_List.Children[0].SiblingIndex = p_MaxCount - 1;

@@ -9,13 +9,15 @@ public sealed class CompGUIChatItem : Component
     /// <summary>Room for sender and words on one line; without it they may take several.</summary>
     public float? lineWidth;
 
-    public void Init(string p_Sender, string p_Message)
+    /// <param name="p_Message">Plain words come from a room that only the player himself is in.</param>
+    public void Init(string p_Sender, object p_Message)
     {
         PlayerData player = JPlayerDataManager.MyPlayerData;
-        emblemImage.sprite = ResourceManager.GetSprite_ChallengeGradeIcon(player.Get_SubPlayerData<SubPlayerData_Basic>().ChallengeGrade);
+        emblemImage.sprite = ResourceManager.GetSprite_ChallengeGradeIcon(
+            p_Message is NetDataGuildTalk line ? CompGUIUserRankItem.Data.Get_ChallengeGrade(line.level) : player.Get_SubPlayerData<SubPlayerData_Basic>().ChallengeGrade);
         senderText.text = $"{p_Sender} : ";
-        messageText.text = p_Message;
-        if (lineWidth is { } width) Shorten(p_Message, width - senderText.PreferredSize.X);
+        messageText.text = $"{p_Message}";
+        if (lineWidth is { } width) Shorten(messageText.text, width - senderText.PreferredSize.X);
         bool isMe = p_Sender == player.nickname || p_Sender == CompGUIChat.Get_OwnerName(player.nickname);
         chatColorState.Apply(isMe ? "Me" : "Normal");
     }

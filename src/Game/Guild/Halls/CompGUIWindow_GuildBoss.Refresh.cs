@@ -55,7 +55,7 @@ public sealed partial class CompGUIWindow_GuildBoss
             (NetDataGuildBingo.Cell cell, CompGUIGuildBingoCell view) = (p_Info.dataBingo.cellArray[i], bingoBoard.cellArray[i]);
             (view.clearPhase, view.multiply, view.isSpecialStage, view.stateType) = (cell.clearPhase, cell.multiply, cell.isSpecialStage, states[i]);
             view.attributeId = Player.table.Get_SubTable<SubTable_World>().Get_Item(cell.worldId)?.mainAttributeId ?? AttributeId.Neutral;
-            view.fighter?.charId = cell.teamPreset?.Get_Leader() ?? "";
+            if (cell.teamPreset.Get_Leader() is { } fighter) view.fighter?.Set(fighter);
             view.Refresh();
         }
         foreach (NetDataGuildBingo.Line line in p_Info.dataBingo.lineArray)

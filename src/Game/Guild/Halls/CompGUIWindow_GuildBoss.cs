@@ -60,12 +60,14 @@ public sealed partial class CompGUIWindow_GuildBoss : CompGUIWindow, IPopDeckInf
     public override void Enter()
     {
         JWWW.RequestExecutorOnResponse.Add_OnResponseByType<RefreshActionResponse>(OnRefreshActionResponsed);
+        Add_Cheats();
         CR_Enter();
     }
 
     public override void Exit()
     {
         JWWW.RequestExecutorOnResponse.Remove_OnResponseByType<RefreshActionResponse>(OnRefreshActionResponsed);
+        Remove_Cheats();
         cellDetail.Node.SetActive(false);
     }
 

@@ -108,8 +108,7 @@ public sealed class GuildCircle : Component
             _dreams.SetActive(p_Member != null && !isAwake);
             _nameText.text = p_Member?.playerName ?? "";
             if (p_Member == null) return;
-            string leader = p_Member.netDataTeamPreset?.Get_Leader() ?? "dragon_common_04";
-            if (JTableManager.RootTable!.Get_SubTable<SubTable_Character>().TryGet_Item(leader) is { } row) _model.Show_Prefab(row.HighModelResourcePath);
+            if (p_Member.netDataTeamPreset.Get_Leader() is { } leader) _model.Show_Prefab(leader.HighModelResourcePath);
             _model.Play(!isAwake ? "Sleep" : p_Member.playerUid % 3 == 0 ? "Happy" : "Idle");
             _model.color = isAwake ? Color.White : Color.Of(0xA8A8DC);
             _nameText.color = Color.Of(isAwake ? 0xFFF0C0u : 0xA8A0D8);

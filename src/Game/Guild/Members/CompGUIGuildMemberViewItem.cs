@@ -34,7 +34,7 @@ public sealed class CompGUIGuildMemberViewItem : Component
         crown?.SetActive(isMaster);
         levelText.text = p_NetDataGuildMember.playerLevel.ToString(CultureInfo.InvariantCulture);
         nameText.text = p_NetDataGuildMember.playerName;
-        leader?.charId = p_NetDataGuildMember.netDataTeamPreset?.Get_Leader() ?? "";
+        if (p_NetDataGuildMember.netDataTeamPreset.Get_Leader() is { } dragon) leader?.Set(dragon);
         leader?.Refresh();
         checkBoxComp?.Apply(p_IsChecked ? Checked : NonChecked);
         SetActivityScore(p_NetDataGuildMember.activityScore_CurrentSeason, p_GuildActivityScore);
@@ -53,11 +53,14 @@ public sealed class CompGUIGuildMemberViewItem : Component
 
 public static class GuildMemberExtension
 {
-    /// <summary>The dragon that he is proudest of: the rarest, as far grown as it can be.</summary>
-    public static string? Get_Leader(this NetDataTeamPreset p_Team)
+    /// <summary>What hatches from everybody's eggs.</summary>
+    private const string CommonLeader = "dragon_common_04";
+
+    /// <summary>The dragon that he is proudest of: the rarest, as far grown as it can be. Newcomers have only common ones.</summary>
+    public static SubTableItem_Character? Get_Leader(this NetDataTeamPreset? p_Team)
     {
         var dragons = JTableManager.RootTable!.Get_SubTable<SubTable_Character>();
-        return p_Team.netDataCharacter_List.Select(dragon => dragons.Get_Item(dragon.characterId)).OfType<SubTableItem_Character>()
-            .MaxBy(static row => (row.rarityId, row.starCount))?.id;
+        return (p_Team?.netDataCharacter_List ?? []).Select(dragon => dragons.Get_Item(dragon.characterId)).OfType<SubTableItem_Character>()
+            .MaxBy(static row => (row.rarityId, row.starCount)) ?? dragons.TryGet_Item(CommonLeader);
     }
 }

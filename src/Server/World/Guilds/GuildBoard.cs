@@ -13,16 +13,16 @@ internal static class GuildBoard
 
     public static NetDataGuildBingo Create(Session p_Session, GuildBossSeason p_Season)
     {
-        NetDataGuildBingo board = NetDataGuildBingo.CreateBingo(p_Season.seasonId, p_Session.PlayerData.table);
+        NetDataGuildBingo board = Place_Battles(p_Session, p_Season);
         foreach (GuildBossSeason.Battle battle in p_Season.battle_List)
         {
             ref NetDataGuildBingo.Cell cell = ref board.cellArray[battle.cellIndex];
-            (cell.startUtcTime, cell.endUtcTime, cell.clearPhase) = (battle.startUtcTime, battle.endUtcTime, battle.clearPhase);
-            cell.state = battle.endUtcTime == default ? NetDataGuildBingo.CellStateType.InBattle : NetDataGuildBingo.CellStateType.Clear;
             (cell.userBasic, cell.teamPreset) = Introduce(p_Session, battle.uid);
         }
         return board;
     }
+
+    public static long Get_Score(Session p_Session, GuildBossSeason p_Season) => Place_Battles(p_Session, p_Season).GetScore();
 
     /// <summary>Gives up battles that nobody ended, and lets every bot fight once at his hour of the day.</summary>
     public static void Run(Session p_Session, GuildBossSeason p_Season, DataGuild p_Guild, DateTime p_Until)
@@ -41,15 +41,35 @@ internal static class GuildBoard
             select (time, bot))
         {
             if (Choose_Cell(board, p_Season) is not { } cellIndex) break;
-            int phase = 1 + (int)(board.cellArray[cellIndex].maxPhase * (0.3 + 0.7 * bot.Skill) * Dice.Roll(bot.Uid, start.Ticks, 3));
+            double level = bot.Get_StageIndex(time) * (0.5 + 0.7 * Dice.Roll(bot.Uid, start.Ticks, 3));
             p_Season.battle_List.Add(
                 new()
                 {
                     cellIndex = cellIndex, uid = bot.Uid, startUtcTime = time, endUtcTime = time + BotBattle,
-                    clearPhase = Math.Min(phase, board.cellArray[cellIndex].maxPhase)
+                    clearPhase = Get_Phases(p_Session.PlayerData.table, board.cellArray[cellIndex], level)
                 });
         }
         p_Season.lastBattleTime = p_Until;
+    }
+
+    /// <summary>Bosses of halls are as strong as those of the road on their level: whoever has come far there comes far here.</summary>
+    private static int Get_Phases(Table p_Table, NetDataGuildBingo.Cell p_Cell, double p_Level)
+    {
+        StageTotalInfo hall = p_Table.Get_StageTotalInfo(p_Cell.worldId, 0)!;
+        int beaten = hall.stageSubTableItem.spawnInfo_List.Count(wave => (double)(hall.baseLevel * wave.enemyInfo_List[0].levelMultiply) <= p_Level);
+        return Math.Clamp(beaten, 1, p_Cell.maxPhase);
+    }
+
+    private static NetDataGuildBingo Place_Battles(Session p_Session, GuildBossSeason p_Season)
+    {
+        NetDataGuildBingo board = NetDataGuildBingo.CreateBingo(p_Season.seasonId, p_Session.PlayerData.table);
+        foreach (GuildBossSeason.Battle battle in p_Season.battle_List)
+        {
+            ref NetDataGuildBingo.Cell cell = ref board.cellArray[battle.cellIndex];
+            (cell.startUtcTime, cell.endUtcTime, cell.clearPhase) = (battle.startUtcTime, battle.endUtcTime, battle.clearPhase);
+            cell.state = battle.endUtcTime == default ? NetDataGuildBingo.CellStateType.InBattle : NetDataGuildBingo.CellStateType.Clear;
+        }
+        return board;
     }
 
     /// <summary>Everybody helps the line that lacks least, the dearer one first, and best of all two lines at once.</summary>

@@ -8,15 +8,20 @@ internal static class GuildRanking
     public static List<(DataGuild Guild, long Score)> Get_Activity(Session p_Session, GuildWeek p_Week) =>
         Rank(p_Session, guild => p_Week.Get_Score(p_Session, guild));
 
-    /// <summary>By yesterday's boards.</summary>
+    /// <summary>By yesterday's boards. All guilds fight for theirs alike.</summary>
     public static List<(DataGuild Guild, long Score)> Get_Boss(Session p_Session)
     {
         GuildRecord record = p_Session.PlayerWorld.guild;
-        long own = record.prevBoss.seasonId == "" ? 0 : GuildBoard.Create(p_Session, record.prevBoss).GetScore();
-        long yesterday = p_Session.LocalNow.Date.AddDays(-1).Ticks;
-        return Rank(
-            p_Session,
-            guild => guild.uid == record.guild?.uid ? own : (long)(guild.memberCount * (1 + 4 * Dice.Roll(guild.uid, yesterday))));
+        DateTime today = p_Session.LocalNow.Date;
+        string yesterday = LeagueSeasons.Get_SeasonId(today.AddDays(-1));
+        DateTime end = TimeUtil.ToUtcTime(today, p_Session.PlayerData.CreatedServerUtcOffset);
+        return Rank(p_Session, guild =>
+        {
+            if (guild.uid == record.guild?.uid) return record.prevBoss.seasonId == "" ? 0 : GuildBoard.Get_Score(p_Session, record.prevBoss);
+            var season = new GuildBossSeason { seasonId = yesterday };
+            GuildBoard.Run(p_Session, season, guild, end);
+            return GuildBoard.Get_Score(p_Session, season);
+        });
     }
 
     /// <summary>The player's guild takes part as it is now.</summary>

@@ -71,7 +71,7 @@ internal static class GuildSeasons
                 player.CreatedServerUtcOffset);
             GuildBoard.Run(p_Session, p_Record.boss, p_Guild, end);
             p_Record.prevBoss = p_Record.boss;
-            long score = GuildBoard.Create(p_Session, p_Record.prevBoss).GetScore();
+            long score = GuildBoard.Get_Score(p_Session, p_Record.prevBoss);
             ServerActionItem_Guild_Boss_ReadyReward.Run(player, p_Session.ActionTime, score);
             if (player.table.Get_SubTable<SubTable_GuildBingoReward>().Get_Item(score) is { step: > 0 } prize)
                 new GuildTalk(p_Session).Tell("Prize", p_Session.World.UtcNow, p_Session.Account.Uid, prize.step);

@@ -62,7 +62,7 @@ internal sealed class GuildTalk(Session p_Session)
         long own = p_Session.Account.Uid;
         if (_record.talk_List.Exists(line => line.uid == own && line.time == p_UtcTime)) return;
         string text = p_Text[..Math.Min(p_Text.Length, MostLetters)], name = p_Session.PlayerData.nickname;
-        Add(own, name, p_UtcTime, text);
+        Add(own, name, p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_Basic>().Level, p_UtcTime, text);
         Bot[] members = Get_Others(own);
         Bot[] called = Array.FindAll(members, bot => text.Contains(bot.Nickname, StringComparison.OrdinalIgnoreCase));
         double chance = Get_Local(Now).Hour is >= 2 and < 7 ? 0.05 : 0.3;
@@ -81,7 +81,8 @@ internal sealed class GuildTalk(Session p_Session)
     {
         foreach (string old in _record.said_Dic.Keys.Where(phrase => _record.said_Dic[phrase] < Now - Repetition).ToList()) _record.said_Dic.Remove(old);
         _record.said_Dic[p_Phrase] = p_UtcTime;
-        Add(p_Speaker.Uid, p_Speaker.Nickname, p_UtcTime, string.Format(CultureInfo.InvariantCulture, p_Phrase, p_Facts));
+        int level = p_Speaker.Get_Level(p_Session.PlayerData.table, p_UtcTime);
+        Add(p_Speaker.Uid, p_Speaker.Nickname, level, p_UtcTime, string.Format(CultureInfo.InvariantCulture, p_Phrase, p_Facts));
     }
 
     /// <summary>A member's day: a few words at one of his hours, or that he has come far.</summary>
@@ -117,10 +118,10 @@ internal sealed class GuildTalk(Session p_Session)
     private Bot[] Get_Others(long p_Uid) =>
         [.. (_record.guild?.memberList ?? []).Where(uid => uid != p_Uid).Select(p_Session.Population.Find).OfType<Bot>()];
 
-    private void Add(long p_Uid, string p_Name, DateTime p_UtcTime, string p_Text)
+    private void Add(long p_Uid, string p_Name, int p_Level, DateTime p_UtcTime, string p_Text)
     {
         GuildRoleType role = new PlayerGuild(p_Session).Get_Role(p_Uid);
-        _record.talk_List.Add(new() { time = p_UtcTime, uid = p_Uid, name = p_Name, text = p_Text, roleType = role });
+        _record.talk_List.Add(new() { time = p_UtcTime, uid = p_Uid, name = p_Name, level = p_Level, text = p_Text, roleType = role });
         p_Session.Keep_World();
     }
 

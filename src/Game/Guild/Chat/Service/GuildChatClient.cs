@@ -57,7 +57,6 @@ public sealed class GuildChatClient(IChatClientListener listener) : IChatClient
         if (answer.until > _since) _since = answer.until;
         if (news.Count == 0) return;
         listener.OnGetMessages(
-            channel, [.. news.Select(static line => line.roleType == GuildRoleType.Owner ? CompGUIChat.Get_OwnerName(line.name) : line.name)],
-            [.. news.Select(static line => line.text)]);
+            channel, [.. news.Select(static line => line.roleType == GuildRoleType.Owner ? CompGUIChat.Get_OwnerName(line.name) : line.name)], news);
     }
 }
