@@ -8,7 +8,6 @@ public sealed partial class JCheater
     private static Node Template()
     {
         Node categories = Kit.Stack("Categories", 18, new(4, 4, 16, 40));
-        var menu = new Button();
         var canvas = new Node("Console", RectShape.Fill(), active: false, layer: (int)JCamera.JUICameraType.UITop)
         {
             new Canvas { order = 20 },
@@ -17,11 +16,7 @@ public sealed partial class JCheater
                 new Image { spriteName = "Panel_Navy" },
                 Kit.Label("Info", RectShape.Band(1, -16, 26, 26), out Text info, _line with { Color = Color.White.WithAlpha(0.75f) }),
                 Kit.Label("Log", RectShape.Band(1, -46, 30, 26), out Text log, _line with { Size = 22, Color = Color.Of(0xFFD36B) }),
-                Kit.Scroll(RectShape.Fill(20, 84, 20, 20), categories, out ScrollView scroll), CompGUICheatTool.Create(RectShape.Fill(16, 80, 16, 16), menu),
-                new Node("Menu", RectShape.At(1, 1, -62, -24, 96, 50))
-                {
-                    new Image { spriteName = "Button_Violet" }, menu, Kit.Label("Words", RectShape.Fill(6, 4, 6, 10), "Menu", _line with { AlignX = 0.5f }),
-                },
+                Kit.Scroll(RectShape.Fill(20, 84, 20, 20), categories, out ScrollView scroll),
                 Kit.CloseButton(out Button close),
             },
         };

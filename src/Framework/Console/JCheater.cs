@@ -26,6 +26,7 @@ public sealed partial class JCheater : JCoreSingleton<JCheater>
     {
         _logTextOriginalPos = logText.Node.Rect!.Position;
         JTableManager.OnTableInitialized += Refresh_Info;
+        JResources.Load("CheatTool_Prefab")?.Create(canvas.Find("Board"));
     }
 
     protected override void EachFrame()

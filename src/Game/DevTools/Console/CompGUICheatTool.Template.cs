@@ -6,9 +6,11 @@ public sealed partial class CompGUICheatTool
 
     private static readonly TextStyle _words = Kit.LabelStyle with { Size = 19, Wraps = false, SmallestSize = 11, HasTags = false };
 
-    /// <summary>Most buttons press one of the console, or turn to its category.</summary>
-    internal static Node Create(RectShape p_Rect, Button p_OnOff)
+    /// <summary>Lies on the console. Most buttons press one of the console, or turn to its category.</summary>
+    [Template("CheatTool_Prefab")]
+    private static Node Template()
     {
+        var onOff = new Button();
         Node game = Menu("Default"), server = Menu("ServerMenu"), test = Menu("TestMenu"), play = Menu("PlayMenu"), more = Menu("GameMenu"), etc = Menu("EtcMenu");
         var tool = new CompGUICheatTool
         {
@@ -29,11 +31,18 @@ public sealed partial class CompGUICheatTool
             baseSettingButton = Turn(more, "System", "System"), commonDragonDeleteAllButton = Do(more, "Send commons off", CompBattleCheat.Cheat_Kill_Common),
             eggButton = Turn(etc, "Eggs", "Test"), autoPlayButton = Press(etc, "Helping hand", "Test", "Asset_AutoHandPlay Add"),
             serverFunctionButton = Press(etc, "Server error", "System", "Server Error!"), etcButton = Turn(etc, "Other", "기타"),
-            cheatActiveButton = p_OnOff,
+            cheatActiveButton = onOff,
         };
-        Node page = new("CheatTool", p_Rect, active: false) { new Image { spriteName = "Panel_Navy" }, tool };
-        p_OnOff.onClick.Add(() => page.SetActive(!page.ActiveSelf));
-        return page.With(Kit.Stack("Menus", 12, new(14, 14, 14, 14), game, server, test, play, more, etc));
+        Node page = new("CheatTool", RectShape.Fill(16, 80, 16, 16), active: false) { new Image { spriteName = "Panel_Navy" }, tool };
+        onOff.onClick.Add(() => page.SetActive(!page.ActiveSelf));
+        return new("Tool", RectShape.Fill())
+        {
+            page.With(Kit.Stack("Menus", 12, new(14, 14, 14, 14), game, server, test, play, more, etc)),
+            new Node("Menu", RectShape.At(1, 1, -62, -24, 96, 50))
+            {
+                new Image { spriteName = "Button_Violet" }, onOff, Kit.Label("Words", RectShape.Fill(6, 4, 6, 10), "Menu", _words),
+            },
+        };
     }
 
     private static CompBattleCheat_Campaign? Find_Campaign() => CompBattleController.Instance?.Node.Get<CompBattleCheat>() as CompBattleCheat_Campaign;
