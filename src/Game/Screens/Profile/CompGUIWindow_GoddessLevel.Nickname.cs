@@ -89,6 +89,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
             Refresh_NicknameState();
             Close_Change_Nickname();
             CompGUIChat.Instance?.Reconnect();
+            Request_RankingInfo();
             return;
         }
         string reason = p_Response.result == ChangeNicknameResponse.Result.Fail_AlreadyExist
