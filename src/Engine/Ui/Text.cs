@@ -20,7 +20,7 @@ public sealed class Text : Graphic, ILayoutPart
             value ??= "";
             if (field == value) return;
             field = value;
-            _layout = null;
+            Forget();
         }
     } = "";
 
@@ -31,7 +31,7 @@ public sealed class Text : Graphic, ILayoutPart
         set
         {
             field = value;
-            _layout = null;
+            Forget();
         }
     } = Plain;
 
@@ -41,10 +41,10 @@ public sealed class Text : Graphic, ILayoutPart
         set
         {
             if (style.Color == value) return;
-            RichTextLayout? same = _layout;
+            (RichTextLayout? same, Vector2 sameSize) = (_layout, _fittedSize);
             style = style with { Color = value };
             same?.Style = style;
-            _layout = same;
+            (_layout, _fittedSize) = (same, sameSize);
         }
     }
 
@@ -80,7 +80,7 @@ public sealed class Text : Graphic, ILayoutPart
         }
     }
 
-    bool ILayoutPart.IsDue => (fitsWidth || fitsHeight) && Node.Rect != null && (_layout == null || _fittedSize != Node.Rect.Size);
+    bool ILayoutPart.IsDue => (fitsWidth || fitsHeight) && Node.Rect != null && _fittedSize != Node.Rect.Size;
 
     void ILayoutPart.Settle()
     {
@@ -99,4 +99,7 @@ public sealed class Text : Graphic, ILayoutPart
     {
         if (text.Length > 0) painter.Draw(Layout, min, tint);
     }
+
+    /// <summary>Whoever measures the new words makes a layout before the rectangle has followed them.</summary>
+    private void Forget() => (_layout, _fittedSize) = (null, new(-1));
 }

@@ -96,6 +96,18 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_rectangle_follows_its_words_also_when_somebody_measures_them_first()
+    {
+        var words = new Text { text = "a", fitsWidth = true };
+        using var test = new TestStage(new Node("Words", RectShape.Of(100, 50)) { words });
+        test.Frame();
+        words.text = "much longer than before";
+        float width = words.PreferredSize.X;
+        test.Frame();
+        Assert.Equal(width, words.Node.Rect!.Size.X, 0.5f);
+    }
+
+    [Fact]
     public void A_frame_in_which_nothing_changed_allocates_nothing()
     {
         var rows = new Node("Rows", RectShape.Fill()) { new VerticalList { rowHeight = 4 } };

@@ -110,6 +110,24 @@ public sealed class GuildLifeTests : OnlineTest
         Assert.NotEmpty(Game.TakeErrors());
     }
 
+    [Fact]
+    public void A_new_season_is_told_once()
+    {
+        Start();
+        Join();
+        Own.activityScore_IsNew = true;
+        Windows.Change_Window(WindowId.GuildMain, true);
+        var home = (CompGUIWindow_GuildMain)Windows.CurrentWindow!;
+        Online.Until(() => home.newSeasonPopGo.ActiveSelf && IsQuiet);
+        Game.Press(Key.Escape);
+        Assert.Equal((home, false), (Windows.CurrentWindow, home.newSeasonPopGo.ActiveSelf));
+
+        home.ReEnter();
+        Assert.False(IsQuiet);
+        Online.Until(() => IsQuiet);
+        Assert.False(home.newSeasonPopGo.ActiveSelf);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

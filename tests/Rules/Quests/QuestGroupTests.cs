@@ -59,6 +59,21 @@ public class QuestGroupTests : QuestTest
     }
 
     [Fact]
+    public void A_goal_that_is_reached_early_lights_up_in_its_turn()
+    {
+        SubTableItem_Quest first = Row(QuestType.Recapture, 0, 0), second = Row(QuestType.Recapture, 0, 1), nextGroup = Row(QuestType.Recapture, 1, 0);
+        first.termsCount = 5;
+        second.questCountingType = nextGroup.questCountingType = QuestCountingType.Accumulate;
+        Start_Quests(first, second, nextGroup);
+        OpenBoxes(4);
+        Assert.False(IsLit(NotiInfoId.MainMenu_RecaptureMission));
+        OpenBoxes(1);
+        Assert.True(IsLit(NotiInfoId.MainMenu_RecaptureMission));
+        Take("Recapture_0_0");
+        Assert.True(IsLit(NotiInfoId.MainMenu_RecaptureMission));
+    }
+
+    [Fact]
     public void Progress_survives_the_way_to_the_client_and_newer_tables()
     {
         Start_Quests(Row(QuestType.Tutorial, 0, 0), Row(QuestType.Tutorial, 0, 1));

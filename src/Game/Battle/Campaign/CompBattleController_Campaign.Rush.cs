@@ -89,12 +89,14 @@ public sealed partial class CompBattleController_Campaign
         StopPlaying();
         CompGUITutorialQuest.SetActive(false);
         SetActive_UI(false, true);
+        CompGUIChat.Instance?.AllOffChatGo();
         JTouchInput.Add_DisallowRayInputLabel(GetType().Name);
         JTouchInput.Add_DisallowUIInputLabel(GetType().Name);
     }
 
     private void End_Show()
     {
+        CompGUIChat.Instance?.ToggleSetActiveChatGo(false);
         JTouchInput.Remove_DisallowRayInputLabel(GetType().Name);
         JTouchInput.Remove_DisallowUIInputLabel(GetType().Name);
     }

@@ -2,9 +2,10 @@ namespace ROzuredura;
 
 public sealed partial class CompBattleUIRemainTime
 {
+    /// <summary>Left of the middle: the team's strength has eleven digits after some weeks.</summary>
     internal static void Add(Node p_Controller, Node p_Canvas)
     {
-        p_Canvas.Add(new Node("RemainTime", RectShape.At(0.5f, 1, 0, -98, 320, 30))
+        p_Canvas.Add(new Node("RemainTime", RectShape.At(0.5f, 1, -40, -98, 300, 30))
         {
             new UiGroup { touches = false }, Kit.Gauge("Bar", RectShape.Fill(), "Gold", out Image progress, 4),
             Kit.Icon("Clock", RectShape.At(0, 0.5f, -20, 2, 50, 50), "icon/stopwatch/Silver"),

@@ -160,10 +160,10 @@ public sealed partial class CompBattleUIMenu
                 Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false, SmallestSize = 12 }),
         };
         foreach (Node effect in o_Effects) o_Switch.Add(effect);
-        o_Warning = new Node("Warning", RectShape.At(1, 1, -18, -246, 380, 84), active: false)
+        o_Warning = new Node("Warning", RectShape.At(1, 1, -18, -232, 400, 60), active: false) // above the guild's last words
         {
             new Image { spriteName = "Panel_Toast", catchesTouches = false },
-            Kit.Label("Message", RectShape.Fill(34, 8, 26, 10), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
+            Kit.Label("Message", RectShape.Fill(26, 4, 22, 8), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
         };
         Tell_Once(o_Warning);
         return new("WorldBoss", RectShape.Fill()) { o_Warning, o_Switch };

@@ -24,11 +24,18 @@ public sealed partial class CompGUIWindow_GuildMain
         compMarathonReward.Init(score, guild.uid);
         compGuildMemberGroup.Init(members, guild.uid, score);
         compGuildMemberManage.Init(members, guild.uid, score);
-        newSeasonPopGo.SetActive(Own.activityScore_IsNew);
+        if (Own.activityScore_IsNew) Tell_NewSeason();
         if (Own.isNewOwner)
             GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceDelegateMsg, Str_Word_Confirm,
                 static () => ActionItem_Guild_SetIsNewOwner.Run(Player, JTimer.Get_UTCNow()));
         CompGUIChat.Instance?.Reconnect();
+    }
+
+    /// <summary>However he closes it, the player has read it.</summary>
+    private void Tell_NewSeason()
+    {
+        newSeasonPopGo.SetActive(true);
+        ActionItem_Guild_ConfirmNewSeason.Run(Player, JTimer.Get_UTCNow());
     }
 
     /// <summary>Until somebody has written one, the place speaks for itself.</summary>

@@ -95,6 +95,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
             nickname_Text.text = Player.nickname;
             Refresh_NicknameState();
             CompGUIChat.Instance?.Reconnect();
+            Request_RankingInfo();
             return;
         }
         string reason = p_Response.result == ChangeNicknameResponse.Result.Fail_AlreadyExist

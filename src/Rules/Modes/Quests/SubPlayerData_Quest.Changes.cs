@@ -27,9 +27,11 @@ public sealed partial class SubPlayerData_Quest
 
     public void Apply_Refresh_DailyQuestNoti(QuestInfo p_QuestInfo) => Refresh_Noti(NotiInfoId.MainMenu_DailyQuest, p_QuestInfo);
 
-    public void Apply_Refresh_RecaptureNoti(QuestInfo p_QuestInfo)
+    /// <summary>They come one after the other, and the goal of a later one may be reached before its turn. Then it lights up in its turn.</summary>
+    public void Apply_Refresh_RecaptureNoti(QuestInfo_Recapture p_QuestInfo)
     {
-        Refresh_Noti(NotiInfoId.MainMenu_RecaptureMission, p_QuestInfo);
+        foreach (QuestInfo_Recapture quest in _recaptureInfo_Dic[p_QuestInfo.GroupIndex].Values)
+            playerData.SubPlayerData_Noti.Apply_SetKey(NotiInfoId.MainMenu_RecaptureMission, quest.QuestId, quest is { IsOpen: true, IsTermsComplete: true });
         if (IsTakableRecaptureGroupReward())
             playerData.SubPlayerData_Noti.Apply_AddKey(NotiInfoId.MainMenu_RecaptureMission, RecaptureGroupRewardNotiKey);
     }
@@ -41,7 +43,7 @@ public sealed partial class SubPlayerData_Quest
     {
         QuestInfo_Achievement => () => Apply_Refresh_AchievementNoti(p_QuestInfo),
         QuestInfo_Mission => () => Apply_Refresh_DailyQuestNoti(p_QuestInfo),
-        QuestInfo_Recapture => () => Apply_Refresh_RecaptureNoti(p_QuestInfo),
+        QuestInfo_Recapture recapture => () => Apply_Refresh_RecaptureNoti(recapture),
         _ => null,
     };
 }

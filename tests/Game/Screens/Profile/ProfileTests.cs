@@ -77,10 +77,14 @@ public sealed class ProfileTests : OnlineTest
         Press_Confirm();
         Type_Name("Nobody! Else", hasAsked: true);
         Assert.StartsWith("NobodyElse\n", Message, StringComparison.Ordinal);
+        int rankings = CountRankings();
         Press_Confirm();
         Online.Until(() => Game.PlayerData.nickname == "NobodyElse");
         Game.Wait(0.5);
         Assert.Equal(("NobodyElse", true), (Game.TextOf("Card/Name"), JKernel.AllowOnApplicationPause));
+        Online.Until(() => CountRankings() > rankings && !JPop.IsPopWaitingShow);
+
+        int CountRankings() => Wire.Asked.Count(static page => page.StartsWith("GetCampaignRanker", StringComparison.Ordinal));
     }
 
     [Theory]
