@@ -42,6 +42,7 @@ public abstract partial class CompBattleController
         yield return Wait.NextFrame;
         if (JPop.IsFadeOut) yield return Wait.For(JPop.CR_PopFaderFadeIn(0.1f, 1, 0, -1));
 
+        if (isTalking) yield return Wait.Until(static () => !JPop.IsPopWindowShow); // nobody talks in front of a gift
         if (isTalking) Do_Show_TalkingScene();
         else Invoke_OnStageEvilSpawnStart();
         JSuddenPopTrigger.Remove_DisallowLabel(BlockLabel);

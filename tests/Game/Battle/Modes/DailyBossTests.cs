@@ -47,6 +47,19 @@ public sealed class DailyBossTests : ModeTest
     }
 
     [Fact]
+    public void The_boss_does_not_speak_in_front_of_a_gift()
+    {
+        Assert.Equal(ActionResultType.Success, ActionItem_DailyBoss_Start.Run(Game.PlayerData, JTimer.Get_UTCNow(), World, 0).actionResultType);
+        CompGameMain.Instance!.Change_Mode(ModeId.DailyBoss, WindowId.Empty);
+        Game.Until(static () => CompBattleController.Instance is CompBattleController_DailyBoss);
+        JPop.PopWindow("A gift", "For you", "OK");
+        Game.Wait(5);
+        Assert.True(JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow);
+        JPop.PopWindowClose();
+        Game.Until(static () => JPop.IsPopTalkingSceneShow);
+    }
+
+    [Fact]
     public void A_fight_that_cannot_be_counted_leads_home_all_the_same()
     {
         Enter();
