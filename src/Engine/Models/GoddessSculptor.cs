@@ -59,13 +59,13 @@ internal static class GoddessSculptor
             float end = variant % 3 == 1 ? 0.82f : 0.34f;
             for (int strand = 0; strand < 3; strand++)
             {
-                float apart = strand * 0.045f;
+                float apart = strand * 0.045f, top = 1.15f - apart, tip = end + apart * 3;
                 mesh.Use(Paint.Belly, Part.Tail, static at => MathF.Max(0, 1.1f - at.Y) * 0.5f).Fade(1.02f - strand * 0.07f, 0.86f - strand * 0.05f)
                     .Tube(
                         [
-                            At(side * 0.29f, 1.30f, -0.07f), At(side * (0.42f + apart * 0.6f), 1.15f - apart, -0.06f - apart),
-                            At(side * (0.38f + apart), (1.08f + end) / 2, -0.10f - apart * 2), At(side * (0.46f - apart), end + 0.14f + apart * 2, -0.08f - apart * 2),
-                            At(side * (0.36f + apart * 2.2f), end + apart * 3, -0.02f - apart * 3),
+                            At(side * 0.29f, 1.30f, -0.07f), At(side * (0.42f + apart * 0.6f), top, -0.06f - apart),
+                            At(side * (0.38f + apart), float.Lerp(top, tip, 0.46f), -0.10f - apart * 2), At(side * (0.46f - apart), float.Lerp(top, tip, 0.80f), -0.08f - apart * 2),
+                            At(side * (0.36f + apart * 2.2f), tip, -0.02f - apart * 3),
                         ],
                         [0.06f, 0.100f - strand * 0.018f, 0.088f - strand * 0.018f, 0.062f - strand * 0.010f, 0.004f],
                         9, 0.8f, Vector3.UnitX);

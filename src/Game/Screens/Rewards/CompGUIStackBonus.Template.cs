@@ -35,8 +35,8 @@ public sealed partial class CompGUIStackBonus
     [Template("GUI/Prefab/GUIChargeBox_Prefab")]
     private static Node ChargeBox()
     {
-        Node closed = Kit.Icon("Closed", RectShape.Of(190, 190), "icon/locked-chest/Amber");
-        Node opened = Kit.Icon("Opened", RectShape.Of(210, 210), "icon/open-chest/Amber");
+        var model = new ModelView { modelName = "chest", turn = 24, fill = 0.54f };
+        var box = new Node("Box", RectShape.At(0.5f, 0, 0, -6, 300, 300)) { model };
         Node bar = Bar(RectShape.Of(0, 44), out Image charging, out Image full, out Text points, out Text needed);
         Node open = Kit.Button("Open", RectShape.At(0.5f, 0.5f, 0, 0, 270, 88), out Button button, out Text label, ButtonLook.Gold);
         label.Node.Add(new JGuiLocalization { strId = Str_UI_ChargeBox_Open });
@@ -51,8 +51,9 @@ public sealed partial class CompGUIStackBonus
                 items = { ["Charging"] = new() { { plate, "Button_Grey" } }, ["Full"] = new() { { plate, "Button_Gold" } } },
             },
         };
-        Node chest = new Node("Chest", RectShape.Of(0, 300)).With([.. bonus.fullGradeEffectList, .. bonus.openGradeEffectArray, closed, opened]);
-        chest.Add(bonus.animator = Opening(bonus, closed, opened));
+        Node chest = new Node("Chest", RectShape.Of(0, 300)).With(Kit.Framed(
+            "Attic", RectShape.Fill(), [Kit.Icon("Place", RectShape.At(0.5f, 1, 0, 58, 656, 778), "Room_Attic"), .. bonus.fullGradeEffectList, .. bonus.openGradeEffectArray]), box);
+        chest.Add(bonus.animator = Opening(bonus, box, model));
         Node ready = Kit.Line("Ready", Str_UI_ChargeBox_Ready, out bonus.pickableCountText);
         Node most = Kit.Line("Most", Str_UI_ChargeBox_Most, out bonus.maxPickableCountText);
         button.onClick.Add(bonus.OnPickButtonClicked);
@@ -64,8 +65,9 @@ public sealed partial class CompGUIStackBonus
     }
 
     /// <summary>It trembles, jumps open, and lets the reward out.</summary>
-    private static Animator Opening(CompGUIStackBonus p_Bonus, Node p_Closed, Node p_Opened)
+    private static Animator Opening(CompGUIStackBonus p_Bonus, Node p_Box, ModelView p_Model)
     {
+        bool isOpened = false;
         return new Animator { UsesRealTime = true, StateOnEnable = "Idle" }
             .AddState("Idle", 1, _ => Show(false, 0))
             .AddState("Open", 1.2f, part =>
@@ -76,9 +78,8 @@ public sealed partial class CompGUIStackBonus
 
         void Show(bool isOpen, float turn)
         {
-            p_Closed.SetActive(!isOpen);
-            p_Opened.SetActive(isOpen);
-            p_Closed.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, turn);
+            if (isOpened != isOpen) p_Model.Play((isOpened = isOpen) ? "open" : "idle");
+            p_Box.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, turn);
             if (!isOpen && turn == 0) p_Bonus.openGradeEffectArray.ForEach(static effect => effect.SetActive(false));
         }
     }

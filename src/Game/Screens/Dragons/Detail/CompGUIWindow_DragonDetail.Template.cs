@@ -19,6 +19,9 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private readonly List<Node> _statLines = [];
 
+    /// <summary>Pictures of the dragon's home in the panels over the screen.</summary>
+    private readonly List<Image> _homes = [];
+
     private CompGUIWindow_DragonDetail(bool p_IsBook) => _isBook = p_IsBook;
 
     [Template("GUI/Prefab/GUIWindow_DragonDetail_Prefab")]
@@ -40,7 +43,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         selectedEvolSetView_Array = [.. panels, .. pops];
         return new Node("DragonDetail", RectShape.Fill())
         {
-            this, _shown, Kit.HomeOf([distance, .. lands]),
+            this, _shown, Kit.HomeOf([distance, .. lands, .. _homes]),
             Kit.Backdrop(distance),
             new Node("Land", RectShape.Band(1, 60, HillHeight + 148)).With([.. lands.Select(Land)]),
             new Node("Column", Kit.Column())
