@@ -23,7 +23,7 @@ internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
         {
             (float sin, float cos) = MathF.SinCos(side * EyeAside);
             Vector3 outward = Vector3.Normalize(new(sin, MathF.Tan(EyeUp), cos));
-            if (!mesh.IsCoarse) Layer(Paint.White, side * 0.003f, 0.010f, 0, new(0.113f, 0.137f), 0.10f);
+            if (mesh.IsFine) Layer(Paint.White, side * 0.003f, 0.010f, 0, new(0.113f, 0.137f), 0.10f);
             Layer(Paint.White, 0, 0, 0.006f, new(0.105f, 0.129f));
             Layer(Paint.Dark, side * -0.005f, 0.006f, 0.012f, new(0.095f, 0.119f));
             Layer(Paint.White, 0.026f, 0.046f, 0.028f, new(0.029f, 0.034f), 1.35f);
@@ -41,7 +41,7 @@ internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
                 // What is dark looks down, so that no glare turns it grey.
                 Vector3 facing = paint == Paint.Dark || light < 1 ? outward - Vector3.UnitY * 0.8f : outward;
                 mesh.Detail(paint, Part.Eye, null, light).Tone(paint == Paint.Iris ? 0.9f : 0, 0)
-                    .Cap(On(side * 0.190f, 0.068f, 0.260f) + outward * (before * scale), outward, facing, new Vector2(x, y) * size * scale, radius * size * scale, 0.34f * scale, 11);
+                    .Cap(On(side * 0.190f, 0.068f, 0.260f) + outward * (before * scale), outward, facing, new Vector2(x, y) * size * scale, radius * size * scale, 0.34f * scale, mesh.IsFine ? 11 : 15);
             }
         }
     }

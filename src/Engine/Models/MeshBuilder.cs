@@ -93,7 +93,7 @@ internal sealed class MeshBuilder(float detail = 1)
     public MeshBuilder Cap(Vector3 middle, Vector3 outward, Vector3 facing, Vector2 offset, Vector2 radius, float bend, int around)
     {
         Vector3 across = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, outward)), up = Vector3.Cross(outward, across);
-        (around, int rings) = (Finer(around), Finer(3));
+        (around, int rings) = (Finer(around), Finer(2));
         int first = _vertices.Count;
         for (int ring = 0; ring <= rings; ring++)
         for (int side = 0; side <= around; side++)

@@ -155,12 +155,14 @@ public sealed partial class CompBattleUIMenu
         o_Switch = new Node("Button", RectShape.At(1, 1, -18, -118, 88, 88), active: false)
         {
             new Button(), Kit.Icon("Icon", RectShape.Fill(), "Boss"),
-            Kit.Label(
-                "Title", RectShape.At(1, 0, 0, -26, 220, 32), out o_Title,
-                Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false, SmallestSize = 12 }),
+            new Node("Plate", RectShape.At(1, 0, 6, -50, 168, 52))
+            {
+                new Image { spriteName = "Pill_Soft", catchesTouches = false },
+                Kit.Label("Title", RectShape.Fill(8, 2, 8, 4), out o_Title, Kit.LabelStyle with { Size = 18, SmallestSize = 11, LineHeight = 1.1f }),
+            },
         };
         foreach (Node effect in o_Effects) o_Switch.Add(effect);
-        o_Warning = new Node("Warning", RectShape.At(1, 1, -18, -246, 380, 84), active: false)
+        o_Warning = new Node("Warning", RectShape.At(1, 1, -12, -264, 380, 84), active: false)
         {
             new Image { spriteName = "Panel_Toast", catchesTouches = false },
             Kit.Label("Message", RectShape.Fill(34, 8, 26, 10), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
