@@ -132,7 +132,7 @@ public sealed partial class CompBattleUIMenu
         var node = new Node(p_Entry.Name, RectShape.Of(EntrySize, EntrySize))
         {
             button, new JGameObject_GuideArrowTarget { label = $"MainMenu_{p_Entry.Name}" },
-            new Node("Plate", RectShape.Fill(4)) { new Image { spriteName = "Panel_RowDark", catchesTouches = false } },
+            new Node("Plate", RectShape.Fill(3)) { new Image { spriteName = p_Entry.FrameName, catchesTouches = false } },
             Kit.Icon("Icon", RectShape.At(0.5f, 1, 0, -10, 72, 72), p_Entry.SpriteName),
             Kit.Localized(
                 "Name", RectShape.Band(0, 9, 34, 10), $"Str_UI_MainMenu_{p_Entry.Name}",
