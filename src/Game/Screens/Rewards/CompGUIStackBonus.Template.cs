@@ -35,8 +35,7 @@ public sealed partial class CompGUIStackBonus
     [Template("GUI/Prefab/GUIChargeBox_Prefab")]
     private static Node ChargeBox()
     {
-        var model = new ModelView { modelName = "chest", turn = 24, fill = 0.54f };
-        var box = new Node("Box", RectShape.At(0.5f, 0, 0, -6, 300, 300)) { model };
+        Node closed = Treasure("Closed", "idle"), opened = Treasure("Opened", "open");
         Node bar = Bar(RectShape.Of(0, 44), out Image charging, out Image full, out Text points, out Text needed);
         Node open = Kit.Button("Open", RectShape.At(0.5f, 0.5f, 0, 0, 270, 88), out Button button, out Text label, ButtonLook.Gold);
         label.Node.Add(new JGuiLocalization { strId = Str_UI_ChargeBox_Open });
@@ -52,8 +51,8 @@ public sealed partial class CompGUIStackBonus
             },
         };
         Node chest = new Node("Chest", RectShape.Of(0, 300)).With(Kit.Framed(
-            "Attic", RectShape.Fill(), [Kit.Icon("Place", RectShape.At(0.5f, 1, 0, 58, 656, 778), "Room_Attic"), .. bonus.fullGradeEffectList, .. bonus.openGradeEffectArray]), box);
-        chest.Add(bonus.animator = Opening(bonus, box, model));
+            "Attic", RectShape.Fill(), [Kit.Icon("Place", RectShape.At(0.5f, 1, 0, 58, 656, 778), "Room_Attic"), .. bonus.fullGradeEffectList, .. bonus.openGradeEffectArray]), closed, opened);
+        chest.Add(bonus.animator = Opening(bonus, closed, opened));
         Node ready = Kit.Line("Ready", Str_UI_ChargeBox_Ready, out bonus.pickableCountText);
         Node most = Kit.Line("Most", Str_UI_ChargeBox_Most, out bonus.maxPickableCountText);
         button.onClick.Add(bonus.OnPickButtonClicked);
@@ -64,10 +63,17 @@ public sealed partial class CompGUIStackBonus
             new Node("Buttons", RectShape.Of(0, 92)) { open }).With(bonus, bonus.fullStateGroup);
     }
 
-    /// <summary>It trembles, jumps open, and lets the reward out.</summary>
-    private static Animator Opening(CompGUIStackBonus p_Bonus, Node p_Box, ModelView p_Model)
+    private static Node Treasure(string p_Name, string p_State)
     {
-        bool isOpened = false;
+        Node chest = Kit.Figure(p_Name, RectShape.At(0.5f, 0, 0, -6, 300, 300), out ModelView model, 0.54f, 24);
+        model.modelName = "chest";
+        model.Play(p_State);
+        return chest;
+    }
+
+    /// <summary>It trembles, jumps open, and lets the reward out.</summary>
+    private static Animator Opening(CompGUIStackBonus p_Bonus, Node p_Closed, Node p_Opened)
+    {
         return new Animator { UsesRealTime = true, StateOnEnable = "Idle" }
             .AddState("Idle", 1, _ => Show(false, 0))
             .AddState("Open", 1.2f, part =>
@@ -78,8 +84,9 @@ public sealed partial class CompGUIStackBonus
 
         void Show(bool isOpen, float turn)
         {
-            if (isOpened != isOpen) p_Model.Play((isOpened = isOpen) ? "open" : "idle");
-            p_Box.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, turn);
+            p_Closed.SetActive(!isOpen);
+            p_Opened.SetActive(isOpen);
+            p_Closed.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, turn);
             if (!isOpen && turn == 0) p_Bonus.openGradeEffectArray.ForEach(static effect => effect.SetActive(false));
         }
     }
