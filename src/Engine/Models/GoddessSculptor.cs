@@ -50,7 +50,7 @@ internal static class GoddessSculptor
 
     private static void AddHead(MeshBuilder mesh, int variant)
     {
-        mesh.Use(Paint.Skin, Part.Head).Facing(At(0, 0.40f, 0.55f)).Ellipsoid(_head, _headRadius, 18);
+        mesh.Use(Paint.Skin, Part.Head, light: 0.9f).Facing(At(0, 0.40f, 0.55f)).Ellipsoid(_head, _headRadius, 18);
         mesh.Use(Paint.Belly, Part.Head).Ellipsoid(At(0, 1.225f, -0.10f), At(0.345f, 0.305f, 0.27f), 16);
         AddFringe(mesh);
         AddLocks(mesh);
@@ -96,7 +96,7 @@ internal static class GoddessSculptor
             (float turn, float tip, float width) = locks[i];
             float sweep = turn + (turn > -0.1f ? 0.10f : -0.10f);
             mesh.Use(Paint.Belly, Part.Head).Fade(1.04f, i % 2 == 0 ? 0.98f : 0.90f)
-                .Tube([On(turn * 0.35f - 0.03f, 1.475f, 0), On(turn * 0.78f - 0.02f, 1.405f, 0.030f), On(turn, 1.405f + (tip - 1.405f) * 0.42f, 0.036f), On(sweep, tip, 0.026f)],
+                .Tube([On(turn * 0.35f - 0.03f, 1.475f, -0.035f), On(turn * 0.78f - 0.02f, 1.405f, 0.030f), On(turn, 1.405f + (tip - 1.405f) * 0.42f, 0.036f), On(sweep, tip, 0.026f)],
                     [0.030f, width, width * 0.86f, 0.004f], 9, 0.36f, new Vector3(MathF.Cos(turn), 0, -MathF.Sin(turn)));
         }
 
