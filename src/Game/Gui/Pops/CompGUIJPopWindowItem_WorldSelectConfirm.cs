@@ -6,7 +6,7 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
     private const float LifeTime = 15;
 
     public required JPopWindowItem jPopWindowItem;
-    public required Image attributeImage;
+    public required Image attributeImage, landImage;
     public required Text worldNameText, stageNumText;
     public string worldId = "";
 
@@ -14,14 +14,20 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
     private static Node Template()
     {
         var window = new JPopWindowItem();
-        var icon = new Image { keepsShape = true };
+        Image icon = new() { keepsShape = true, catchesTouches = false }, land = new() { catchesTouches = false };
         Node name = Kit.Label("Name", RectShape.Of(528, 50), out Text worldName, Kit.BodyStyle with { Size = 36, Wraps = false, SmallestSize = 22 });
         Node stage = Kit.Label("Stage", RectShape.Of(528, 40), out Text stageNum, Kit.BodyStyle);
         var item = new CompGUIJPopWindowItem_WorldSelectConfirm
         {
-            jPopWindowItem = window, attributeImage = icon, worldNameText = worldName, stageNumText = stageNum,
+            jPopWindowItem = window, attributeImage = icon, landImage = land, worldNameText = worldName, stageNumText = stageNum,
         };
-        return Kit.PopItem(item, window, Str_UI_WorldSelect_Popup_Title, new Node("Attribute", RectShape.Of(150, 150)) { icon }, name, stage);
+        return Kit.PopItem(
+            item, window, Str_UI_WorldSelect_Popup_Title,
+            new Node("World", RectShape.Of(528, 270))
+            {
+                Kit.Vista("Land", RectShape.Fill(), land), new Node("Attribute", RectShape.At(0.5f, 0, 0, -14, 110, 110)) { icon },
+            },
+            name, stage);
     }
 
     public static Node? Create(string p_WorldId, Action? p_OnReselect, Action? p_OnStart)
@@ -41,6 +47,7 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
         SubTableItem_World world = JTableManager.RootTable!.Get_SubTable<SubTable_World>().Get_Item(worldId)!;
         int start = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().Get_StartStageIndex(worldId);
         attributeImage.sprite = ResourceManager.GetSprite_AttributeIcon(world.mainAttributeId);
+        landImage.spriteName = $"Vista_{world.areaInfo_List[0].groundSceneName}";
         worldNameText.text = world.StrName;
         stageNumText.text = JTableManager.Get_StringFormat(Str_UI_WorldSelect_Popup_StageDesc, start + 1);
     }
