@@ -41,7 +41,7 @@ internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
                 // What is dark looks down, so that no glare turns it grey.
                 Vector3 facing = paint == Paint.Dark || light < 1 ? outward - Vector3.UnitY * 0.8f : outward;
                 mesh.Detail(paint, Part.Eye, null, light).Tone(paint == Paint.Iris ? 0.9f : 0, 0)
-                    .Cap(On(side * 0.190f, 0.068f, 0.260f) + outward * (before * scale), outward, facing, new Vector2(x, y) * size * scale, radius * size * scale, 0.34f * scale, mesh.IsFine ? 11 : 15);
+                    .Cap(On(side * 0.190f, 0.068f, 0.260f) + outward * (before * scale), outward, facing, new Vector2(x, y) * size * scale, radius * size * scale, 0.34f * scale, mesh.IsFine ? 11 : 14);
             }
         }
     }

@@ -93,7 +93,7 @@ internal sealed class MeshBuilder(float detail = 1)
     public MeshBuilder Cap(Vector3 middle, Vector3 outward, Vector3 facing, Vector2 offset, Vector2 radius, float bend, int around)
     {
         Vector3 across = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, outward)), up = Vector3.Cross(outward, across);
-        (around, int rings) = (Finer(around), Finer(2));
+        (around, int rings) = (Finer(around), IsFine ? 4 : IsCoarse ? 1 : 2);
         int first = _vertices.Count;
         for (int ring = 0; ring <= rings; ring++)
         for (int side = 0; side <= around; side++)
@@ -103,7 +103,13 @@ internal sealed class MeshBuilder(float detail = 1)
             Vector3 aside = across * at.X + up * at.Y;
             Add(middle + aside - outward * (at.LengthSquared() / (2 * bend)), facing, 0.5f + 0.5f * sin * ring / rings);
         }
-        Join(first, rings, around, hasPoles: false);
+        for (int ring = 0; ring < rings; ring++)
+        for (int side = 0; side < around; side++)
+        {
+            int here = first + ring * (around + 1) + side, outer = here + around + 1;
+            Triangle(here, outer + 1, outer);
+            if (ring > 0) Triangle(here, here + 1, outer + 1);
+        }
         return this;
     }
 
