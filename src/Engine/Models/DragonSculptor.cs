@@ -84,9 +84,14 @@ internal sealed partial class DragonSculptor
         (float thigh, float ankle) = (leg.Hip.W * _look.Girth, leg.Foot.W);
         Vector3 knee = Vector3.Lerp(hip, foot, 0.44f) + At(side * 0.015f, 0, 0.15f * hip.Y);
         Vector3 hock = Vector3.Lerp(hip, foot, 0.78f) - At(0, 0, 0.13f * hip.Y), heel = At(foot.X, ankle * 0.7f, foot.Z);
-        _mesh.Use(Paint.Body, part).Tube(
-            [hip + At(0, thigh * 0.9f, 0), hip, knee, hock, heel],
-            [thigh * 0.35f, thigh, thigh * 0.70f, Math.Max(thigh * 0.36f, ankle * 0.52f), ankle * 0.62f], 7);
+        float shin = Math.Max(thigh * 0.36f, ankle * 0.52f);
+        _mesh.Use(Paint.Body, part);
+        if (_mesh.IsFine)
+            _mesh.Tube(
+                [hip + At(0, thigh * 0.98f, 0), hip + At(0, thigh * 0.80f, 0), hip + At(0, thigh * 0.45f, 0), hip, knee, hock, heel],
+                [thigh * 0.08f, thigh * 0.60f, thigh * 0.90f, thigh, thigh * 0.74f, shin, ankle * 0.62f], 7);
+        else
+            _mesh.Tube([hip + At(0, thigh * 0.9f, 0), hip, knee, hock, heel], [thigh * 0.35f, thigh, thigh * 0.70f, shin, ankle * 0.62f], 7);
         _mesh.Ellipsoid(At(foot.X, ankle * 0.52f, foot.Z + ankle * 0.25f), At(ankle, ankle * 0.58f, ankle * 1.3f), 7, down: 4);
         int claws = _mesh.IsFine ? 3 : 1;
         for (int i = 0; i < claws; i++)
@@ -103,7 +108,21 @@ internal sealed partial class DragonSculptor
         (Vector3 shoulder, Vector3 hand) = (Mirror(arm.Hip, side), Mirror(arm.Foot, side));
         Vector3 elbow = Vector3.Lerp(shoulder, hand, 0.5f) + At(side * 0.04f, -0.05f, -0.02f);
         _mesh.Use(Paint.Body).Tube([shoulder, elbow, hand], [arm.Hip.W, arm.Hip.W * 0.95f, arm.Foot.W * 0.8f], 6);
-        _mesh.Ellipsoid(hand, new Vector3(arm.Foot.W * 1.08f), 6, down: 4);
+        if (_mesh.IsFine) AddHand(hand, Vector3.Normalize(hand - elbow), arm.Foot.W);
+        else _mesh.Ellipsoid(hand, new Vector3(arm.Foot.W * 1.08f), 6, down: 4);
+    }
+
+    /// <summary>Three fingers with claws, ready to hold something.</summary>
+    private void AddHand(Vector3 palm, Vector3 way, float size)
+    {
+        Vector3 aside = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way));
+        _mesh.Ellipsoid(palm, new Vector3(size * 0.94f), 6, down: 4);
+        for (int i = -1; i <= 1; i++)
+        {
+            Vector3 finger = palm + (way * (0.78f - 0.10f * i * i) + aside * (i * 0.60f) - Vector3.UnitY * 0.12f) * size;
+            _mesh.Use(Paint.Body).Ellipsoid(finger, new Vector3(size * 0.42f), 5, down: 3);
+            _mesh.Detail(Paint.Bone).Ellipsoid(finger + (way * 0.34f - Vector3.UnitY * 0.16f) * size, new Vector3(size * 0.21f), 5, down: 3);
+        }
     }
 
     private void AddShoulderPlate(float side)

@@ -8,34 +8,40 @@ internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
     /// <summary>Turns the ellipsoids of a cheek out of the head.</summary>
     private const float Aside = 0.60f;
 
+    /// <summary>How far an eye is turned aside, and up.</summary>
+    private const float EyeAside = 0.52f, EyeUp = 0.16f;
+
     /// <summary>About what both eyes close: the right one's middle.</summary>
-    public Vector3 Eye => On(0.206f, 0.06f, 0.24f);
+    public Vector3 Eye => On(0.190f, 0.068f, 0.266f);
 
     public Vector3 On(float x, float y, float z) => head + new Vector3(x, y, z) * scale;
 
-    /// <summary>White, a dark ring, an iris that is lit from below, a pupil, and two lights: each lies a little before the last. From afar half of it does.</summary>
+    /// <summary>A dark rim, white, the iris in its ring, a pupil, and two lights: each lies a little before the last, and all follow the head's curve. From afar half of it does.</summary>
     public void AddEyes(float size = 1, float pupil = 1)
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
-            Layer(Paint.White, 0, 0, -0.004f, new(0.104f, 0.127f, 0.044f), 10);
-            Layer(Paint.Dark, 0, -0.002f, 0.004f, new(0.090f, 0.115f, 0.043f), 10);
-            Layer(Paint.White, 0.030f - side * 0.010f, 0.046f, 0.033f, new(0.031f, 0.035f, 0.022f), 6, 1.35f);
+            (float sin, float cos) = MathF.SinCos(side * EyeAside);
+            Vector3 outward = Vector3.Normalize(new(sin, MathF.Tan(EyeUp), cos));
+            if (mesh.IsFine) Layer(Paint.White, side * 0.003f, 0.010f, 0, new(0.113f, 0.137f), 0.10f);
+            Layer(Paint.White, 0, 0, 0.006f, new(0.105f, 0.129f));
+            Layer(Paint.Dark, side * -0.005f, 0.006f, 0.012f, new(0.095f, 0.119f));
+            Layer(Paint.White, 0.026f, 0.046f, 0.028f, new(0.029f, 0.034f), 1.35f);
             if (mesh.IsCoarse)
             {
-                Layer(Paint.Iris, 0, -0.046f, 0.014f, new(0.060f, 0.050f, 0.038f), 6);
+                Layer(Paint.Iris, 0, -0.046f, 0.018f, new(0.060f, 0.050f));
                 continue;
             }
-            Layer(Paint.Iris, 0, -0.010f, 0.011f, new(0.080f, 0.098f, 0.041f), 9);
-            Layer(Paint.Dark, 0, 0.004f, 0.018f, new(0.056f * pupil, 0.076f, 0.038f), 9);
-            Layer(Paint.White, -0.030f - side * 0.006f, -0.044f, 0.030f, new(0.016f, 0.017f, 0.018f), 5, 1.2f);
+            Layer(Paint.Iris, side * -0.005f, -0.004f, 0.016f, new(0.084f, 0.103f));
+            Layer(Paint.Dark, side * -0.005f, 0.016f, 0.021f, new(0.054f * pupil, 0.074f));
+            Layer(Paint.White, -0.030f, -0.046f, 0.027f, new(0.017f, 0.018f), 1.2f);
 
-            void Layer(Paint paint, float x, float y, float before, Vector3 radius, int around, float light = 1)
+            void Layer(Paint paint, float x, float y, float before, Vector2 radius, float light = 1)
             {
-                Vector3 outward = new(side * MathF.Sin(Aside), 0, MathF.Cos(Aside)), across = new(outward.Z, 0, -outward.X);
-                Vector3 offset = (across * x + Vector3.UnitY * y) * size + outward * before;
-                mesh.Detail(paint, Part.Eye, null, light).Tone(paint == Paint.Iris ? 1 : 0, 0)
-                    .Ellipsoid(On(side * 0.205f, 0.063f, 0.231f) + offset * scale, radius * new Vector3(size, size, 1) * scale, around, Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * Aside));
+                // What is dark looks down, so that no glare turns it grey.
+                Vector3 facing = paint == Paint.Dark || light < 1 ? outward - Vector3.UnitY * 0.8f : outward;
+                mesh.Detail(paint, Part.Eye, null, light).Tone(paint == Paint.Iris ? 0.9f : 0, 0)
+                    .Cap(On(side * 0.190f, 0.068f, 0.260f) + outward * (before * scale), outward, facing, new Vector2(x, y) * size * scale, radius * size * scale, 0.34f * scale, mesh.IsFine ? 11 : 14);
             }
         }
     }

@@ -61,17 +61,26 @@ internal static class GoddessWardrobe
         foreach (float side in Sides) mesh.Use(paint).Ellipsoid(At(side * 0.20f, 0.76f, 0.01f), At(0.10f, 0.09f, 0.10f), 8);
     }
 
+    /// <summary>A lily: two layers of petals in soft folds, each with a golden edge, and sleeves like buds.</summary>
     private static void Morning(MeshBuilder mesh)
     {
-        mesh.Use(Paint.Body).Tube(
-            [At(0, 0.03f, 0), At(0, 0.10f, 0), At(0, 0.34f, 0), At(0, 0.58f, 0), At(0, 0.72f, 0), At(0, 0.86f, 0)],
-            [0.396f, 0.44f, 0.3256f, 0.19f, 0.185f, 0.10f],
-            16);
-        mesh.Use(Paint.Accent)
-            .Tube([At(0, 0.06f, 0), At(0, 0.10f, 0), At(0, 0.14f, 0)], [0.4312f, 0.462f, 0.418f], 16)
-            .Tube([At(0, 0.55f, 0), At(0, 0.59f, 0), At(0, 0.63f, 0)], [0.19f, 0.215f, 0.19f], 14);
-        mesh.Use(Paint.Metal).Ellipsoid(At(0, 0.60f, 0.20f), At(0.05f, 0.05f, 0.03f), 7);
-        foreach (float side in Sides) mesh.Use(Paint.Accent).Ellipsoid(At(side * 0.20f, 0.76f, 0.01f), At(0.10f, 0.09f, 0.10f), 8);
+        Petals([(0.035f, 0.455f), (0.07f, 0.46f), (0.16f, 0.41f), (0.30f, 0.33f), (0.46f, 0.235f), (0.58f, 0.18f)], 8, 0.055f, 0);
+        Petals([(0.30f, 0.385f), (0.33f, 0.38f), (0.40f, 0.325f), (0.50f, 0.235f), (0.60f, 0.185f)], 7, 0.08f, 0.45f);
+        mesh.Use(Paint.Body).Tube([At(0, 0.57f, 0), At(0, 0.64f, 0), At(0, 0.74f, 0), At(0, 0.81f, 0), At(0, 0.87f, 0)], [0.165f, 0.16f, 0.185f, 0.15f, 0.075f], 16);
+        mesh.Use(Paint.Accent).Tube([At(0, 0.575f, 0), At(0, 0.605f, 0), At(0, 0.635f, 0)], [0.165f, 0.188f, 0.165f], 16)
+            .Tube([At(0, 0.845f, 0), At(0, 0.868f, 0), At(0, 0.89f, 0)], [0.085f, 0.105f, 0.08f], 14);
+        mesh.Use(Paint.Metal, light: 1.15f).Ellipsoid(At(0, 0.835f, 0.115f), At(0.038f, 0.042f, 0.024f), 8);
+        foreach (float side in Sides)
+        {
+            mesh.Use(Paint.Body).Ellipsoid(At(side * 0.205f, 0.755f, 0.01f), At(0.105f, 0.095f, 0.105f), 12);
+            mesh.Use(Paint.Accent).Tube([At(side * 0.235f, 0.70f, 0.03f), At(side * 0.252f, 0.665f, 0.045f)], [0.072f, 0.068f], 10);
+        }
+
+        void Petals((float, float)[] rings, int folds, float depth, float turn)
+        {
+            mesh.Use(Paint.Body).Fade(1, 0.94f).Skirt(rings, folds, depth, turn);
+            mesh.Use(Paint.Accent).Skirt([(rings[0].Item1 - 0.010f, rings[0].Item2 + 0.014f), (rings[1].Item1, rings[1].Item2 + 0.010f), (rings[1].Item1 + 0.012f, rings[1].Item2 - 0.004f)], folds, depth, turn);
+        }
     }
 
     /// <summary>A short coat with two rows of buttons, a broad white collar, and boots.</summary>
@@ -79,7 +88,7 @@ internal static class GoddessWardrobe
     {
         foreach (float side in Sides)
         {
-            mesh.Use(Paint.Bone).Tube([At(side * 0.11f, 0.14f, 0), At(side * 0.11f, 0.34f, 0)], [0.062f, 0.065f], 8);
+            mesh.Use(Paint.Skin).Tube([At(side * 0.11f, 0.14f, 0), At(side * 0.11f, 0.34f, 0)], [0.062f, 0.065f], 8);
             mesh.Use(Paint.Accent)
                 .Tube([At(side * 0.11f, 0.02f, 0), At(side * 0.11f, 0.10f, 0), At(side * 0.11f, 0.20f, 0)], [0.075f, 0.082f, 0.088f], 9)
                 .Ellipsoid(At(side * 0.115f, 0.05f, 0.06f), At(0.078f, 0.052f, 0.12f), 9);

@@ -15,6 +15,7 @@ internal sealed class MeshBuilder(float detail = 1)
     private Func<Vector3, float> _swing = static _ => 0;
     private float _light = 1, _endLight = 1, _tone, _endTone;
     private bool _isDetail;
+    private Vector3 _facing;
 
     /// <summary>Small figures go without what nobody would see.</summary>
     public bool IsCoarse => detail < 0.8f;
@@ -25,6 +26,7 @@ internal sealed class MeshBuilder(float detail = 1)
     {
         (_paint, _part, _swing, _light, _endLight, _isDetail) = (paint, part, swing ?? (static _ => 0), light, light, false);
         _tone = _endTone = paint == Paint.Body ? -1 : 0;
+        _facing = default;
         return this;
     }
 
@@ -39,6 +41,13 @@ internal sealed class MeshBuilder(float detail = 1)
     public MeshBuilder Fade(float foot, float tip)
     {
         (_light, _endLight) = (foot, tip);
+        return this;
+    }
+
+    /// <summary>Turns the normals of what follows this way, as a face that the light loves.</summary>
+    public MeshBuilder Facing(Vector3 way)
+    {
+        _facing = way;
         return this;
     }
 
@@ -77,6 +86,30 @@ internal sealed class MeshBuilder(float detail = 1)
             Add(center + Vector3.Transform(direction * radius, rotation), Vector3.Transform(direction / radius, rotation), 1 - ring / (float)rings);
         }
         Join(first, rings, around, hasPoles: true);
+        return this;
+    }
+
+    /// <summary>A spot on a ball of radius `bend`, so far aside and up from the place that it is turned to.</summary>
+    public MeshBuilder Cap(Vector3 middle, Vector3 outward, Vector3 facing, Vector2 offset, Vector2 radius, float bend, int around)
+    {
+        Vector3 across = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, outward)), up = Vector3.Cross(outward, across);
+        (around, int rings) = (Finer(around), IsFine ? 4 : IsCoarse ? 1 : 2);
+        int first = _vertices.Count;
+        for (int ring = 0; ring <= rings; ring++)
+        for (int side = 0; side <= around; side++)
+        {
+            (float sin, float cos) = MathF.SinCos(MathF.Tau * side / around);
+            Vector2 at = offset + new Vector2(cos, sin) * radius * (ring / (float)rings);
+            Vector3 aside = across * at.X + up * at.Y;
+            Add(middle + aside - outward * (at.LengthSquared() / (2 * bend)), facing, 0.5f + 0.5f * sin * ring / rings);
+        }
+        for (int ring = 0; ring < rings; ring++)
+        for (int side = 0; side < around; side++)
+        {
+            int here = first + ring * (around + 1) + side, outer = here + around + 1;
+            Triangle(here, outer + 1, outer);
+            if (ring > 0) Triangle(here, here + 1, outer + 1);
+        }
         return this;
     }
 
@@ -122,6 +155,28 @@ internal sealed class MeshBuilder(float detail = 1)
             }
         }
         Join(first, rings, around, hasPoles: false);
+        return this;
+    }
+
+    /// <summary>Cloth that hangs in folds, the deeper the nearer to its hem, which is the first of its rings.</summary>
+    public MeshBuilder Skirt(ReadOnlySpan<(float Height, float Radius)> rings, int folds, float depth, float turn = 0)
+    {
+        int first = _vertices.Count, around = folds * Finer(5);
+        for (int ring = 0; ring < rings.Length; ring++)
+        {
+            (float height, float radius) = rings[ring];
+            ((float Height, float Radius) below, (float Height, float Radius) above) = (rings[Math.Max(ring - 1, 0)], rings[Math.Min(ring + 1, rings.Length - 1)]);
+            float slope = (below.Radius - above.Radius) / Math.Max(0.01f, above.Height - below.Height), loose = 1 - ring / (rings.Length - 1f);
+            for (int side = 0; side <= around; side++)
+            {
+                (float sin, float cos) = MathF.SinCos(MathF.Tau * side / around + turn);
+                (float steep, float fold) = MathF.SinCos(MathF.Tau * side / around * folds);
+                float reach = radius * (1 + depth * loose * fold);
+                Vector3 outward = new(sin, 0, cos), along = new(cos, 0, -sin);
+                Add(outward * reach + Vector3.UnitY * (height + depth * loose * fold * 0.22f), outward + along * (depth * loose * folds * steep) + Vector3.UnitY * slope, loose);
+            }
+        }
+        Join(first, rings.Length - 1, around, hasPoles: false);
         return this;
     }
 
@@ -252,7 +307,7 @@ internal sealed class MeshBuilder(float detail = 1)
     private void Add(Vector3 position, Vector3 normal, float outward = 0) => _vertices.Add(new MeshVertex
     {
         Position = position,
-        Normal = Vector3.Normalize(normal),
+        Normal = Vector3.Normalize(Vector3.Normalize(normal) + _facing),
         Paint = (float)_paint,
         Part = (float)_part,
         Swing = _swing(position),

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace ROzuredura.Engine.Models;
 
 /// <summary>Which colour of the figure a surface takes.</summary>
-internal enum Paint { Body, Belly, Accent, Bone, Dark, White, Blush, Iris, Metal, Mouth, Shell }
+internal enum Paint { Body, Belly, Accent, Bone, Dark, White, Blush, Iris, Metal, Mouth, Shell, Skin }
 
 /// <summary>What moves with what. The shader knows how.</summary>
 internal enum Part { Trunk, Head, LeftWing, RightWing, Tail, LeftLeg, RightLeg, Eye, Jaw, Orbit, Wheel }

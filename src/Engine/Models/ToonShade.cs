@@ -39,6 +39,7 @@ internal static class ToonShade
         Paint.Blush => Vector3.Lerp(look.Body.Rgb, new(1, 0.42f, 0.46f), 0.65f),
         Paint.Mouth => new(0.50f, 0.13f, 0.22f),
         Paint.Shell => new(0.99f, 0.96f, 0.90f),
+        Paint.Skin => new(1, 0.87f, 0.76f),
         _ => new(0.96f, 0.78f, 0.42f),
     };
 

@@ -10,6 +10,7 @@ internal static partial class Panels
     {
         "Panel_Cream" => new(name, 120, 120, Cream, new(38)),
         "Panel_Navy" => new(name, 96, 96, Navy, new(26)),
+        "Panel_Window" => new(name, 96, 96, Window, new(26)),
         "Panel_Row" => Moulded(name, 80, 80, 17, new(0x8A5F55, 0xD9B48D, 0xFFFFFF, 0xFFFAEF, 0xFBEAD2), 0, 24, 5),
         "Panel_RowDark" => Moulded(name, 80, 80, 17, new(0x1C1233, 0x2A1F52, 0x6A58AC, 0x544594, 0x46397F), 0, 24, 4),
         "Panel_Inset" => new(name, 64, 64, Inset, new(20)),
@@ -61,6 +62,16 @@ internal static partial class Panels
         canvas.Box(2, 2, 92, 92, 20, Flat(0x1C1233, 235));
         canvas.Box(4, 4, 88, 88, 18, Down(4, 92, 0x5C4A94, 0x3D3070));
         canvas.Box(6.5f, 6.5f, 83, 84, 16, Down(6, 90, 0x3F3273, 0x2C2257));
+    }
+
+    /// <summary>Only the frame: it hides the corners of the picture that it lies on.</summary>
+    private static void Window(SKCanvas canvas)
+    {
+        SKPaint shade = Soft(0x160822, 120, 3.5f);
+        (shade.Style, shade.StrokeWidth) = (SKPaintStyle.Stroke, 5);
+        canvas.Box(10.5f, 11.5f, 75, 75, 12, shade);
+        canvas.Box(4.5f, 4.5f, 87, 87, 17.5f, Line(0x1C1233, 5));
+        canvas.Box(7.5f, 7.5f, 81, 81, 14.5f, Line(0x6A58AC, 3));
     }
 
     private static void Inset(SKCanvas canvas)

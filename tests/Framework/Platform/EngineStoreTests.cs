@@ -1,6 +1,6 @@
-using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Framework.Connection;
 
-namespace ROzuredura.Tests.Game.Platform;
+namespace ROzuredura.Tests.Framework.Platform;
 
 /// <summary>The device's own store, past the platform.</summary>
 public sealed class EngineStoreTests : OnlineTest

@@ -35,7 +35,7 @@ void pose(inout vec3 p, inout vec3 n) {
         else if (isWhite) d *= mix(0.8, 1.0, smoothstep(0.12, 0.32, open));
         d.y = d.y * open + iBelly.w * (uEyes.w * 0.6 - aside * aside / uEyes.w);
         if (iFace.y != 0.0) d.y = min(d.y, uEyes.w * (1.0 - abs(iFace.y) * 1.15) + aside * iFace.y * 1.7);
-        if (!isWhite || isLight) d.xz += iFace.z * vec2(0.83, -0.56 * side);
+        if (!isWhite || isLight) d.xz += iFace.z * vec2(0.87, -0.50 * side);
         p = eye + d;
     }
     if (part == 8) { // a jaw opens so little that it need not turn
@@ -82,5 +82,6 @@ vec3 paint(int slot) {
     if (slot == 7) return iAccent.rgb * iAccent.rgb * 0.35 + vec3(0.05, 0.02, 0.08);
     if (slot == 9) return vec3(0.50, 0.13, 0.22);
     if (slot == 10) return vec3(0.99, 0.96, 0.90);
+    if (slot == 11) return vec3(1.0, 0.87, 0.76);
     return vec3(0.96, 0.78, 0.42);
 }

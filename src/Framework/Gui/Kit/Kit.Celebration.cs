@@ -30,6 +30,40 @@ public static partial class Kit
         });
     }
 
+    /// <summary>
+    /// "Show" brings a medal down like a stamp: the others fly up from its blow, and what lies in them begins then. "Hide" shrinks all of it away.
+    /// </summary>
+    public static Animator StampMotion(Node medal, params Node[] others)
+    {
+        const float blow = 0.26f;
+        return Motion(0.7f, 0.2f, (node, shown, isComing) =>
+        {
+            node.LocalScale = new(isComing ? 1 : 0.85f + 0.15f * shown);
+            if (!isComing) return;
+            node.Get<UiGroup>()!.alpha = Math.Min(1, shown * 8);
+            float fall = Math.Min(1, shown / blow), after = Math.Clamp((shown - blow) / (1 - blow), 0, 1);
+            medal.LocalScale = new(shown < blow ? 2.3f - 1.45f * fall * fall : 1 - 0.15f * MathF.Cos(after * 9) * MathF.Pow(1 - after, 3));
+            foreach (Node other in others)
+            {
+                other.SetActive(shown >= blow);
+                other.LocalScale = new(Math.Max(0.001f, Overshoot(Math.Min(1, after * 1.8f))));
+            }
+        });
+    }
+
+    /// <summary>A ring of light that runs outwards from a blow.</summary>
+    public static Node Shock(RectShape rect, uint light = 0xFFE9A8)
+    {
+        var ring = new Image { spriteName = "Ring", glows = true, catchesTouches = false };
+        var running = new Animator { UsesRealTime = true, StateOnEnable = "Run" };
+        running.AddState("Run", 0.45f, part =>
+        {
+            running.Node.LocalScale = new(0.4f + 1.8f * MathF.Sqrt(part));
+            ring.color = Color.Of(light, 1 - part);
+        });
+        return new("Shock", rect) { ring, running };
+    }
+
     /// <summary>Paper in five colours, thrown up once and sailing down.</summary>
     public static Node Confetti(RectShape rect, int count = 60, float power = 900)
     {

@@ -15,7 +15,7 @@ public static partial class Kit
         };
     }
 
-    /// <summary>A handle on a dark track, from 0 to 1.</summary>
+    /// <summary>A handle on a dark track that fills behind it, from 0 to 1.</summary>
     public static Node Slider(string name, RectShape rect, out Slider slider, string handleWords = "")
     {
         float size = rect.SizeDelta.Y;
@@ -25,6 +25,11 @@ public static partial class Kit
             Label("Sign", RectShape.Fill(0, 0, 0, 10), handleWords, LabelStyle with { Size = size * 0.45f }),
         };
         Node track = new("Track", RectShape.Fill(size / 2, 0, size / 2, 0)) { handle };
-        return new(name, rect) { new Image { spriteName = "Panel_Navy" }, track, (slider = new Slider { handle = handle }) };
+        var fill = new Image { spriteName = "Bar_Gold", fillKind = FillKind.Horizontal, catchesTouches = false };
+        return new(name, rect)
+        {
+            new Image { spriteName = "Panel_Navy" }, new Node("Fill", RectShape.Fill(7, size * 0.2f, 7, size * 0.2f)) { fill }, track,
+            (slider = new Slider { handle = handle, fill = fill }),
+        };
     }
 }

@@ -2,13 +2,32 @@ namespace ROzuredura;
 
 public static partial class Kit
 {
-    /// <summary>A place in a pop-up where a figure stands, in front of light.</summary>
-    public static Node Showcase(out ModelView model, float width = 528, float height = 330) => new("Showcase", RectShape.Of(width, height))
+    /// <summary>A place in a pop-up where a dragon stands on a hill of its land.</summary>
+    public static Node Showcase(out ModelView model, out Image land, float width, float height) =>
+        Showcase(out model, width, height, Vista("Place", RectShape.Fill(), land = new Image { spriteName = "Vista_Neutral", catchesTouches = false }));
+
+    /// <summary>The same in a room, of which the part shows that lies so far below its upper edge.</summary>
+    public static Node Showcase(out ModelView model, float width, float height, string room, float below) => Showcase(
+        out model, width, height, Framed(
+            "Place", RectShape.Fill(), Icon("Room", RectShape.At(0.5f, 1, 0, below, width + 64, (width + 64) * 1.186f), room), Light()));
+
+    private static Node Showcase(out ModelView model, float width, float height, Node place) => new("Showcase", RectShape.Of(width, height))
     {
-        new Image { spriteName = "Panel_Navy" },
-        new Node("Window", RectShape.Fill(6)) { new UiClip(), Rays(RectShape.Of(width * 1.2f, width * 1.2f)) },
-        new Node("Model", RectShape.Fill(10)) { (model = new ModelView()) },
+        place, new Node("Model", RectShape.Fill(10)) { (model = new ModelView { fill = 0.78f }) },
     };
+
+    /// <summary>A framed hill, for whoever stands there.</summary>
+    public static Node Vista(string name, RectShape rect, Image land) =>
+        Framed(name, rect, new Node("Land", RectShape.At(0.5f, 0, 0, -92, 720, 480)) { land }, Light());
+
+    /// <summary>A picture with round corners; what reaches out of its frame is cut off.</summary>
+    public static Node Framed(string name, RectShape rect, params ReadOnlySpan<Node> picture) => new(name, rect)
+    {
+        new Node("Window", RectShape.Fill(8)) { new UiClip() }.With(picture),
+        new Node("Frame", RectShape.Fill()) { new Image { spriteName = "Panel_Window", catchesTouches = false } },
+    };
+
+    private static Node Light() => new("Light", RectShape.At(0.5f, 0.5f, 0, 0, 10, 10)) { Rays(RectShape.Of(900, 900), 0.2f) };
 
     /// <summary>The figure that a model template shows.</summary>
     public static void Show_Prefab(this ModelView model, string prefabPath)

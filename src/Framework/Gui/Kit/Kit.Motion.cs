@@ -58,9 +58,9 @@ public static partial class Kit
     };
 
     /// <summary>Light that turns slowly behind something new.</summary>
-    public static Node Rays(RectShape rect) => new("Rays", rect)
+    public static Node Rays(RectShape rect, float alpha = 0.55f) => new("Rays", rect)
     {
-        new Image { spriteName = "Rays", color = Color.Of(0xFFD27A, 0.55f), glows = true, catchesTouches = false },
+        new Image { spriteName = "Rays", color = Color.Of(0xFFD27A, alpha), glows = true, catchesTouches = false },
         Endless(24, static (node, part) => node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -part * MathF.Tau)),
     };
 

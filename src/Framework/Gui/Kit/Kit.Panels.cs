@@ -27,13 +27,17 @@ public static partial class Kit
     };
 
     /// <summary>A hill at the foot of its place. Broad windows see its mirror images at both sides.</summary>
-    public static Node Land(string spriteName)
+    public static Node Land(string spriteName) => Land(spriteName, out _);
+
+    /// <inheritdoc cref="Land(string)"/>
+    public static Node Land(string spriteName, out Image[] hills)
     {
         const float width = 720;
         var land = new Node("Land", RectShape.Band(0, -108, 600));
+        hills = new Image[3];
         for (int i = -1; i <= 1; i++)
         {
-            Node hill = Panel("Hill", RectShape.Of(width, 600), spriteName);
+            var hill = new Node("Hill", RectShape.Of(width, 600)) { (hills[i + 1] = new Image { spriteName = spriteName }) };
             hill.Rect!.Position = new(i * (width - 2), 0);
             if (i != 0) hill.LocalScale = new(-1, 1, 1);
             land.Add(hill);

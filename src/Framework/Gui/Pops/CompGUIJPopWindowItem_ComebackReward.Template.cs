@@ -8,7 +8,7 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
     private static Node Template()
     {
         var window = new JPopWindowItem();
-        Node showcase = Kit.Showcase(out ModelView model, 528, 240), efficiency = Efficiency(out Image bar, out Text percent);
+        Node showcase = Kit.Showcase(out ModelView model, 528, 240, "Room_Terrace", 190), efficiency = Efficiency(out Image bar, out Text percent);
         Node gold = Reward(AssetId.Asset_Gold, out _, out Text goldCount), main = Reward("", out Image mainIcon, out Text mainCount);
         Image[] subIcons = new Image[SubRewardCount];
         Text[] subCounts = new Text[SubRewardCount];

@@ -6,7 +6,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
     private static Node Template()
     {
         var window = new JPopWindowItem();
-        Node showcase = Kit.Showcase(out ModelView model, 528, 250);
+        Node showcase = Kit.Showcase(out ModelView model, 528, 250, "Room_Terrace", 190);
         Node stages = Stages(out Node way, out Text start, out Text end);
         Node repeat = Kit.Line("Repeat", Str_UI_OfflineAdvance_LastAgain, out Text repeatCount);
         Node lines = Kit.Lines(

@@ -3,7 +3,7 @@ namespace ROzuredura;
 public sealed partial class CompBattleUICapacity
 {
     private const int Columns = 5;
-    private const float IconSize = 22;
+    private const float IconSize = 22, Edge = 7;
 
     /// <summary>Rows of small places below the player's level.</summary>
     internal static void Add(Node p_Controller, Node p_Canvas)
@@ -15,9 +15,10 @@ public sealed partial class CompBattleUICapacity
         {
             new VerticalList { fitsContent = true, align = Align.UpperLeft }, Rows("Basic", basic), Rows("Bonus", bonus)
         };
-        p_Canvas.Add(new Node("Capacity", RectShape.At(0, 1, 16, -128, Columns * IconSize, IconSize))
+        p_Canvas.Add(new Node("Capacity", RectShape.At(0, 1, 10, -122, Columns * IconSize + 2 * Edge, IconSize))
         {
-            new UiGroup { touches = false, alpha = 0.9f }, new VerticalList { spacing = 4, fitsContent = true, align = Align.UpperLeft },
+            new UiGroup { touches = false }, new Image { spriteName = "Pill_Soft", catchesTouches = false },
+            new VerticalList { padding = new(Edge, Edge, Edge, Edge), spacing = 4, fitsContent = true, align = Align.UpperLeft },
             Rows("Uncommon", uncommon), common,
         });
         p_Controller.Add(
@@ -61,5 +62,5 @@ public sealed partial class CompBattleUICapacity
         };
     }
 
-    private static readonly Color _free = Color.Of(0x2A1B4A, 0.55f);
+    private static readonly Color _free = Color.Of(0x9C8CD8, 0.36f);
 }

@@ -133,7 +133,7 @@ public sealed partial class CompBattleUIMenu
         var node = new Node(p_Entry.Name, RectShape.Of(EntrySize, EntrySize))
         {
             button, new JGameObject_GuideArrowTarget { label = $"MainMenu_{p_Entry.Name}" },
-            new Node("Plate", RectShape.Fill(4)) { new Image { spriteName = "Panel_RowDark", catchesTouches = false } },
+            new Node("Plate", RectShape.Fill(3)) { new Image { spriteName = p_Entry.FrameName, catchesTouches = false } },
             Kit.Icon("Icon", RectShape.At(0.5f, 1, 0, -10, 72, 72), p_Entry.SpriteName),
             Kit.Localized(
                 "Name", RectShape.Band(0, 9, 34, 10), $"Str_UI_MainMenu_{p_Entry.Name}",
@@ -156,12 +156,14 @@ public sealed partial class CompBattleUIMenu
         o_Switch = new Node("Button", RectShape.At(1, 1, -18, -118, 88, 88), active: false)
         {
             new Button(), Kit.Icon("Icon", RectShape.Fill(), "Boss"),
-            Kit.Label(
-                "Title", RectShape.At(1, 0, 0, -26, 220, 32), out o_Title,
-                Kit.LabelStyle with { Size = 20, AlignX = 1, Wraps = false, SmallestSize = 12 }),
+            new Node("Plate", RectShape.At(1, 0, 6, -50, 168, 52))
+            {
+                new Image { spriteName = "Pill_Soft", catchesTouches = false },
+                Kit.Label("Title", RectShape.Fill(8, 2, 8, 4), out o_Title, Kit.LabelStyle with { Size = 18, SmallestSize = 11, LineHeight = 1.1f }),
+            },
         };
         foreach (Node effect in o_Effects) o_Switch.Add(effect);
-        o_Warning = new Node("Warning", RectShape.At(1, 1, -18, -232, 400, 60), active: false) // above the guild's last words
+        o_Warning = new Node("Warning", RectShape.At(1, 1, -12, -262, 400, 60), active: false) // above the guild's last words
         {
             new Image { spriteName = "Panel_Toast", catchesTouches = false },
             Kit.Label("Message", RectShape.Fill(26, 4, 22, 8), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })

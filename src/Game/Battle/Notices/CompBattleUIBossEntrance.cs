@@ -44,13 +44,13 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
     private IEnumerator<Wait> CR_Enter(CompActor p_Boss, long p_Uid, string p_Name, CompBattleGameCamera p_Camera)
     {
         yield return Wait.GameSeconds(ComeSeconds);
-        if (!_compBattleController.IsPlayingOrPreparing || !Is_Same(p_Boss, p_Uid) || p_Boss.AliveStatus == AliveStatus.Disappearing) yield break;
+        if (!_compBattleController.IsPlayingOrPreparing || !Is_Standing(p_Boss, p_Uid)) yield break;
         p_Boss.IsDefaultLayer = false;
         p_Camera.Show_InGameOverCover(DarkSeconds);
         CompBattleBlows.Instance?.Kick(ThudKick);
         CompBattleBlows.Instance?.Raise_Dust(p_Boss.Node.Position, 2.4f);
         _panel?.Show(p_Name);
-        yield return Wait.GameSeconds(NameSeconds);
+        for (float left = NameSeconds; left > 0 && Is_Standing(p_Boss, p_Uid); left -= Node.Stage.Time.Delta) yield return Wait.NextFrame;
         Leave(p_Camera);
         yield return Wait.GameSeconds(DarkSeconds);
         if (Is_Same(p_Boss, p_Uid)) p_Boss.IsDefaultLayer = true;
@@ -63,6 +63,9 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
         p_Camera.Hide_InGameOverCover(DarkSeconds);
     }
 
-    /// <summary>Whoever falls at once needs no introduction, and his figure may be somebody else by now.</summary>
+    /// <summary>Whoever falls needs no introduction any more.</summary>
+    private static bool Is_Standing(CompActor p_Boss, long p_Uid) => Is_Same(p_Boss, p_Uid) && p_Boss.AliveStatus != AliveStatus.Disappearing;
+
+    /// <summary>His figure may be somebody else by now.</summary>
     private static bool Is_Same(CompActor p_Boss, long p_Uid) => p_Boss.Exists() && p_Boss.compActorUid == p_Uid;
 }

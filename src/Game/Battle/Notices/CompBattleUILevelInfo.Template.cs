@@ -18,17 +18,20 @@ public sealed partial class CompBattleUILevelInfo
         var item = new JPopWindowItem();
         Node medal = new("Medal", RectShape.At(0.5f, 0.5f, 0, -10, 230, 230))
         {
-            new Image { spriteName = "icon/laurels/Gold", keepsShape = true, catchesTouches = false },
-            Kit.Label("Level", RectShape.Fill(30, 34, 30, 46), out item.messageText, Kit.GloryStyle with { Size = 84 })
+            new Node("Rim", RectShape.Fill()) { new Image { spriteName = "Round_Gold", catchesTouches = false } },
+            new Node("Face", RectShape.Fill(12)) { new Image { spriteName = "Round_Dark", catchesTouches = false } },
+            Kit.Icon("Laurels", RectShape.Fill(26), "icon/laurels/Gold"),
+            Kit.Label("Level", RectShape.Fill(40, 40, 40, 46), out item.messageText, Kit.GloryStyle with { Size = 84 }),
         };
         Node title = Kit.Label("Title", RectShape.At(0.5f, 1, 0, 20, 620, 96), out item.titleText, Kit.GloryStyle with { Size = 62 }),
             confirm = Kit.Button("Confirm", RectShape.At(0.5f, 0, 0, -74, 220, 80), out item.confirmButton, out item.confirmButtonText);
         item.confirmButtonText!.Node.Add(new JGuiLocalization { strId = Str_Word_Confirm });
+        Node light = new("Light", RectShape.Of(10, 10)) { Kit.Rays(RectShape.Of(980, 980)), Kit.Shock(RectShape.Of(420, 420)) },
+            scraps = Kit.Confetti(RectShape.At(0.5f, 0, 0, 0, 240, 20), 90, 1100);
         var body = new Node("Body", RectShape.At(0.5f, 0.38f, 0, 0, 640, 300))
         {
-            new UiGroup(), (item.animator = Kit.PopMotion()), Kit.Rays(RectShape.Of(980, 980)),
-            Kit.Confetti(RectShape.At(0.5f, 0, 0, 0, 240, 20), 90, 1100), medal, Kit.Twinkles(RectShape.Of(10, 10), new(460, 300), 14), title,
-            confirm,
+            new UiGroup(), (item.animator = Kit.StampMotion(medal, light, scraps, title)), light, scraps, medal,
+            Kit.Twinkles(RectShape.Of(10, 10), new(460, 300), 14), title, confirm,
         };
         return new("GUIPlayerLevelUp")
         {

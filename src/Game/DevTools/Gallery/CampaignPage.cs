@@ -16,6 +16,11 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
                 CompGUITutorialQuest.SetActive(true);
             });
         },
+        ["welcome"] = static () =>
+        {
+            RichPlayer.LogIn(JTableManager.RootTable!, p_IsNewcomer: true);
+            Open(static _ => { });
+        },
         ["trio"] = static () => Open_Young(3),
         ["eight"] = static () => Open_Young(8),
         ["forty"] = static () => Open_Young(40),

@@ -32,9 +32,24 @@ public sealed partial class CompGUIEggBoost
         light.onClick.Add(boost.FromGUI_AdEggBoostButton_OnClick);
         gem.onClick.Add(boost.FromGUI_GemEggBoostButton_OnClick);
         super.onClick.Add(boost.FromGUI_SuperEggBoostButton_OnClick);
-        Node pop = Kit.PopPanel("GUIEggBoost", Str_UI_MainMenu_EggBoost, small, middle, great, tickets).With(boost);
+        Node pop = Kit.PopPanel("GUIEggBoost", Str_UI_MainMenu_EggBoost, Hearth(), small, middle, great, tickets).With(boost);
         pop.Find("Canvas")!.With(adDetails, gemDetails, superDetails);
         return pop;
+    }
+
+    /// <summary>An egg that has found the warmest place in the house.</summary>
+    private static Node Hearth()
+    {
+        Node egg = Kit.Figure("Egg", RectShape.At(0.5f, 0, 0, -8, 220, 220), out ModelView model, 0.74f, 0);
+        model.modelName = "egg_boost";
+        return new("Hearth", RectShape.Of(592, 190))
+        {
+            Kit.Framed(
+                "Attic", RectShape.Fill(), Kit.Icon("Place", RectShape.At(0.5f, 1, 0, 250, 656, 778), "Room_Attic"),
+                Kit.Glimmer("Warmth", RectShape.At(0.5f, 0, 0, -170, 640, 440), 0xFF9A3C),
+                Kit.Embers("Sparks", RectShape.At(0.5f, 0, 0, 8, 10, 10), 16, 220, 170, 0xFFE08A, 0xFF7A3C)),
+            egg,
+        };
     }
 
     private static Node Price(Button p_Button, out CompGUIAssetItem o_Cost)

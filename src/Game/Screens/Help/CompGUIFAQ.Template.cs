@@ -31,7 +31,7 @@ public sealed partial class CompGUIFAQ
         greeting.Node.Add(new JGuiLocalization { strId = Str_UI_Help_Hello });
         return new("Window", RectShape.At(0.5f, 1, 0, -74, 640, 330))
         {
-            new Node("Nursery", RectShape.Fill(14)) { new UiClip(), Kit.Icon("Place", RectShape.At(0.5f, 1, 0, 120, 864, 1024), "Room_Nursery") },
+            Kit.Framed("School", RectShape.Fill(6), Kit.Icon("Place", RectShape.At(0.5f, 1, 20, 30, 800, 949), "Room_School")),
             figure, hello, answer.With(new CompGUIViewFAQItemAnswer { text = words }, new CompHideOthers { others = [hello] }),
         };
     }

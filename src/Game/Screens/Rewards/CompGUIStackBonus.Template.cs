@@ -35,8 +35,7 @@ public sealed partial class CompGUIStackBonus
     [Template("GUI/Prefab/GUIChargeBox_Prefab")]
     private static Node ChargeBox()
     {
-        Node closed = Kit.Icon("Closed", RectShape.Of(190, 190), "icon/locked-chest/Amber");
-        Node opened = Kit.Icon("Opened", RectShape.Of(210, 210), "icon/open-chest/Amber");
+        Node closed = Treasure("Closed", "idle"), opened = Treasure("Opened", "open");
         Node bar = Bar(RectShape.Of(0, 44), out Image charging, out Image full, out Text points, out Text needed);
         Node open = Kit.Button("Open", RectShape.At(0.5f, 0.5f, 0, 0, 270, 88), out Button button, out Text label, ButtonLook.Gold);
         label.Node.Add(new JGuiLocalization { strId = Str_UI_ChargeBox_Open });
@@ -51,7 +50,8 @@ public sealed partial class CompGUIStackBonus
                 items = { ["Charging"] = new() { { plate, "Button_Grey" } }, ["Full"] = new() { { plate, "Button_Gold" } } },
             },
         };
-        Node chest = new Node("Chest", RectShape.Of(0, 300)).With([.. bonus.fullGradeEffectList, .. bonus.openGradeEffectArray, closed, opened]);
+        Node chest = new Node("Chest", RectShape.Of(0, 300)).With(Kit.Framed(
+            "Attic", RectShape.Fill(), [Kit.Icon("Place", RectShape.At(0.5f, 1, 0, 58, 656, 778), "Room_Attic"), .. bonus.fullGradeEffectList, .. bonus.openGradeEffectArray]), closed, opened);
         chest.Add(bonus.animator = Opening(bonus, closed, opened));
         Node ready = Kit.Line("Ready", Str_UI_ChargeBox_Ready, out bonus.pickableCountText);
         Node most = Kit.Line("Most", Str_UI_ChargeBox_Most, out bonus.maxPickableCountText);
@@ -61,6 +61,14 @@ public sealed partial class CompGUIStackBonus
             Kit.Localized("Source", RectShape.Of(0, 32), Str_UI_ChargeBox_Desc, Kit.BodyStyle with { Size = 23, SmallestSize = 16 }),
             Kit.Lines("Counts", ready, most),
             new Node("Buttons", RectShape.Of(0, 92)) { open }).With(bonus, bonus.fullStateGroup);
+    }
+
+    private static Node Treasure(string p_Name, string p_State)
+    {
+        Node chest = Kit.Figure(p_Name, RectShape.At(0.5f, 0, 0, -6, 300, 300), out ModelView model, 0.54f, 24);
+        model.modelName = "chest";
+        model.Play(p_State);
+        return chest;
     }
 
     /// <summary>It trembles, jumps open, and lets the reward out.</summary>

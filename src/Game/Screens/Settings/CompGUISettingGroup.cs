@@ -101,7 +101,7 @@ internal static class CompGUISettingGroup
     private static Node ScreenSaver(out Node o_Minutes)
     {
         Node row = Row("ScreenSaver", Choices(out Toggle on, out Toggle off, Str_UI_Setting_On, Str_UI_Setting_Off));
-        o_Minutes = ChoiceList("Minutes", 104, out CompElementGroup choices);
+        o_Minutes = ChoiceList("Minutes", 115, out CompElementGroup choices);
         row.Add(new CompGUISettingScreenSaver
         {
             onToggle = on, offToggle = off, toggleGroup = choices,
@@ -112,20 +112,20 @@ internal static class CompGUISettingGroup
 
     private static Node Language()
     {
-        Node list = ChoiceList("Languages", 135, out CompElementGroup choices);
+        Node list = ChoiceList("Languages", 138, out CompElementGroup choices);
         (list.Rect!.AnchorMin, list.Rect.AnchorMax, list.Rect.Pivot, list.Rect.SizeDelta) = (new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), new(284, 52));
         Node current = Kit.Label("Current", RectShape.Fill(170, 0, 300, 0), out Text words, _nameStyle with { Size = 21 });
         return Row("Language", list).With(current).With(new CompGUISettingLanguage { currentLanguageText = words, toggleGroup = choices });
     }
 
-    /// <summary>Two plates side by side; the chosen one is lit.</summary>
+    /// <summary>Two words on one track; the chosen one is lit.</summary>
     private static Node Choices(out Toggle o_First, out Toggle o_Second, string p_First, string p_Second)
     {
         var group = new ToggleGroup();
-        Node first = Plate(136, group, out o_First, out Text firstWords), second = Plate(136, group, out o_Second, out Text secondWords);
+        Node first = Plate(138, group, out o_First, out Text firstWords), second = Plate(138, group, out o_Second, out Text secondWords);
         Name(firstWords, p_First);
         Name(secondWords, p_Second);
-        return new("Choices", RectShape.At(1, 0.5f, 0, 0, 284, 52)) { group, new HorizontalList { spacing = 12 }, first, second };
+        return new("Choices", RectShape.At(1, 0.5f, 0, 0, 284, 52)) { new Image { spriteName = "Panel_Navy" }, group, new HorizontalList { padding = new(3, 0, 3, 0), spacing = 2 }, first, second };
 
         static void Name(Text label, string words)
         {
@@ -146,16 +146,19 @@ internal static class CompGUISettingGroup
                 return plate;
             },
         };
-        return new(p_Name, RectShape.Of(592, 52)) { group, new HorizontalList { spacing = 14, align = Align.Right }, o_Choices };
+        return new(p_Name, RectShape.Of(592, 52))
+        {
+            new Image { spriteName = "Panel_Navy" }, group, new HorizontalList { padding = new(3, 0, 3, 0), spacing = 2, align = Align.Center }, o_Choices,
+        };
     }
 
     private static Node Plate(float p_Width, ToggleGroup p_Group, out Toggle o_Toggle, out Text o_Words)
     {
-        var lit = new Node("Lit", RectShape.Fill()) { new Image { spriteName = "Button_Green", catchesTouches = false } };
+        var lit = new Node("Lit", RectShape.Fill(2, 3, 2, 1)) { new Image { spriteName = "Button_Green", catchesTouches = false } };
         o_Toggle = new Toggle { mark = lit, group = p_Group };
         return new("Choice", RectShape.Of(p_Width, 52))
         {
-            new Image { spriteName = "Button_Grey" }, o_Toggle, new JAudio_ButtonSoundPlayer(), lit,
+            new Image { color = Color.White.WithAlpha(0) }, o_Toggle, new JAudio_ButtonSoundPlayer(), lit,
             Kit.Label("Words", RectShape.Fill(6, 0, 6, 8), out o_Words, Kit.LabelStyle with { Size = 23, Wraps = false, SmallestSize = 13 }),
         };
     }

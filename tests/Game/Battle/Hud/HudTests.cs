@@ -119,6 +119,19 @@ public sealed class HudTests : CampaignTest
         Assert.Null(Game.Stage.FindActive("BossHpBar")!.GetInChildren<Image>());
     }
 
+    [Fact]
+    public void Nobody_announces_a_boss_who_has_fallen()
+    {
+        CompActor boss = Spawn_Boss();
+        boss.AliveStatus = AliveStatus.Alive;
+        var entrance = Campaign.Node.GetInChildren<CompGUIBossEntrance>(true)!;
+        Campaign.Invoke_OnCompActorSpawned(boss);
+        Game.Until(() => entrance.IsShow, 2);
+        boss.AliveStatus = AliveStatus.Disappearing;
+        Game.Wait(0.1);
+        Assert.False(entrance.IsShow);
+    }
+
     private static CompActor Spawn_Boss()
     {
         SubTableItem_Character row = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Boss)[0];

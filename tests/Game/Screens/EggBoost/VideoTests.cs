@@ -1,4 +1,4 @@
-using ROzuredura.Tests.Game.Connection;
+using ROzuredura.Tests.Framework.Connection;
 
 namespace ROzuredura.Tests.Game.Screens.EggBoost;
 

@@ -32,14 +32,13 @@ public sealed partial class CompGUIWindow_DailyBossStepSelect
     /// <summary>He waits in front of his own land, and has something to say.</summary>
     private Node Top(CompGUIViewBossHome p_Home, out Image p_Unusable)
     {
-        Node land = Kit.Land("Vista_Neutral"), says = new("Says", RectShape.At(0.5f, 1, 233, -112, 218, 112))
+        Node land = Kit.Land("Vista_Neutral", out p_Home.landImages), says = new("Says", RectShape.At(0.5f, 1, 233, -112, 218, 112))
         {
             new Image { spriteName = "Panel_Tip", catchesTouches = false },
             Kit.Label(
                 "Words", RectShape.Fill(14, 8, 14, 10), out p_Home.descText,
                 Kit.BodyStyle with { Size = 18, Italic = true, SmallestSize = 12, LineHeight = 1.15f }),
         };
-        p_Home.landImage = land.Get<Image>();
         unusableAttributeGo = new Node("Unusable", RectShape.At(0.5f, 0, -310, 16, 64, 64))
         {
             Kit.Picture("Attribute", RectShape.Fill(8), out p_Unusable), Kit.Icon("Cross", RectShape.Fill(), "UI_Common_XIcon"),

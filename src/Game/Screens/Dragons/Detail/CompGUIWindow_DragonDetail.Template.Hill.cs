@@ -8,10 +8,12 @@ public sealed partial class CompGUIWindow_DragonDetail
         var attribute = new CompGUIViewCharAttributeIcon();
         var star = new CompGUIViewCharStar { isBig = true };
         var speech = new CompGUIViewCharOneLineSpeech();
-        var hill = new Node("Hill", RectShape.Band(1, 0, HillHeight + 28))
+        RectShape stand = RectShape.Fill(0, 78, 0, 62);
+        (stand.AnchorMin, stand.AnchorMax) = (new(0.18f, 0), new(0.82f, 1));
+        var hill = new Node("Hill", RectShape.Fill())
         {
             attribute, star, speech,
-            new Node("Model", RectShape.At(0.5f, 0, 0, 62, 460, 340)) { (model = new ModelView { fill = 0.66f }) },
+            new Node("Model", stand) { (model = new ModelView { fill = 0.66f }) },
             new Node("Attribute", RectShape.At(0, 1, 16, -106, 64, 64))
             {
                 new Image { spriteName = "Round_Dark", catchesTouches = false },

@@ -33,21 +33,29 @@ public sealed partial class CompGUIWindow_DragonDetail
     }
 
     /// <summary>On the left side (0) or, larger and in front of light, on the right one (1).</summary>
-    private static Node Preview(string p_Name, float p_Side)
+    private Node Preview(string p_Name, float p_Side)
     {
-        var figure = new CompGUIViewCharModel { model = new ModelView { fill = 0.52f + p_Side * 0.16f } };
+        var figure = new CompGUIViewCharModel { model = new ModelView { fill = 0.66f + p_Side * 0.16f } };
         var name = new CompGUIViewCharName();
         var star = new CompGUIViewCharStar();
         var power = new CompGUIViewCharPowerAmount();
         return new(p_Name, RectShape.At(p_Side, 0.5f, 0, 0, 284, 380))
         {
             new Image { spriteName = "Panel_Navy" }, figure, name, star, power,
-            new Node("Window", RectShape.Fill(6), active: p_Side > 0) { new UiClip(), Kit.Rays(RectShape.At(0.5f, 0.5f, 0, 16, 520, 520)) },
-            new Node("Model", RectShape.Fill(14, 40, 14, 100)) { figure.model },
+            Kit.Vista("Place", RectShape.Fill(0, 0, 0, 86), Home()),
+            new Node("Model", RectShape.Fill(8, 44, 8, 92)) { figure.model },
             Kit.Picture("Star", RectShape.Band(1, -16, 26, 20), out star.starImage),
             Kit.Label("Name", RectShape.Band(0, 52, 36, 14), out name.nameText, _badge),
             Kit.Label("Power", RectShape.Band(0, 18, 34, 14), out power.valueText, _badge with { Size = 23, Color = Color.Of(0xFFE08A) }),
         };
+    }
+
+    /// <summary>Shows the land that the dragon comes from.</summary>
+    private Image Home()
+    {
+        var land = new Image { catchesTouches = false };
+        _homes.Add(land);
+        return land;
     }
 
     /// <summary>The dragons that an evolution takes; those that are missing lie in the shade.</summary>
@@ -90,13 +98,13 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node InformationPop()
     {
-        var figure = new CompGUIViewCharModel { model = new ModelView { turn = 0 } };
+        var figure = new CompGUIViewCharModel { model = new ModelView { turn = 12, fill = 0.78f } };
         var desc = new CompGUIViewCharDesc();
         var speech = new CompGUIViewCharOneLineSpeech();
         return popInformation = Kit.Pop("InformationPop", Str_UI_DragonDetail_Information,
             new Node("Model", RectShape.Of(0, 340))
             {
-                new Image { spriteName = "Panel_Navy" },
+                Kit.Vista("Place", RectShape.Fill(), Home()),
                 new Node("Figure", RectShape.Fill(20)) { figure.model },
             },
             new Node("Story", RectShape.Of(0, 40)) { (desc.descText = new Text { style = Kit.BodyStyle, fitsHeight = true }) },

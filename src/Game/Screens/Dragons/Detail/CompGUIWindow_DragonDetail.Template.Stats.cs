@@ -62,20 +62,15 @@ public sealed partial class CompGUIWindow_DragonDetail
             new VerticalList { padding = new(28, 20, 28, 22), fillsAcross = true, fitsContent = true },
             new Node("Words", RectShape.Of(0, 40)) { desc.descText },
         };
-        Node emblem = new("Emblem", RectShape.Of(0, 330))
-        {
-            new Image { spriteName = "Dragon", color = Color.White.WithAlpha(0.16f), keepsShape = true, catchesTouches = false },
-        };
         return new("Story", RectShape.Of(0, 0))
         {
             new VerticalList { spacing = 34, fillsAcross = true, fitsContent = true }, desc,
             new CompGUIViewCharOptionalState
             {
-                fallbackState = new() { { paper, _isBook }, { emblem, false } },
-                optionalState_List = { new(new() { { paper, true }, { emblem, true } }, characterType: CharacterType.Common) },
+                fallbackState = new() { { paper, _isBook } },
+                optionalState_List = { new(new() { { paper, true } }, characterType: CharacterType.Common) },
             },
             paper,
-            emblem,
         };
     }
 }

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The dragon stands on a hill of its home; below, panel by panel, lies what can be done for it.</summary>
 public sealed partial class CompGUIWindow_DragonDetail
 {
-    private const float HillHeight = 452;
+    private const float HillHeight = 452, CommonPanelHeight = 476;
 
     private static readonly TextStyle _name = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 15 };
     private static readonly TextStyle _note = _name with { Size = 20, SmallestSize = 13, Color = Kit.Ink.WithAlpha(0.8f) };
@@ -17,7 +17,12 @@ public sealed partial class CompGUIWindow_DragonDetail
     /// <summary>A book tells what there is to know of a dragon, and changes nothing.</summary>
     private readonly bool _isBook;
 
+    private Node _hill = null!, _land = null!, _below = null!;
+
     private readonly List<Node> _statLines = [];
+
+    /// <summary>Pictures of the dragon's home in the panels over the screen.</summary>
+    private readonly List<Image> _homes = [];
 
     private CompGUIWindow_DragonDetail(bool p_IsBook) => _isBook = p_IsBook;
 
@@ -34,26 +39,45 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         Image distance = new() { fillsWindow = true };
         Image[] lands = [.. Enumerable.Range(0, 3).Select(static _ => new Image { catchesTouches = false })];
-        Node hill = Hill(), plate = Plate();
+        Node hill = _hill = Hill(), plate = Plate();
         Node[] panels = Panels(), pops = Pops();
         selectedCharView_Array = [hill, .. hill.Children, plate, .. panels, .. _statLines, .. pops];
         selectedEvolSetView_Array = [.. panels, .. pops];
         return new Node("DragonDetail", RectShape.Fill())
         {
-            this, _shown, Kit.HomeOf([distance, .. lands]),
+            this, _shown, Kit.HomeOf([distance, .. lands, .. _homes]),
             Kit.Backdrop(distance),
-            new Node("Land", RectShape.Band(1, 60, HillHeight + 148)).With([.. lands.Select(Land)]),
+            (_land = new Node("Land", RectShape.Fill()) { new VistaFit() }.With([.. lands.Select(Land)])),
             new Node("Column", Kit.Column())
             {
                 hill,
-                new Node("Panel", RectShape.Fill(4, HillHeight - 16, 4, -26))
+                (_below = new Node("Below", RectShape.Fill())
                 {
-                    new Image { spriteName = "Panel_Cream" },
-                    Kit.Scroll(RectShape.Fill(14, 50, 14, 36), Kit.Stack("Sections", 16, new(18, 14, 18, 30), panels), out scrollRect),
-                    plate,
-                }.Rising(),
+                    new Node("Panel", RectShape.Fill(4, -16, 4, -26))
+                    {
+                        new Image { spriteName = "Panel_Cream" },
+                        Kit.Scroll(RectShape.Fill(14, 50, 14, 36), Kit.Stack("Sections", 16, new(18, 14, 18, 30), panels), out scrollRect),
+                        plate,
+                    }.Rising(),
+                }),
             },
         }.With(pops);
+    }
+
+    /// <summary>There is little to tell of a common dragon, so it gets the room itself.</summary>
+    private void Divide_Screen()
+    {
+        bool isCommon = currentState == StateType.Common;
+        (float from, float height) = isCommon ? (0, CommonPanelHeight) : (1, -HillHeight);
+        Lie(_hill, from, 1, height - 28, 0);
+        Lie(_land, from, 1, height - 28, 0);
+        Lie(_below, 0, from, 0, height);
+
+        static void Lie(Node node, float bottom, float top, float lower, float upper)
+        {
+            RectShape rect = node.Rect!;
+            (rect.AnchorMin, rect.AnchorMax, rect.OffsetMin, rect.OffsetMax) = (new(0, bottom), new(1, top), new(0, lower), new(0, upper));
+        }
     }
 
     /// <summary>The middle one lies behind the screen, the others are its mirror images in a broad window.</summary>

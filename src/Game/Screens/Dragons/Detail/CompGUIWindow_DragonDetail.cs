@@ -99,6 +99,7 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
     private void RefreshAll()
     {
         if (dataCharacter == null) return;
+        Divide_Screen();
         Refresh_Panels();
         Refresh_Model();
         foreach (Node icon in compGUIViewEvolSetCharGroup?.Get_CharIcon_List() ?? [])

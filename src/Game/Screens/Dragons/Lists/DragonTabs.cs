@@ -35,7 +35,7 @@ internal static class DragonTabs
             Kit.Backdrop(new Image { spriteName = "Vista_Neutral", fillsWindow = true }),
             new Node("Hill", above)
             {
-                new UiClip(), Kit.Land("Vista_Neutral"),
+                new UiClip(), Kit.Land("Vista_Neutral"), Waiting(figures),
                 new Node("Dragons", RectShape.Fill(24, Kit.HudTop - 20, 24, 24))
                 {
                     new HorizontalList { sharesLength = true, fillsAcross = true },
@@ -44,6 +44,14 @@ internal static class DragonTabs
             },
             new Node("Column", Kit.Column()) { new Node("Sheet", below) { new Image { spriteName = "Panel_Cream" } }.With(p_Sheet).Rising() },
         ];
+    }
+
+    /// <summary>While nobody stands on the hill, an egg does.</summary>
+    private static Node Waiting(CompElementGroup p_Figures)
+    {
+        Node egg = Kit.Figure("Egg", RectShape.Fill(24, Kit.HudTop - 20, 24, 24), out ModelView model, 0.5f, 10);
+        model.modelName = "egg";
+        return new("Waiting", RectShape.Fill()) { new EmptyHill(p_Figures, egg), egg };
     }
 
     /// <summary>Chooses which lines a list shows.</summary>

@@ -16,7 +16,7 @@ public sealed partial class CompGUIRecaptureQuest
         Node about = Kit.Localized("About", RectShape.Of(592, 58), Str_FirstWord_Recapture, _line with { Size = 23, Wraps = true });
         Node done = Kit.Localized("Done", RectShape.Of(592, 60), Str_UI_RecaptureMission_AllClear, _line);
         Node mission = Mission(step, level, take, out Component[] views), way = Way(takeGroup, out JGuiFixedProgress progress, out Node groupReward);
-        Node root = Kit.PopPanel("GUIRecapture", Str_UI_MainMenu_Recapture, Kit.Guest("dragon_common_05", "happy"), about, mission, done, way).With(views);
+        Node root = Kit.PopPanel("GUIRecapture", Str_UI_MainMenu_Recapture, Island(), about, mission, done, way).With(views);
         var quest = new CompGUIRecaptureQuest
         {
             currentQuestInfoGo = root, groupRewardGo = groupReward, fixedProgress = progress, needPlayerLevelText = level,
@@ -28,6 +28,19 @@ public sealed partial class CompGUIRecaptureQuest
         takeButton.onClick.Add(quest.OnTakeRewardButtonClicked);
         groupButton.onClick.Add(quest.OnGroupTakeRewardButtonClicked);
         return root.With(quest, new CompGUIRecaptureQuestInfo { titleText = step });
+    }
+
+    /// <summary>The next hill is won already.</summary>
+    private static Node Island()
+    {
+        Node winner = Kit.Figure("Winner", RectShape.At(0.5f, 0, -36, 4, 200, 176), out ModelView model, 0.66f, 20);
+        model.modelName = "dragon_common_05";
+        model.Play("happy");
+        return new("Island", RectShape.Of(592, 180))
+        {
+            Kit.Vista("Place", RectShape.Fill(), new Image { spriteName = "Vista_Neutral", catchesTouches = false }),
+            Kit.Icon("Flag", RectShape.At(0.5f, 0, 108, 26, 92, 92), "icon/flying-flag/Ember"), winner,
+        };
     }
 
     private static Node Mission(Text p_Step, Text p_Level, Node p_Take, out Component[] o_Views)

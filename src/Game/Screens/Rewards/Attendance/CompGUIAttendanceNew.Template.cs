@@ -54,9 +54,8 @@ public sealed partial class CompGUIAttendanceNew
         waiting.modelName = "dragon_common_02";
         return new("Banner", RectShape.Of(592, 150))
         {
-            new Image { spriteName = "Panel_Navy" }, o_Styles,
-            new Node("Window", RectShape.Fill(5)) { new Image { spriteName = "Panel_Navy", isMask = true }, terrace, nursery, attic },
-            new Node("Waiting", RectShape.At(0.5f, 0, 0, -4, 240, 170)) { waiting },
+            o_Styles, Kit.Framed("Place", RectShape.Fill(), terrace, nursery, attic),
+            new Node("Waiting", RectShape.At(0.5f, 0, 0, -2, 240, 190)) { waiting },
         };
 
         static Node Place(string p_Room, float p_Above) => Kit.Icon("Place", RectShape.At(0.5f, 1, 0, p_Above, 592, 702), p_Room);

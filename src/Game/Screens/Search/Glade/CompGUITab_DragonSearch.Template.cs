@@ -85,7 +85,7 @@ public sealed partial class CompGUITab_DragonSearch
     {
         var (model, speech) = (new CompGUIViewCharModel { model = new ModelView() }, new CompGUIViewCharOneLineSpeech());
         var price = new CompGUIViewCharCatchCostGroup();
-        Node showcase = Kit.Showcase(out model.model, 592, 360);
+        Node showcase = Kit.Showcase(out model.model, 592, 360, "Room_Glade", 190);
         return popCatchConfirm = Kit.Pop(
             "CatchConfirm", Str_UI_Search_Catch, showcase,
             Kit.Label("Speech", RectShape.Of(0, 40), out speech.text, Kit.BodyStyle with { Size = 24, Italic = true, SmallestSize = 16 }),

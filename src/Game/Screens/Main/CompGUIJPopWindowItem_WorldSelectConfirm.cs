@@ -6,7 +6,7 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
     private const float LifeTime = 15;
 
     public required JPopWindowItem jPopWindowItem;
-    public required Image attributeImage;
+    public required Image attributeImage, landImage;
     public required Text worldNameText, stageNumText;
     public required Node farthestStage;
     public string worldId = "";
@@ -16,13 +16,17 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
     {
         var window = new JPopWindowItem();
         var (bg, farthest, gifts) = (new CompGUIViewWorldBg(), new CompGUIViewWorldFarthestStage(), new CompElementGroup { template = Gift });
-        Node land = Kit.Picture("Land", RectShape.Of(150, 150), out bg.bgImage).With(
-            Kit.Picture("Attribute", RectShape.Of(104, 104), out Image? icon));
+        var vista = new Image { catchesTouches = false };
+        Node land = new Node("World", RectShape.Of(528, 230))
+        {
+            Kit.Vista("Land", RectShape.Fill(), vista),
+            Kit.Picture("Element", RectShape.At(0.5f, 0, 0, -18, 108, 108), out bg.bgImage).With(Kit.Picture("Attribute", RectShape.Of(76, 76), out Image? icon)),
+        };
         Node name = Kit.Label("Name", RectShape.Of(528, 50), out Text worldName, Kit.BodyStyle with { Size = 36, Wraps = false, SmallestSize = 22 });
         Node stage = Kit.Label("Stage", RectShape.Of(528, 40), out Text stageNum, Kit.BodyStyle);
         var item = new CompGUIJPopWindowItem_WorldSelectConfirm
         {
-            jPopWindowItem = window, attributeImage = icon!, worldNameText = worldName, stageNumText = stageNum,
+            jPopWindowItem = window, attributeImage = icon!, landImage = vista, worldNameText = worldName, stageNumText = stageNum,
             farthestStage = Kit.Label("Farthest", RectShape.Of(528, 32), out farthest.farthestStageText, Kit.BodyStyle with { Size = 20 }).With(farthest),
         };
         return Kit.PopItem(
@@ -61,6 +65,7 @@ public sealed partial class CompGUIJPopWindowItem_WorldSelectConfirm : Component
         SubTableItem_World world = JTableManager.RootTable!.Get_SubTable<SubTable_World>().Get_Item(worldId)!;
         var campaign = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>();
         attributeImage.sprite = ResourceManager.GetSprite_AttributeIcon(world.mainAttributeId);
+        landImage.spriteName = $"Vista_{world.areaInfo_List[0].groundSceneName}";
         worldNameText.text = world.StrName;
         stageNumText.text = JTableManager.Get_StringFormat(Str_UI_WorldSelect_Popup_StageDesc, campaign.Get_StartStageIndex(worldId) + 1);
         Node.Set(world);
