@@ -55,7 +55,7 @@ public sealed partial class CompGUIAttendanceNew
         return new("Banner", RectShape.Of(592, 150))
         {
             new Image { spriteName = "Panel_Navy" }, o_Styles,
-            new Node("Window", RectShape.Fill(5)) { new Image { spriteName = "Panel_Navy", isMask = true }, terrace, nursery, attic },
+            new Node("Window", RectShape.Fill(12)) { new UiClip(), terrace, nursery, attic },
             new Node("Waiting", RectShape.At(0.5f, 0, 0, -4, 240, 170)) { waiting },
         };
 
