@@ -16,7 +16,10 @@ internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
 
     public Vector3 On(float x, float y, float z) => head + new Vector3(x, y, z) * scale;
 
-    /// <summary>A dark rim, white, the iris in its ring, a pupil, and two lights: each lies a little before the last, and all follow the head's curve. From afar half of it does.</summary>
+    /// <summary>
+    /// A dark rim, white, the iris in its ring, a pupil, and two lights: each lies a little before the last, and all follow the head's curve.
+    /// From afar half of it does.
+    /// </summary>
     public void AddEyes(float size = 1, float pupil = 1)
     {
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
@@ -41,7 +44,9 @@ internal sealed class FaceSculptor(MeshBuilder mesh, Vector3 head, float scale)
                 // What is dark looks down, so that no glare turns it grey.
                 Vector3 facing = paint == Paint.Dark || light < 1 ? outward - Vector3.UnitY * 0.8f : outward;
                 mesh.Detail(paint, Part.Eye, null, light).Tone(paint == Paint.Iris ? 0.9f : 0, 0)
-                    .Cap(On(side * 0.190f, 0.068f, 0.260f) + outward * (before * scale), outward, facing, new Vector2(x, y) * size * scale, radius * size * scale, 0.34f * scale, mesh.IsFine ? 11 : 14);
+                    .Cap(
+                        On(side * 0.190f, 0.068f, 0.260f) + outward * (before * scale), outward, facing, new Vector2(x, y) * size * scale,
+                        radius * size * scale, 0.34f * scale, mesh.IsFine ? 11 : 14);
             }
         }
     }

@@ -40,7 +40,10 @@ internal static class GoddessSculptor
         foreach (float side in Sides)
         {
             mesh.Use(Paint.Skin).Tube(
-                [At(side * 0.235f, 0.72f, 0.03f), At(side * 0.285f, 0.60f, 0.11f), At(side * 0.20f, 0.525f, 0.21f), At(side * 0.115f, 0.515f, 0.265f)],
+                [
+                    At(side * 0.235f, 0.72f, 0.03f), At(side * 0.285f, 0.60f, 0.11f), At(side * 0.20f, 0.525f, 0.21f),
+                    At(side * 0.115f, 0.515f, 0.265f),
+                ],
                 [0.052f, 0.048f, 0.042f, 0.036f], 9)
                 .Ellipsoid(At(side * 0.090f, 0.515f, 0.285f), At(0.050f, 0.040f, 0.046f), 9);
             mesh.Detail(Paint.Skin).Ellipsoid(At(side * 0.070f, 0.555f, 0.300f), At(0.018f, 0.034f, 0.020f), 7);
@@ -64,7 +67,8 @@ internal static class GoddessSculptor
                     .Tube(
                         [
                             At(side * 0.29f, 1.30f, -0.07f), At(side * (0.42f + apart * 0.6f), top, -0.06f - apart),
-                            At(side * (0.38f + apart), float.Lerp(top, tip, 0.46f), -0.10f - apart * 2), At(side * (0.46f - apart), float.Lerp(top, tip, 0.80f), -0.08f - apart * 2),
+                            At(side * (0.38f + apart), float.Lerp(top, tip, 0.46f), -0.10f - apart * 2),
+                            At(side * (0.46f - apart), float.Lerp(top, tip, 0.80f), -0.08f - apart * 2),
                             At(side * (0.36f + apart * 2.2f), tip, -0.02f - apart * 3),
                         ],
                         [0.06f, 0.100f - strand * 0.018f, 0.088f - strand * 0.018f, 0.062f - strand * 0.010f, 0.004f],
@@ -90,13 +94,20 @@ internal static class GoddessSculptor
     private static void AddFringe(MeshBuilder mesh)
     {
         ReadOnlySpan<(float Turn, float Tip, float Width)> locks =
-            [(-1.20f, 1.00f, 0.070f), (-0.80f, 1.185f, 0.074f), (-0.46f, 1.262f, 0.078f), (-0.12f, 1.220f, 0.072f), (0.20f, 1.270f, 0.070f), (0.52f, 1.258f, 0.080f), (0.84f, 1.175f, 0.074f), (1.22f, 0.98f, 0.070f)];
+        [
+            (-1.20f, 1.00f, 0.070f), (-0.80f, 1.185f, 0.074f), (-0.46f, 1.262f, 0.078f), (-0.12f, 1.220f, 0.072f), (0.20f, 1.270f, 0.070f),
+            (0.52f, 1.258f, 0.080f), (0.84f, 1.175f, 0.074f), (1.22f, 0.98f, 0.070f),
+        ];
         for (int i = 0; i < locks.Length; i++)
         {
             (float turn, float tip, float width) = locks[i];
             float sweep = turn + (turn > -0.1f ? 0.10f : -0.10f);
             mesh.Use(Paint.Belly, Part.Head).Fade(1.04f, i % 2 == 0 ? 0.98f : 0.90f)
-                .Tube([On(turn * 0.35f - 0.03f, 1.475f, -0.035f), On(turn * 0.78f - 0.02f, 1.405f, 0.030f), On(turn, 1.405f + (tip - 1.405f) * 0.42f, 0.036f), On(sweep, tip, 0.026f)],
+                .Tube(
+                    [
+                        On(turn * 0.35f - 0.03f, 1.475f, -0.035f), On(turn * 0.78f - 0.02f, 1.405f, 0.030f),
+                        On(turn, 1.405f + (tip - 1.405f) * 0.42f, 0.036f), On(sweep, tip, 0.026f),
+                    ],
                     [0.030f, width, width * 0.86f, 0.004f], 9, 0.36f, new Vector3(MathF.Cos(turn), 0, -MathF.Sin(turn)));
         }
 
@@ -116,7 +127,8 @@ internal static class GoddessSculptor
             mesh.Use(Paint.Belly, Part.Head, static at => Math.Clamp((1.15f - at.Y) * 2.2f, 0, 1), i % 2 == 0 ? 1.04f : 0.88f)
                 .Tube(
                     [
-                        At(x * 0.25f, 1.505f, -0.06f), At(x * 1.15f, 1.36f, -0.335f + MathF.Abs(x) * 0.3f), At(x * 1.35f, 1.12f, -0.375f + MathF.Abs(x) * 0.35f),
+                        At(x * 0.25f, 1.505f, -0.06f), At(x * 1.15f, 1.36f, -0.335f + MathF.Abs(x) * 0.3f),
+                        At(x * 1.35f, 1.12f, -0.375f + MathF.Abs(x) * 0.35f),
                         At(x * 0.95f, 0.90f, -0.31f), At(x * 1.5f, 0.66f, -0.335f), At(x * 1.2f, 0.46f - inner * 0.08f, -0.37f),
                     ],
                     [0.004f, 0.064f, 0.068f, 0.050f, 0.052f, 0.003f],

@@ -66,7 +66,8 @@ internal static class GoddessWardrobe
     {
         Petals([(0.035f, 0.455f), (0.07f, 0.46f), (0.16f, 0.41f), (0.30f, 0.33f), (0.46f, 0.235f), (0.58f, 0.18f)], 8, 0.055f, 0);
         Petals([(0.30f, 0.385f), (0.33f, 0.38f), (0.40f, 0.325f), (0.50f, 0.235f), (0.60f, 0.185f)], 7, 0.08f, 0.45f);
-        mesh.Use(Paint.Body).Tube([At(0, 0.57f, 0), At(0, 0.64f, 0), At(0, 0.74f, 0), At(0, 0.81f, 0), At(0, 0.87f, 0)], [0.165f, 0.16f, 0.185f, 0.15f, 0.075f], 16);
+        mesh.Use(Paint.Body).Tube(
+            [At(0, 0.57f, 0), At(0, 0.64f, 0), At(0, 0.74f, 0), At(0, 0.81f, 0), At(0, 0.87f, 0)], [0.165f, 0.16f, 0.185f, 0.15f, 0.075f], 16);
         mesh.Use(Paint.Accent).Tube([At(0, 0.575f, 0), At(0, 0.605f, 0), At(0, 0.635f, 0)], [0.165f, 0.188f, 0.165f], 16)
             .Tube([At(0, 0.845f, 0), At(0, 0.868f, 0), At(0, 0.89f, 0)], [0.085f, 0.105f, 0.08f], 14);
         mesh.Use(Paint.Metal, light: 1.15f).Ellipsoid(At(0, 0.835f, 0.115f), At(0.038f, 0.042f, 0.024f), 8);
@@ -76,10 +77,13 @@ internal static class GoddessWardrobe
             mesh.Use(Paint.Accent).Tube([At(side * 0.235f, 0.70f, 0.03f), At(side * 0.252f, 0.665f, 0.045f)], [0.072f, 0.068f], 10);
         }
 
-        void Petals((float, float)[] rings, int folds, float depth, float turn)
+        void Petals((float Height, float Radius)[] rings, int folds, float depth, float turn)
         {
+            ((float Height, float Radius) hem, (float Height, float Radius) edge) = (rings[0], rings[1]);
             mesh.Use(Paint.Body).Fade(1, 0.94f).Skirt(rings, folds, depth, turn);
-            mesh.Use(Paint.Accent).Skirt([(rings[0].Item1 - 0.010f, rings[0].Item2 + 0.014f), (rings[1].Item1, rings[1].Item2 + 0.010f), (rings[1].Item1 + 0.012f, rings[1].Item2 - 0.004f)], folds, depth, turn);
+            mesh.Use(Paint.Accent).Skirt(
+                [(hem.Height - 0.010f, hem.Radius + 0.014f), (edge.Height, edge.Radius + 0.010f), (edge.Height + 0.012f, edge.Radius - 0.004f)],
+                folds, depth, turn);
         }
     }
 

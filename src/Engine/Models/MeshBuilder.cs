@@ -165,15 +165,18 @@ internal sealed class MeshBuilder(float detail = 1)
         for (int ring = 0; ring < rings.Length; ring++)
         {
             (float height, float radius) = rings[ring];
-            ((float Height, float Radius) below, (float Height, float Radius) above) = (rings[Math.Max(ring - 1, 0)], rings[Math.Min(ring + 1, rings.Length - 1)]);
-            float slope = (below.Radius - above.Radius) / Math.Max(0.01f, above.Height - below.Height), loose = 1 - ring / (rings.Length - 1f);
+            (float lower, float wider) = rings[Math.Max(ring - 1, 0)];
+            (float higher, float narrower) = rings[Math.Min(ring + 1, rings.Length - 1)];
+            float slope = (wider - narrower) / Math.Max(0.01f, higher - lower), loose = 1 - ring / (rings.Length - 1f);
             for (int side = 0; side <= around; side++)
             {
                 (float sin, float cos) = MathF.SinCos(MathF.Tau * side / around + turn);
                 (float steep, float fold) = MathF.SinCos(MathF.Tau * side / around * folds);
                 float reach = radius * (1 + depth * loose * fold);
                 Vector3 outward = new(sin, 0, cos), along = new(cos, 0, -sin);
-                Add(outward * reach + Vector3.UnitY * (height + depth * loose * fold * 0.22f), outward + along * (depth * loose * folds * steep) + Vector3.UnitY * slope, loose);
+                Add(
+                    outward * reach + Vector3.UnitY * (height + depth * loose * fold * 0.22f),
+                    outward + along * (depth * loose * folds * steep) + Vector3.UnitY * slope, loose);
             }
         }
         Join(first, rings.Length - 1, around, hasPoles: false);

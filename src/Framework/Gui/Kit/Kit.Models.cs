@@ -3,8 +3,11 @@ namespace ROzuredura;
 public static partial class Kit
 {
     /// <summary>A place in a pop-up where a dragon stands on a hill of its land.</summary>
-    public static Node Showcase(out ModelView model, out Image land, float width, float height) =>
-        Showcase(out model, width, height, Vista("Place", RectShape.Fill(), land = new Image { spriteName = "Vista_Neutral", catchesTouches = false }));
+    public static Node Showcase(out ModelView model, out Image land, float width, float height)
+    {
+        land = new Image { spriteName = "Vista_Neutral", catchesTouches = false };
+        return Showcase(out model, width, height, Vista("Place", RectShape.Fill(), land));
+    }
 
     /// <summary>The same in a room, of which the part shows that lies so far below its upper edge.</summary>
     public static Node Showcase(out ModelView model, float width, float height, string room, float below) => Showcase(

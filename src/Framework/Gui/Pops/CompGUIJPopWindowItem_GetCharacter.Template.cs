@@ -20,7 +20,10 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter
         foreach (string id in (ReadOnlySpan<string>)[AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree])
             homes.items[id] = new() { { land, $"Vista_{id}" } };
         showcase.Add(homes);
-        var item = new CompGUIJPopWindowItem_GetCharacter { jPopWindowItem = window, modelView = model, attributeStateGroup = homes, isBigStarImage = true };
+        var item = new CompGUIJPopWindowItem_GetCharacter
+        {
+            jPopWindowItem = window, modelView = model, attributeStateGroup = homes, isBigStarImage = true,
+        };
         showcase.Add(new Node("Star", RectShape.At(0, 1, 14, -14, 84, 84)) { (item.star_Image = new Image { keepsShape = true, catchesTouches = false }) });
         Node root = Kit.PopItem(
             item, window, "", showcase,

@@ -29,7 +29,10 @@ public sealed partial class JPopLoading
         {
             group, new Image { color = Color.Of(0x34286A), fillsWindow = true },
             new Node("Edge", RectShape.Fill()) { new Image { spriteName = "Vignette", catchesTouches = false, fillsWindow = true } },
-            new Node("Light", RectShape.At(0.5f, 0.5f, 0, 60, 10, 10)) { Kit.Rays(RectShape.Of(1100, 1100), 0.16f), Kit.Twinkles(RectShape.Of(10, 10), new(620, 620), 7) },
+            new Node("Light", RectShape.At(0.5f, 0.5f, 0, 60, 10, 10))
+            {
+                Kit.Rays(RectShape.Of(1100, 1100), 0.16f), Kit.Twinkles(RectShape.Of(10, 10), new(620, 620), 7),
+            },
             Kit.Glimmer("Warmth", RectShape.At(0.5f, 0.5f, 0, 60, 520, 520), 0xFFB45C, 0.5f),
             new Node("Ground", RectShape.At(0.5f, 0.5f, 0, -32, 190, 44)) { new Image { spriteName = "Shadow_Round", catchesTouches = false } },
             Kit.Egg(RectShape.At(0.5f, 0.5f, 0, 66, 200, 200)),

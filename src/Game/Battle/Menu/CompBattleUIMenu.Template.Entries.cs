@@ -11,10 +11,14 @@ public sealed partial class CompBattleUIMenu
     }
 
     private IEnumerable<Entry> Get_Entries() =>
-        [.. In("Neutral", Get_Care()), .. In("Chronicle", Get_Fights()), .. In("Legendary", Get_Company()), .. In("Rare", Get_Days()), .. In("None", Get_Rest())];
+    [
+        .. In("Neutral", Get_Care()), .. In("Chronicle", Get_Fights()), .. In("Legendary", Get_Company()), .. In("Rare", Get_Days()),
+        .. In("None", Get_Rest()),
+    ];
 
     /// <summary>What belongs together has one colour.</summary>
-    private static IEnumerable<Entry> In(string p_Frame, IEnumerable<Entry> p_Entries) => p_Entries.Select(entry => entry with { FrameName = $"Frame_{p_Frame}" });
+    private static IEnumerable<Entry> In(string p_Frame, IEnumerable<Entry> p_Entries) =>
+        p_Entries.Select(entry => entry with { FrameName = $"Frame_{p_Frame}" });
 
     private IEnumerable<Entry> Get_Care() =>
     [

@@ -50,8 +50,9 @@ public sealed partial class CompGUIStackBonus
                 items = { ["Charging"] = new() { { plate, "Button_Grey" } }, ["Full"] = new() { { plate, "Button_Gold" } } },
             },
         };
-        Node chest = new Node("Chest", RectShape.Of(0, 300)).With(Kit.Framed(
-            "Attic", RectShape.Fill(), [Kit.Icon("Place", RectShape.At(0.5f, 1, 0, 58, 656, 778), "Room_Attic"), .. bonus.fullGradeEffectList, .. bonus.openGradeEffectArray]), closed, opened);
+        Node attic = Kit.Icon("Place", RectShape.At(0.5f, 1, 0, 58, 656, 778), "Room_Attic");
+        Node chest = new Node("Chest", RectShape.Of(0, 300)).With(
+            Kit.Framed("Attic", RectShape.Fill(), [attic, .. bonus.fullGradeEffectList, .. bonus.openGradeEffectArray]), closed, opened);
         chest.Add(bonus.animator = Opening(bonus, closed, opened));
         Node ready = Kit.Line("Ready", Str_UI_ChargeBox_Ready, out bonus.pickableCountText);
         Node most = Kit.Line("Most", Str_UI_ChargeBox_Most, out bonus.maxPickableCountText);

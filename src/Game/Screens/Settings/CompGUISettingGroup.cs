@@ -125,7 +125,10 @@ internal static class CompGUISettingGroup
         Node first = Plate(138, group, out o_First, out Text firstWords), second = Plate(138, group, out o_Second, out Text secondWords);
         Name(firstWords, p_First);
         Name(secondWords, p_Second);
-        return new("Choices", RectShape.At(1, 0.5f, 0, 0, 284, 52)) { new Image { spriteName = "Panel_Navy" }, group, new HorizontalList { padding = new(3, 0, 3, 0), spacing = 2 }, first, second };
+        return new("Choices", RectShape.At(1, 0.5f, 0, 0, 284, 52))
+        {
+            new Image { spriteName = "Panel_Navy" }, group, new HorizontalList { padding = new(3, 0, 3, 0), spacing = 2 }, first, second,
+        };
 
         static void Name(Text label, string words)
         {
@@ -148,7 +151,8 @@ internal static class CompGUISettingGroup
         };
         return new(p_Name, RectShape.Of(592, 52))
         {
-            new Image { spriteName = "Panel_Navy" }, group, new HorizontalList { padding = new(3, 0, 3, 0), spacing = 2, align = Align.Center }, o_Choices,
+            new Image { spriteName = "Panel_Navy" }, group,
+            new HorizontalList { padding = new(3, 0, 3, 0), spacing = 2, align = Align.Center }, o_Choices,
         };
     }
 

@@ -41,7 +41,8 @@ public sealed class LairTests : OnlineTest
         Game.Click(All<CompGUIViewBossAttributeButton>().First(static door => door.button.IsRunning).button.Node);
         Game.Wait(1);
         Image[] land = All<CompGUIViewBossHome>().Single().landImages;
-        Assert.True(land.Length > 0 && land.All(static hill => hill.spriteName.Contains("Boss", StringComparison.Ordinal)), "He waits in front of his own land.");
+        Assert.NotEmpty(land);
+        Assert.All(land, static hill => Assert.Contains("BossLair", hill.spriteName, StringComparison.Ordinal));
         Game.Click("Knock");
         Online.Until(static () => CompBattleController.Instance is CompBattleController_DailyBoss { IsPlaying: true } && !JPop.IsPopTalkingSceneShow);
         CompBattleController.Kill_Ally(AllyFlagsType.Good);
