@@ -11,7 +11,7 @@ internal static partial class IconPaintings
         Part(canvas, "M69 34 C82 28 88 16 86 5 C73 9 60 18 54 30 Z", Cream, Straw);
         Part(canvas, "M22 50 L5 40 L10 58 L6 70 L24 68 Z", 0xFFE08A, 0xF0923C);
         Part(canvas, "M78 50 L95 40 L90 58 L94 70 L76 68 Z", 0xFFE08A, 0xF0923C);
-        Part(canvas, "M50 20 C72 20 83 36 82 56 C81 78 68 92 50 92 C32 92 19 78 18 56 C17 36 28 20 50 20 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+        Part(canvas, "M50 20 C72 20 83 36 82 56 C81 78 68 92 50 92 C32 92 19 78 18 56 C17 36 28 20 50 20 Z", tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M50 66 C64 64 72 70 70 78 C66 87 58 90 50 90 C42 90 34 87 30 78 C28 70 36 64 50 66 Z", Cream, 215);
         foreach (float x in (ReadOnlySpan<float>)[34, 66])
         {
@@ -52,7 +52,7 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M40 40 C30 16 14 12 4 18 C4 40 14 58 38 60 Z", 0xFFFFFF, 0xC8D0F4);
         Part(canvas, "M60 40 C70 16 86 12 96 18 C96 40 86 58 62 60 Z", 0xFFFFFF, 0xC8D0F4);
-        Part(canvas, "M36 16 L44 24 C47 28 53 28 56 24 L64 16 L70 30 L64 50 L84 90 C66 96 34 96 16 90 L36 50 L30 30 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.45f), tint.Dark);
+        Part(canvas, "M36 16 L44 24 C47 28 53 28 56 24 L64 16 L70 30 L64 50 L84 90 C66 96 34 96 16 90 L36 50 L30 30 Z", tint.Light, Middle(tint), tint.Dark);
         Stroke(canvas, "M46 60 L40 90 M56 60 L62 90", Mix(tint.Dark, Rim, 0.4f), 3, 130);
         Part(canvas, "M34 47 L66 47 L68 57 L32 57 Z", 0xD8A0FF, 0x7E3CC8);
         Disc(canvas, 50, 52, 6, 0xE0FFFF, 0x48B0F0);
@@ -62,7 +62,7 @@ internal static partial class IconPaintings
     {
         Stroke(canvas, "M36 24 C12 22 14 48 28 52 M64 24 C88 22 86 48 72 52", Rim, 15);
         Stroke(canvas, "M36 24 C12 22 14 48 28 52 M64 24 C88 22 86 48 72 52", Brass, 7);
-        Part(canvas, "M38 18 L62 18 L60 32 C80 38 86 54 76 68 C70 78 64 84 64 90 L36 90 C36 84 30 78 24 68 C14 54 20 38 40 32 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+        Part(canvas, "M38 18 L62 18 L60 32 C80 38 86 54 76 68 C70 78 64 84 64 90 L36 90 C36 84 30 78 24 68 C14 54 20 38 40 32 Z", tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M20 49 L80 49 C81 55 80 60 77 65 L23 65 C20 60 19 55 20 49 Z", 0xFFE488);
         Stroke(canvas, "M24 61 L32 53 L40 61 L48 53 L56 61 L64 53 L72 61", 0xC0603C, 4);
         Part(canvas, "M32 9 L68 9 L66 20 L34 20 Z", 0xFFF0B0, Bronze);
@@ -84,7 +84,7 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M28 36 C10 34 4 18 8 4 C18 14 30 16 40 24 Z", 0xFFD890, 0xB8583C);
         Part(canvas, "M72 36 C90 34 96 18 92 4 C82 14 70 16 60 24 Z", 0xFFD890, 0xB8583C);
-        Part(canvas, "M50 18 C74 18 86 34 84 52 C83 64 76 68 72 72 L70 90 L58 94 L50 90 L42 94 L30 90 L28 72 C24 68 17 64 16 52 C14 34 26 18 50 18 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.5f), tint.Dark);
+        Part(canvas, "M50 18 C74 18 86 34 84 52 C83 64 76 68 72 72 L70 90 L58 94 L50 90 L42 94 L30 90 L28 72 C24 68 17 64 16 52 C14 34 26 18 50 18 Z", tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M24 46 L44 52 C44 64 38 68 32 66 C25 64 23 56 24 46 Z", 0x2A1038);
         Mark(canvas, "M76 46 L56 52 C56 64 62 68 68 66 C75 64 77 56 76 46 Z", 0x2A1038);
         canvas.Circle(35, 58, 4.5f, Flat(0xFFC840));
@@ -95,8 +95,8 @@ internal static partial class IconPaintings
 
     private static void Giant(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M5 92 C3 62 20 48 50 48 C80 48 97 62 95 92 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.7f), tint.Dark);
-        Part(canvas, "M27 30 L73 30 L78 56 L64 72 L36 72 L22 56 Z", Mix(tint.Light, 0xFFFFFF, 0.4f), Mix(tint.Light, tint.Dark, 0.7f));
+        Part(canvas, "M5 92 C3 62 20 48 50 48 C80 48 97 62 95 92 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M27 30 L73 30 L78 56 L64 72 L36 72 L22 56 Z", Mix(tint.Light, 0xFFFFFF, 0.4f), Middle(tint));
         Mark(canvas, "M30 45 L46 51 L44 58 L32 55 Z M70 45 L54 51 L56 58 L68 55 Z", 0x2A1038);
         canvas.Circle(39, 53, 2.6f, Flat(0xFFE060));
         canvas.Circle(61, 53, 2.6f, Flat(0xFFE060));
@@ -108,9 +108,9 @@ internal static partial class IconPaintings
     private static void Trophy(SKCanvas canvas, IconTint tint)
     {
         Stroke(canvas, "M28 20 C4 16 8 48 34 48 M72 20 C96 16 92 48 66 48", Rim, 16);
-        Stroke(canvas, "M28 20 C4 16 8 48 34 48 M72 20 C96 16 92 48 66 48", Mix(tint.Light, tint.Dark, 0.6f), 8);
+        Stroke(canvas, "M28 20 C4 16 8 48 34 48 M72 20 C96 16 92 48 66 48", Middle(tint), 8);
         Part(canvas, "M43 58 L57 58 L60 78 L40 78 Z", tint.Light, tint.Dark);
-        Part(canvas, "M24 9 L76 9 C77 40 68 62 50 64 C32 62 23 40 24 9 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.55f), tint.Dark);
+        Part(canvas, "M24 9 L76 9 C77 40 68 62 50 64 C32 62 23 40 24 9 Z", tint.Light, Middle(tint), tint.Dark);
         Part(canvas, "M27 76 L73 76 L78 93 L22 93 Z", 0xC89AF8, 0x6A3CB8);
         Mark(canvas, "M50 18 L54.5 29 L66 30 L57 37.5 L60 49 L50 42.5 L40 49 L43 37.5 L34 30 L45.5 29 Z", 0xFFFFFF, 235);
     }
@@ -161,14 +161,14 @@ internal static partial class IconPaintings
         Part(canvas, "M60 56 L78 56 L78 92 L60 92 Z", 0xC87A50, 0x7A3C40);
         canvas.Box(20, 76, 34, 6, 2, Flat(0x9A5A48));
         const string awning = "M18 10 L82 10 L95 40 C95 54 77 54 77 41 C77 54 59 54 59 41 C59 54 41 54 41 41 C41 54 23 54 23 41 C23 54 5 54 5 40 Z";
-        Part(canvas, awning, tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+        Part(canvas, awning, tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M33 11 L45 11 L41 42 C40 51 24 51 23 42 Z M57 11 L69 11 L77 42 C76 51 60 51 59 42 Z", 0xFFFFFF, 235);
     }
 
     private static void Bag(SKCanvas canvas, IconTint tint)
     {
         Part(canvas, "M34 26 L26 7 L42 13 L50 5 L58 13 L74 7 L66 26 Z", tint.Light, tint.Dark);
-        Part(canvas, "M36 26 L64 26 C82 40 94 60 90 76 C87 90 72 94 50 94 C28 94 13 90 10 76 C6 60 18 40 36 26 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+        Part(canvas, "M36 26 L64 26 C82 40 94 60 90 76 C87 90 72 94 50 94 C28 94 13 90 10 76 C6 60 18 40 36 26 Z", tint.Light, Middle(tint), tint.Dark);
         Part(canvas, "M31 23 L69 23 L70 33 L30 33 Z", 0xFFF0A0, Bronze);
         Disc(canvas, 50, 64, 17, 0xFFF6B8, 0xFFC840, 0xE8902C);
         Mark(canvas, "M50 53 L53.5 60 L61 61 L55.5 66 L57 74 L50 70 L43 74 L44.5 66 L39 61 L46.5 60 Z", 0xFFFFFF, 230);
@@ -180,7 +180,7 @@ internal static partial class IconPaintings
         Mark(canvas, "M20 42 L24 22 L76 22 L80 42 Z", 0x4A2038);
         canvas.Circle(50, 44, 36, Around(50, 44, 36, [Rgb(0xFFF6A0, 230), Rgb(0xFFE070, 0)], [0, 1]));
         foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)[(34, 44), (66, 44), (50, 38)]) Disc(canvas, x, y, 11, 0xFFF8B8, 0xFFC43C, 0xE0882C);
-        Part(canvas, "M9 50 L91 50 L88 90 L12 90 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.7f), tint.Dark);
+        Part(canvas, "M9 50 L91 50 L88 90 L12 90 Z", tint.Light, Middle(tint), tint.Dark);
         Part(canvas, "M6 46 L94 46 L94 57 L6 57 Z", 0xFFF0A0, Bronze);
         Part(canvas, "M40 50 L60 50 L60 70 L50 76 L40 70 Z", 0xFFFAC8, 0xE8A038);
         canvas.Circle(50, 61, 4, Flat(Rim));
@@ -210,7 +210,7 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M20 6 L44 6 L58 46 L38 52 Z", 0xFF9A9A, 0xD8304E);
         Part(canvas, "M80 6 L56 6 L42 46 L62 52 Z", 0xA8E4FF, 0x3A78E0);
-        Disc(canvas, 50, 65, 28, tint.Light, Mix(tint.Light, tint.Dark, 0.55f), tint.Dark);
+        Disc(canvas, 50, 65, 28, tint.Light, Middle(tint), tint.Dark);
         canvas.Circle(50, 65, 20, Line(Mix(tint.Dark, Rim, 0.3f), 3, 150));
         Mark(canvas, "M50 49 L54.5 60 L66 61 L57 68.5 L60 80 L50 73.5 L40 80 L43 68.5 L34 61 L45.5 60 Z", 0xFFFFFF, 240);
     }
@@ -228,8 +228,8 @@ internal static partial class IconPaintings
     {
         Stroke(canvas, "M50 74 C50 60 48 50 50 36", Rim, 13);
         Stroke(canvas, "M50 74 C50 60 48 50 50 36", tint.Dark, 6);
-        Part(canvas, "M50 46 C28 50 8 38 7 12 C32 10 52 22 50 46 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
-        Part(canvas, "M50 42 C52 22 68 12 93 16 C94 38 76 54 50 42 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.5f), tint.Dark);
+        Part(canvas, "M50 46 C28 50 8 38 7 12 C32 10 52 22 50 46 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M50 42 C52 22 68 12 93 16 C94 38 76 54 50 42 Z", tint.Light, Middle(tint), tint.Dark);
         Stroke(canvas, "M46 40 C36 32 26 24 18 20 M56 38 C66 32 74 26 84 22", Mix(tint.Dark, Rim, 0.2f), 3, 160);
         Part(canvas, "M22 70 L78 70 L71 94 L29 94 Z", 0xF8A878, 0xC85A44);
         Part(canvas, "M17 64 L83 64 L81 75 L19 75 Z", 0xFFC49A, 0xD8704C);
@@ -237,7 +237,7 @@ internal static partial class IconPaintings
 
     private static void Flag(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M25 16 C42 4 58 26 94 12 L86 38 L94 60 C60 72 44 50 25 62 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.55f), tint.Dark);
+        Part(canvas, "M25 16 C42 4 58 26 94 12 L86 38 L94 60 C60 72 44 50 25 62 Z", tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M56 24 L60 33 L70 34 L62 40 L65 50 L56 44.5 L47 50 L50 40 L42 34 L52 33 Z", 0xFFFFFF, 240);
         Part(canvas, "M18 14 L27 14 L27 95 L18 95 Z", 0xF0B880, 0x8A4C40);
         Disc(canvas, 22.5f, 12, 7, 0xFFF6A8, Bronze);
@@ -247,7 +247,7 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M7 22 L93 22 L93 82 L7 82 Z", 0xFFFFFF, 0xFFE8D8);
         Stroke(canvas, "M10 79 L38 52 M90 79 L62 52", 0xC88A90, 4, 190);
-        Part(canvas, "M7 22 L93 22 L55 58 C52 61 48 61 45 58 Z", Mix(tint.Light, 0xFFFFFF, 0.35f), Mix(tint.Light, tint.Dark, 0.45f));
+        Part(canvas, "M7 22 L93 22 L55 58 C52 61 48 61 45 58 Z", Mix(tint.Light, 0xFFFFFF, 0.35f), Middle(tint));
         Disc(canvas, 50, 56, 13, tint.Light, tint.Dark);
         Mark(canvas, "M50 64 C42 58 42 52 46 51 C48 50.5 50 52 50 54 C50 52 52 50.5 54 51 C58 52 58 58 50 64 Z", 0xFFFFFF, 235);
     }
@@ -255,7 +255,7 @@ internal static partial class IconPaintings
     private static void Megaphone(SKCanvas canvas, IconTint tint)
     {
         Part(canvas, "M30 58 L46 58 L52 88 L36 90 Z", 0xB89AF0, 0x5A3EA0);
-        Part(canvas, "M24 38 L72 12 L72 84 L24 62 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+        Part(canvas, "M24 38 L72 12 L72 84 L24 62 Z", tint.Light, Middle(tint), tint.Dark);
         Part(canvas, "M8 40 C8 34 30 32 30 38 L30 62 C30 68 8 66 8 60 Z", 0xFF9A9A, 0xD0304E);
         Part(canvas, "M72 8 C84 8 84 88 72 88 C62 88 62 8 72 8 Z", 0xFFF8D0, 0xE8A038);
         Stroke(canvas, "M89 34 L96 29 M91 48 L98 48 M89 62 L96 67", 0xFFF6C0, 5);
@@ -263,7 +263,7 @@ internal static partial class IconPaintings
 
     private static void Question(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M50 7 C76 7 94 23 94 45 C94 67 76 82 52 82 L32 95 L33 79 C16 74 6 61 6 45 C6 23 24 7 50 7 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+        Part(canvas, "M50 7 C76 7 94 23 94 45 C94 67 76 82 52 82 L32 95 L33 79 C16 74 6 61 6 45 C6 23 24 7 50 7 Z", tint.Light, Middle(tint), tint.Dark);
         Stroke(canvas, "M37 34 C38 18 64 19 63 35 C62 44 51 44 50 54", Rim, 17, 130);
         Stroke(canvas, "M37 34 C38 18 64 19 63 35 C62 44 51 44 50 54", 0xFFFFFF, 10);
         canvas.Circle(50, 68, 7, Flat(0xFFFFFF));
@@ -281,7 +281,7 @@ internal static partial class IconPaintings
         }
         builder.Close();
         using SKPath teeth = builder.Detach();
-        Part(canvas, teeth, tint.Light, Mix(tint.Light, tint.Dark, 0.6f), Mix(tint.Dark, 0x6A78A8, 0.4f));
+        Part(canvas, teeth, tint.Light, Middle(tint), Mix(tint.Dark, 0x6A78A8, 0.4f));
         Disc(canvas, 50, 50, 17, 0xFFE890, 0xE8962C);
         canvas.Circle(50, 50, 8, Flat(Rim));
     }
@@ -303,7 +303,7 @@ internal static partial class IconPaintings
     private static void Castle(SKCanvas canvas, IconTint tint)
     {
         Part(canvas, "M50 4 L72 10 L50 18 Z", 0xFF9A9A, 0xD8304E);
-        Part(canvas, "M36 22 L36 14 L43 14 L43 19 L57 19 L57 14 L64 14 L64 22 L64 70 L36 70 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.7f));
+        Part(canvas, "M36 22 L36 14 L43 14 L43 19 L57 19 L57 14 L64 14 L64 22 L64 70 L36 70 Z", tint.Light, Middle(tint));
         foreach (float x in (ReadOnlySpan<float>)[8, 66])
         {
             Part(canvas, $"M{x + 2} 46 L{x + 24} 46 L{x + 24} 92 L{x + 2} 92 Z", tint.Light, tint.Dark);
@@ -319,7 +319,7 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M66 12 L80 12 L80 40 L66 40 Z", 0xE8C8C0, 0xA87080);
         Part(canvas, "M18 44 L82 44 L82 92 L18 92 Z", 0xFFF6E0, 0xF0C898);
-        Part(canvas, "M50 8 L96 50 L86 58 L50 28 L14 58 L4 50 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.7f), tint.Dark);
+        Part(canvas, "M50 8 L96 50 L86 58 L50 28 L14 58 L4 50 Z", tint.Light, Middle(tint), tint.Dark);
         Part(canvas, "M56 62 L74 62 L74 92 L56 92 Z", 0xC87A50, 0x7A3C40);
         Part(canvas, "M28 58 L46 58 L46 76 L28 76 Z", 0xFFFCC0, 0xFFC040);
     }
@@ -329,7 +329,7 @@ internal static partial class IconPaintings
         Stroke(canvas, "M30 50 L30 32 C30 8 70 8 70 32 L70 50", Rim, 20);
         Stroke(canvas, "M30 50 L30 32 C30 8 70 8 70 32 L70 50", 0xB8C4E0, 11);
         Stroke(canvas, "M28 48 L28 32 C29 16 40 12 48 12", 0xFFFFFF, 3);
-        Part(canvas, "M16 44 L84 44 C87 44 88 46 88 48 L86 86 C86 91 82 93 78 93 L22 93 C18 93 14 91 14 86 L12 48 C12 46 13 44 16 44 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+        Part(canvas, "M16 44 L84 44 C87 44 88 46 88 48 L86 86 C86 91 82 93 78 93 L22 93 C18 93 14 91 14 86 L12 48 C12 46 13 44 16 44 Z", tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M50 56 C58 56 61 66 55 70 L58 83 L42 83 L45 70 C39 66 42 56 50 56 Z", Rim);
     }
 }

@@ -13,7 +13,7 @@ internal static partial class IconPaintings
         void Coin(float x, float y, float radius)
         {
             Disc(canvas, x + 3, y + 4, radius, Mix(tint.Dark, 0x8A4A2C, 0.4f), Mix(tint.Dark, 0x8A4A2C, 0.6f));
-            Disc(canvas, x, y, radius, tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+            Disc(canvas, x, y, radius, tint.Light, Middle(tint), tint.Dark);
             canvas.Circle(x, y, radius * 0.7f, Line(Mix(tint.Dark, 0x8A4A2C, 0.5f), 3, 190));
             canvas.Save();
             canvas.Translate(x, y);
@@ -37,7 +37,7 @@ internal static partial class IconPaintings
     private static void Orb(SKCanvas canvas, IconTint tint)
     {
         Part(canvas, "M22 76 L78 76 L86 94 L14 94 Z", 0xFFF0A8, Bronze);
-        Disc(canvas, 50, 46, 38, tint.Light, Mix(tint.Light, tint.Dark, 0.65f), Mix(tint.Dark, 0x2A1A6A, 0.25f));
+        Disc(canvas, 50, 46, 38, tint.Light, Middle(tint), Mix(tint.Dark, 0x2A1A6A, 0.25f));
         canvas.Circle(54, 52, 26, Around(54, 52, 26, [Rgb(0xFFFFFF, 230), Rgb(tint.Light, 150), Rgb(tint.Light, 0)], [0, 0.4f, 1]));
         Mark(canvas, "M54 34 L59 47 L72 52 L59 57 L54 70 L49 57 L36 52 L49 47 Z", 0xFFFFFF);
         Part(canvas, "M14 62 C20 76 32 84 42 84 L36 92 C24 90 12 80 8 66 Z M86 62 C80 76 68 84 58 84 L64 92 C76 90 88 80 92 66 Z", 0xFFF6B8, Bronze);
@@ -57,7 +57,7 @@ internal static partial class IconPaintings
     {
         canvas.Save();
         canvas.RotateDegrees(-16, 50, 50);
-        Part(canvas, "M6 26 L94 26 L94 42 C84 44 84 56 94 58 L94 74 L6 74 L6 58 C16 56 16 44 6 42 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+        Part(canvas, "M6 26 L94 26 L94 42 C84 44 84 56 94 58 L94 74 L6 74 L6 58 C16 56 16 44 6 42 Z", tint.Light, Middle(tint), tint.Dark);
         canvas.Box(24, 33, 44, 34, 4, Flat(0xFFFCEC, 225));
         Mark(canvas, "M46 36 L50 45.5 L60 46 L52.5 52.5 L55 62 L46 57 L37 62 L39.5 52.5 L32 46 L42 45.5 Z", 0xF0A030);
         using (SKPaint perforation = Line(0xFFFFFF, 3.5f, 220))
@@ -71,10 +71,12 @@ internal static partial class IconPaintings
     private static void Key(SKCanvas canvas, IconTint tint)
     {
         canvas.Save();
+        canvas.Translate(8, 6);
+        canvas.Scale(0.86f);
         canvas.RotateDegrees(42, 50, 50);
         Part(canvas, "M44 40 L56 40 L56 98 L44 98 Z", tint.Light, tint.Dark);
         Part(canvas, "M54 74 L74 74 L74 84 L54 84 Z M54 88 L70 88 L70 98 L54 98 Z", tint.Light, tint.Dark);
-        Disc(canvas, 50, 21, 24, tint.Light, Mix(tint.Light, tint.Dark, 0.6f), tint.Dark);
+        Disc(canvas, 50, 21, 24, tint.Light, Middle(tint), tint.Dark);
         Disc(canvas, 50, 21, 10, 0xFFA8C0, 0xD8264E);
         Part(canvas, "M38 44 L62 44 L62 53 L38 53 Z", 0xFFFCD8, tint.Dark);
         canvas.Restore();
@@ -82,7 +84,7 @@ internal static partial class IconPaintings
 
     private static void Flame(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M50 95 C22 95 8 76 14 52 C18 58 22 60 26 58 C20 34 38 26 38 4 C56 12 62 26 60 40 C66 38 70 32 70 24 C86 38 92 54 88 70 C84 86 70 95 50 95 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.55f), tint.Dark);
+        Part(canvas, "M50 95 C22 95 8 76 14 52 C18 58 22 60 26 58 C20 34 38 26 38 4 C56 12 62 26 60 40 C66 38 70 32 70 24 C86 38 92 54 88 70 C84 86 70 95 50 95 Z", tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M50 90 C34 90 27 78 32 66 C36 58 44 54 45 42 C60 50 72 62 69 74 C67 84 60 90 50 90 Z", 0xFFE868);
         Mark(canvas, "M50 88 C42 88 39 81 42 74 C44 69 49 67 50 60 C58 66 62 73 60 79 C58 85 55 88 50 88 Z", 0xFFFFF0);
     }
@@ -98,7 +100,7 @@ internal static partial class IconPaintings
     {
         Stroke(canvas, "M26 74 L10 92", Rim, 14);
         Stroke(canvas, "M26 74 L10 92", 0xB8743C, 7);
-        Part(canvas, "M22 78 C6 54 18 22 46 12 C62 6 80 6 93 7 C94 22 95 40 88 56 C78 82 46 94 22 78 Z", tint.Light, Mix(tint.Light, tint.Dark, 0.5f), tint.Dark);
+        Part(canvas, "M22 78 C6 54 18 22 46 12 C62 6 80 6 93 7 C94 22 95 40 88 56 C78 82 46 94 22 78 Z", tint.Light, Middle(tint), tint.Dark);
         Stroke(canvas, "M26 74 C44 56 62 38 82 18 M42 58 L40 36 M58 43 L57 24 M44 57 L66 58 M60 41 L78 41", Mix(tint.Dark, Rim, 0.25f), 4.5f, 190);
     }
 

@@ -23,10 +23,17 @@ internal static partial class IconPaintings
         ["castle"] = Castle, ["house"] = House, ["padlock"] = Padlock, ["plain-padlock"] = Padlock,
         ["two-coins"] = Coins, ["cut-diamond"] = Gem, ["dragon-orb"] = Orb, ["fluffy-flame"] = Soul, ["ticket"] = Ticket, ["skeleton-key"] = Key,
         ["flame"] = Flame, ["water-drop"] = Drop, ["drop"] = Drop, ["oak-leaf"] = Leaf, ["yin-yang"] = Balance, ["dinosaur-egg"] = Egg,
-        ["crystal-growth"] = Crystals, ["crystal-cluster"] = Crystals,
+        ["crystal-growth"] = Crystals, ["crystal-cluster"] = Crystals, ["clover"] = Clover, ["health-potion"] = Potion, ["potion-ball"] = ManaBall,
+        ["crown-coin"] = CrownCoin, ["gem-pendant"] = Pendant, ["laurel-crown"] = Wreath, ["fireplace"] = Hearth, ["magic-portal"] = Portal,
+        ["cake-slice"] = Cake, ["open-treasure-chest"] = Chest, ["feather"] = Feather, ["hand-of-god"] = Hand, ["magnifying-glass"] = Lens,
+        ["hunting-horn"] = Horn, ["lantern"] = Lantern, ["winged-shield"] = WingedShield, ["shield"] = Shield, ["scroll-unfurled"] = Scroll,
+        ["wingfoot"] = Boot, ["hearts"] = Heart, ["stopwatch"] = Stopwatch, ["crown"] = Crown, ["bullseye"] = Target, ["campfire"] = Bonfire,
     };
 
     public static Action<SKCanvas, IconTint>? Find(string icon) => Known.GetValueOrDefault(icon);
+
+    /// <summary>Between white and orange lies more than half of what makes gold look like gold.</summary>
+    private static uint Middle(IconTint tint) => tint == IconTint.Gold ? 0xFFCC44 : Mix(tint.Light, tint.Dark, 0.58f);
 
     private static void Part(SKCanvas canvas, string outline, params ReadOnlySpan<uint> colors)
     {
