@@ -26,6 +26,7 @@ internal static partial class IconPaintings
     private static void Spyglass(SKCanvas canvas, IconTint tint)
     {
         canvas.Save();
+        canvas.Scale(0.93f, 0.93f, 52, 50);
         canvas.RotateDegrees(-38, 50, 50);
         Part(canvas, "M70 41 L97 43 L97 57 L70 59 Z", 0xFFF0B0, Bronze);
         Part(canvas, "M42 36 L72 39 L72 61 L42 64 Z", 0xB88AF0, 0x6A3EB4);

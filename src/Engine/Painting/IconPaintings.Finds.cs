@@ -52,10 +52,10 @@ internal static partial class IconPaintings
     {
         Stroke(canvas, "M12 6 C14 28 32 42 50 44 C68 42 86 28 88 6", Rim, 13);
         Stroke(canvas, "M12 6 C14 28 32 42 50 44 C68 42 86 28 88 6", Brass, 6);
-        Part(canvas, "M50 32 L82 50 L74 80 L50 96 L26 80 L18 50 Z", 0xFFF0A0, Bronze);
-        Part(canvas, "M50 43 L71 55 L66 75 L50 86 L34 75 L29 55 Z", Mix(tint.Light, 0xFFFFFF, 0.4f), tint.Light, tint.Dark);
-        Mark(canvas, "M50 45 L50 64 L31 56 Z", 0xFFFFFF, 170);
-        Mark(canvas, "M50 84 L50 64 L69 56 L65 74 Z", tint.Dark, 150);
+        Part(canvas, "M50 30 L82 47 L74 76 L50 92 L26 76 L18 47 Z", 0xFFF0A0, Bronze);
+        Part(canvas, "M50 40 L71 52 L66 72 L50 83 L34 72 L29 52 Z", Mix(tint.Light, 0xFFFFFF, 0.4f), tint.Light, tint.Dark);
+        Mark(canvas, "M50 42 L50 61 L31 53 Z", 0xFFFFFF, 170);
+        Mark(canvas, "M50 81 L50 61 L69 53 L65 71 Z", tint.Dark, 150);
     }
 
     private static void Wreath(SKCanvas canvas, IconTint tint)
@@ -215,8 +215,8 @@ internal static partial class IconPaintings
     private static void Bonfire(SKCanvas canvas, IconTint tint)
     {
         canvas.Save();
-        canvas.Translate(12, -2);
-        canvas.Scale(0.76f);
+        canvas.Translate(13, 2);
+        canvas.Scale(0.74f);
         Flame(canvas, tint);
         canvas.Restore();
         Part(canvas, "M8 72 L16 62 L92 84 L88 95 Z", Wood, Bark);

@@ -56,6 +56,7 @@ internal static partial class IconPaintings
     private static void Ticket(SKCanvas canvas, IconTint tint)
     {
         canvas.Save();
+        canvas.Scale(0.94f, 0.94f, 50, 50);
         canvas.RotateDegrees(-16, 50, 50);
         Part(canvas, "M6 26 L94 26 L94 42 C84 44 84 56 94 58 L94 74 L6 74 L6 58 C16 56 16 44 6 42 Z", tint.Light, Middle(tint), tint.Dark);
         canvas.Box(24, 33, 44, 34, 4, Flat(0xFFFCEC, 225));
@@ -127,9 +128,9 @@ internal static partial class IconPaintings
 
     private static void Crystals(SKCanvas canvas, IconTint tint)
     {
-        Crystal(22, 92, 24, 52, -24);
-        Crystal(78, 92, 24, 50, 24);
-        Crystal(50, 94, 34, 88, 0);
+        Crystal(26, 88, 23, 50, -22);
+        Crystal(74, 88, 23, 48, 22);
+        Crystal(50, 92, 33, 86, 0);
 
         void Crystal(float x, float foot, float width, float height, float turn)
         {

@@ -30,6 +30,8 @@ internal static partial class IconPaintings
         ["wingfoot"] = Boot, ["hearts"] = Heart, ["stopwatch"] = Stopwatch, ["crown"] = Crown, ["bullseye"] = Target, ["campfire"] = Bonfire,
     };
 
+    public static IEnumerable<string> Icons => Known.Keys;
+
     public static Action<SKCanvas, IconTint>? Find(string icon) => Known.GetValueOrDefault(icon);
 
     /// <summary>Between white and orange lies more than half of what makes gold look like gold.</summary>

@@ -1,13 +1,32 @@
 using System.Numerics;
 using ROzuredura.Engine;
 using ROzuredura.Engine.Painting;
+using SkiaSharp;
 
 namespace ROzuredura.Tests.Engine.Painting;
 
 public sealed class SpriteCatalogTests
 {
     [Fact]
-    public void All_icons_of_the_rules_are_in_the_set() => Assert.All(IconRules.Icons, icon => Assert.True(IconPaths.Has(icon), icon));
+    public void All_icons_of_the_rules_are_in_the_set() => Assert.All(IconRules.Icons.Concat(IconPaintings.Icons), icon => Assert.True(IconPaths.Has(icon), icon));
+
+    /// <summary>A sprite ends at its edge, and whatever reaches over it is cut off.</summary>
+    [Fact]
+    public void No_painted_icon_is_cut()
+    {
+        const int room = 10, size = (int)IconPaintings.Size;
+        using var picture = new SKBitmap(size + room * 2, size + room * 2);
+        using var canvas = new SKCanvas(picture);
+        canvas.Translate(room, room);
+        Assert.All(IconPaintings.Icons, icon =>
+        {
+            canvas.Clear(SKColors.Transparent);
+            IconPaintings.Find(icon)!(canvas, IconTint.Gold);
+            for (int y = 0; y < picture.Height; y++)
+            for (int x = 0; x < picture.Width; x++)
+                if (Math.Min(x, y) < room - 1 || Math.Max(x, y) > size + room) Assert.True(picture.GetPixel(x, y).Alpha < 64, $"{icon} reaches to {x - room}, {y - room}");
+        });
+    }
 
     [Theory]
     [InlineData("Panel_Cream Panel_Navy Panel_Row Panel_RowDark Panel_Inset Panel_Header Panel_Tip Panel_Toast Button_Green Button_Cream Button_Round Frame_Epic UI_Bg_Evolution_3")]

@@ -27,8 +27,8 @@ public sealed partial class CompGUIWindow_Lab
             ],
         };
         var rows = new CompElementGroup { template = () => Row(window) };
-        Node lessons = Kit.Stack("Lessons", 4, new(6, 6, 12, 16))
-            .With(rows, new CompGUIViewGoddessShopItemGroup { shopItemGroup = rows, tabIndex = p_TabIndex });
+        window.lessonGroup = new() { shopItemGroup = rows, tabIndex = p_TabIndex };
+        Node lessons = Kit.Stack("Lessons", 4, new(6, 6, 12, 16)).With(rows, window.lessonGroup);
         Node remark = Kit.Speech("Remark", RectShape.At(0.5f, 1, 142, -112, 372, 88), out Text words);
         words.Node.Add(new JGuiLocalization { strId = p_TabIndex == 0 ? Str_UI_Lab_Remark0 : Str_UI_Lab_Remark1 });
         return new($"Lab{p_TabIndex}", RectShape.Fill())
@@ -81,6 +81,11 @@ public sealed partial class CompGUIWindow_Lab
             _note with { AlignX = 0.5f, Wraps = true, Color = _red });
         Node padlock = Kit.Icon("Padlock", RectShape.At(0, 0.5f, 56, -22, 40, 40), "icon/padlock/Silver");
         prices.With(lesson.costGroup);
+        lesson.nextMark = new("Next", RectShape.Fill(-4, -2, -6, 0), active: false)
+        {
+            new Image { spriteName = "Select", catchesTouches = false },
+            new Node("Light", RectShape.Fill(6)) { new Image { spriteName = "Bar_White", color = _yellow.WithAlpha(0.2f), catchesTouches = false } },
+        };
         lesson.lockState = Looks(terms, p_IsLocked: true);
         lesson.limitState = Looks(terms);
         lesson.unlockableState = lesson.unlockState = Looks(learn);
@@ -88,7 +93,7 @@ public sealed partial class CompGUIWindow_Lab
         return new("Lesson", RectShape.Of(0, 124))
         {
             deliver, name, level, growth, lesson,
-            new CompGuideLabelSetter_GoddessShopItem { jGameObject_Label = pointed, format = "Learn_{0}" },
+            new CompGuideLabelSetter_GoddessShopItem { jGameObject_Label = pointed, format = "Learn_{0}" }, lesson.nextMark,
             Kit.Picture("Icon", RectShape.At(0, 0.5f, 14, 3, 76, 76), out lesson.iconImage), padlock,
             Kit.Label("Name", RectShape.Fill(106, 12, 250, 80), out name.abilityNameText, _name),
             Kit.Label("Level", RectShape.At(1, 1, -184, -14, 70, 30), out level.levelText, _note with { AlignX = 1 }),

@@ -3,6 +3,8 @@ namespace ROzuredura;
 /// <summary>Lessons for the whole nest: one room asks for gold, the other for what only travellers bring home.</summary>
 public sealed partial class CompGUIWindow_Lab : CompGUIWindow
 {
+    public CompGUIViewGoddessShopItemGroup? lessonGroup;
+
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_GoddessShop Lessons => Player.Get_SubPlayerData<SubPlayerData_GoddessShop>();
 
@@ -19,6 +21,7 @@ public sealed partial class CompGUIWindow_Lab : CompGUIWindow
         ActionItem_Goddess_ShopItemLevelUp action = ActionItem_Goddess_ShopItemLevelUp.Run(Player, JTimer.Get_UTCNow(), id);
         if (action is { actionResultType: ActionResultType.Fail, notEnoughAsset: { } missing })
             CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
+        lessonGroup?.Mark_Next();
         if (action.actionResultType != ActionResultType.Success || !action.prevIsLock || item.subTableItem.itemType != GoddessShopItemType.Cloth)
             return;
         JPop.PopWindow(
