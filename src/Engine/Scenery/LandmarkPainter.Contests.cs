@@ -56,6 +56,7 @@ internal sealed partial class LandmarkPainter
 
     private void Airship()
     {
+        _canvas.Translate(-30, -56);
         Glow(0, -330, 280, 0xFFD8A0, 120);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
         {
