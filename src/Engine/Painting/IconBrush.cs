@@ -33,6 +33,14 @@ internal static class IconBrush
 
     private const uint Rim = 0x3A1E45;
 
+    private static readonly float[] _grey =
+    [
+        0.27f, 0.53f, 0.10f, 0, 0.06f,
+        0.26f, 0.53f, 0.10f, 0, 0.05f,
+        0.27f, 0.54f, 0.12f, 0, 0.09f,
+        0, 0, 0, 1, 0,
+    ];
+
     public static Sprite Icon(string name, string icon, IconTint tint) => new(name, Size, Size, canvas => Paint(canvas, icon, tint, SKRect.Create(Size, Size)));
 
     /// <summary>The more there are, the better the bargain looks.</summary>
@@ -56,20 +64,23 @@ internal static class IconBrush
         Paint(canvas, mark.Icon, mark.Tint, SKRect.Create(Size * 0.42f, Size * 0.42f, Size * 0.58f, Size * 0.58f));
     });
 
-    /// <summary>What is switched off has no colours of its own.</summary>
+    /// <summary>What is switched off has no colours.</summary>
     private static void Paint(SKCanvas canvas, string icon, IconTint tint, SKRect box)
     {
-        if (tint != IconTint.Ash && IconPaintings.Find(icon) is { } paint)
+        if (IconPaintings.Find(icon) is not { } paint)
         {
-            canvas.Save();
-            canvas.Translate(box.Left, box.Top);
-            canvas.Scale(box.Width / IconPaintings.Size);
-            paint(canvas, tint);
-            canvas.Restore();
+            using SKPath path = IconPaths.Read(icon);
+            Paint(canvas, path, tint, box);
             return;
         }
-        using SKPath path = IconPaths.Read(icon);
-        Paint(canvas, path, tint, box);
+        using var filter = SKColorFilter.CreateColorMatrix(_grey);
+        using var grey = new SKPaint { ColorFilter = filter };
+        if (tint == IconTint.Ash) canvas.SaveLayer(grey);
+        else canvas.Save();
+        canvas.Translate(box.Left, box.Top);
+        canvas.Scale(box.Width / IconPaintings.Size);
+        paint(canvas, tint);
+        canvas.Restore();
     }
 
     public static void Paint(SKCanvas canvas, SKPath path, IconTint tint, SKRect box)

@@ -28,6 +28,9 @@ internal static partial class IconPaintings
         ["cake-slice"] = Cake, ["open-treasure-chest"] = Chest, ["feather"] = Feather, ["hand-of-god"] = Hand, ["magnifying-glass"] = Lens,
         ["hunting-horn"] = Horn, ["lantern"] = Lantern, ["winged-shield"] = WingedShield, ["shield"] = Shield, ["scroll-unfurled"] = Scroll,
         ["wingfoot"] = Boot, ["hearts"] = Heart, ["stopwatch"] = Stopwatch, ["crown"] = Crown, ["bullseye"] = Target, ["campfire"] = Bonfire,
+        ["fangs"] = Fangs, ["horned-helm"] = Helm, ["lightning-branches"] = Lightning, ["shield-reflect"] = Pierced, ["magic-swirl"] = Swirl,
+        ["upgrade"] = Upgrade, ["podium"] = Podium, ["chat-bubble"] = Bubble, ["exit-door"] = Door, ["check-mark"] = Check, ["vertical-banner"] = Banner,
+        ["spell-book"] = Book, ["fireball"] = Fireball, ["sprint"] = Runner, ["sparkles"] = Sparkles, ["auto-repair"] = Helper,
     };
 
     public static IEnumerable<string> Icons => Known.Keys;
