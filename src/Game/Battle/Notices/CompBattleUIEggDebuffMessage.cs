@@ -26,7 +26,8 @@ public sealed partial class CompBattleUIEggDebuffMessage : Component, IBattleCon
         int step = _asset_Egg?.DebuffTag == "DebuffStep1" ? 1 : 2;
         title.text = JTableManager.Get_String($"Str_EggDebuff_Step{step}Title");
         desc.text = JTableManager.Get_String($"Str_EggDebuff_Step{step}Desc");
-        desc_ResetTime.text = JTableManager.Get_String(Str_EggDebuff_ResetTime);
+        AssetOnTime straw = JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.Get_Asset<AssetOnTime>(AssetId.Asset_EggOpenTicket)!;
+        desc_ResetTime.text = JTableManager.Get_StringFormat(Str_EggDebuff_ResetTime, ClockText.Of_NextCharge(straw));
         eggDebuffMessageGo.SetActive(true);
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
@@ -52,6 +53,14 @@ public sealed class AttendanceTests : GameTest
         Game.Click("JPopWindow/Buttons/Confirm");
         Game.Wait(0.5);
         Assert.StartsWith("Checked Normal", States(), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void The_next_day_begins_by_the_players_own_clock()
+    {
+        Open();
+        DateTime next = Boards.TicketAsset!.NextCharge_UtcTime + GameSurroundings.Current.DeviceUtcOffset;
+        Assert.Contains(next.ToString("hh:mm", CultureInfo.InvariantCulture), Game.TextOf("GUIAttendanceNew/Caption"), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -80,7 +80,8 @@ public sealed partial class CompGUIAttendanceNew : Component
         SubTableItem_AttendanceNew row = tab.subTableItem;
         int remain = row.count - tab.dataAttendance.checkCount;
         Show_Line(tipText, row.strId_Tip, remain);
-        Show_Line(captionText, row.strId_Caption, remain);
+        string time = Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().TicketAsset is { } ticket ? ClockText.Of_NextCharge(ticket) : "";
+        Show_Line(captionText, row.strId_Caption, remain, time);
         compLocalPool.DespawnAll();
         int position = tab.dataAttendance.rewardTakeCount % Math.Max(1, row.dayItemList.Count);
         for (int i = 0; i < row.dayItemList.Count; i++)
@@ -104,9 +105,9 @@ public sealed partial class CompGUIAttendanceNew : Component
 
     private int Find_BoardWithReward(int p_From) => _tabInfoList.FindIndex(p_From, static tab => tab.dataAttendance.RemainRewardCount > 0);
 
-    private static void Show_Line(Text p_Text, string p_StrId, int p_Remain)
+    private static void Show_Line(Text p_Text, string p_StrId, params object[] p_Params)
     {
         p_Text.Node.SetActive(p_StrId != "");
-        if (p_StrId != "") p_Text.text = JTableManager.Get_StringFormat(p_StrId, p_Remain);
+        if (p_StrId != "") p_Text.text = JTableManager.Get_StringFormat(p_StrId, p_Params);
     }
 }
