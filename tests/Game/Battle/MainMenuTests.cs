@@ -40,6 +40,21 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
+    public void The_way_back_from_the_panel_is_shown_while_it_is_open()
+    {
+        Assert.False(Leads_Back());
+        Game.Click("MenuButton");
+        Game.Wait(0.3);
+        Assert.True(Leads_Back());
+        Game.Press(Key.Escape);
+        Game.Wait(0.3);
+        Assert.False(Leads_Back());
+
+        static bool Leads_Back() =>
+            JGameObject_Label.Find_List<JGameObject_GuideArrowTarget>(Kit.WayBackLabel)?.Exists(static target => target.IsReachable) == true;
+    }
+
+    [Fact]
     public void Whoever_opens_the_calendar_before_it_comes_finds_the_gift_of_the_day()
     {
         DataAttendance board = Game.PlayerData.Get_SubPlayerData<SubPlayerData_AttendanceNew>().GetDataAttendance("Attendance_Default")!;

@@ -9,7 +9,7 @@ public sealed partial class CompBattleUIMenu
     {
         public required RoundButton Rush, Hands, PaidHands, Boost, Comeback;
         public required Text RushHave, RushMax;
-        public required Node RushLock, BoostOn, BoostOff;
+        public required Node RushLock, BoostOn, BoostOff, WayBack;
         public required CompGUIStateGroup HandsType;
         public required Button Menu, BlockDragButton;
         public required JNoti MenuNoti;
@@ -36,11 +36,11 @@ public sealed partial class CompBattleUIMenu
         rush.Body.Add(rushLock);
         rushLock.Add(new JGameObject_Holder { gameObjectInfo_List = [new("Count", count, inheritActive: true, antiActive: true)] });
         Node block = BlockDrag(out Button blockButton, out CompGUIBlockDragUncommon blockDrag),
-            menu = MenuButton(out Button menuButton, out JNoti menuNoti);
+            menu = MenuButton(out Button menuButton, out JNoti menuNoti, out Node wayBack);
         o_Parts = new BarParts
         {
             Rush = rush, Hands = hands, PaidHands = paid, Boost = boost, Comeback = comeback, RushHave = have, RushMax = max, RushLock = rushLock,
-            BoostOn = boostOn, BoostOff = boostOff,
+            BoostOn = boostOn, BoostOff = boostOff, WayBack = wayBack,
             HandsType = new CompGUIStateGroup
             {
                 selectedId = "Free",
@@ -92,15 +92,16 @@ public sealed partial class CompBattleUIMenu
         return new(new(p_Name, RectShape.At(0.5f, 0, p_X, 38, 100, 100)) { animator, states, body }, body, button, ring, time, animator, states);
     }
 
-    private static Node MenuButton(out Button o_Button, out JNoti o_Noti)
+    private static Node MenuButton(out Button o_Button, out JNoti o_Noti, out Node o_WayBack)
     {
         Node noti = Kit.Noti();
         o_Noti = noti.Get<JNoti>()!;
         Node pointed = Kit.GuideTarget("MainMenu");
         pointed.Rect!.Position = new(0, -18);
+        o_WayBack = Kit.GuideTarget(Kit.WayBackLabel);
         return new("MenuButton", RectShape.At(0.5f, 0, 0, 16, 128, 128))
         {
-            (o_Button = new Button()), new Image { spriteName = "Button_Round" }, pointed,
+            (o_Button = new Button()), new Image { spriteName = "Button_Round" }, pointed, o_WayBack,
             Kit.Icon("Icon", RectShape.At(0.5f, 0.5f, 0, 8, 78, 78), "icon/castle/Gold"),
             Kit.Localized(
                 "Name", RectShape.At(0.5f, 0, 0, 2, 140, 34), Str_UI_MainMenu, Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),

@@ -9,7 +9,7 @@ public sealed partial class CompBattleUIMenu
     {
         Node bar = Bar(out BarParts parts),
             boss = WorldBoss(out Node warning, out Text warningText, out Node bossSwitch, out Text bossTitle, out Node[] effects),
-            panel = Panel([boss, parts.BlockDrag.Node], out Animator anim, out Node entries, out Text eggs);
+            panel = Panel([boss, parts.BlockDrag.Node], parts.WayBack, out Animator anim, out Node entries, out Text eggs);
         Node chat = ChatButton(out Button chatButton);
         Node bonuses = StackBonuses(out CompGUIStackBonus[] gauges, out Text tip);
         entries.Parent!.Add(bonuses);
@@ -56,7 +56,7 @@ public sealed partial class CompBattleUIMenu
     }
 
     /// <summary>What stands beside the panel goes while it is open.</summary>
-    private static Node Panel(Node[] p_Beside, out Animator o_Anim, out Node o_Entries, out Text o_Eggs)
+    private static Node Panel(Node[] p_Beside, Node p_WayBack, out Animator o_Anim, out Node o_Entries, out Text o_Eggs)
     {
         o_Entries = new Node("Entries", RectShape.Of(PanelWidth - 48, 0))
         {
@@ -84,6 +84,7 @@ public sealed partial class CompBattleUIMenu
         o_Anim = new Animator { UsesRealTime = true }.AddBlend(Menu, 0.2f, part =>
         {
             panel.SetActive(part > 0);
+            p_WayBack.SetActive(part > 0);
             foreach (Node beside in p_Beside) beside.SetActive(part == 0);
             panel.Get<UiGroup>()!.alpha = part;
             panel.Rect!.Position = new(0, 146 - 60 * (1 - part) * (1 - part));
