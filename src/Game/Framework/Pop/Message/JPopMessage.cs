@@ -55,7 +55,13 @@ public sealed partial class JPopMessage : Component
 
     private static bool IsPlayerReading => JPop.IsPopLoadingShow || JPop.IsPopWindowShow || CompGUIPop.IsActivePop || CompBattleUIMenu.IsOpen;
 
+    private static bool IsInScreen => !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
+
     private static bool Is_Waiting(PopMessageItemInfo p_Info) => p_Info.startTime == null;
+
+    /// <summary>Nobody asked for what queues up, so over a screen it is small, also when it began on the field.</summary>
+    private JPopMessageItem Get_View(PopMessageItemInfo p_Info) =>
+        jPopMessageItem_List[(int)(p_Info.isPatient && IsInScreen ? SizeType.Mini : p_Info.sizeType)];
 
     private void Step()
     {
@@ -71,12 +77,11 @@ public sealed partial class JPopMessage : Component
             if (info.isPatient && IsPlayerReading) return;
             IsShow = true;
             info.startTime = now;
-            bool isInScreen = !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
-            edge.Rect!.Position = new(0, isInScreen ? BelowSign - AboveFaces : 0);
-            _currentJPopMessageItem = jPopMessageItem_List[(int)info.sizeType];
+            edge.Rect!.Position = new(0, IsInScreen ? BelowSign - AboveFaces : 0);
+            _currentJPopMessageItem = Get_View(info);
             _currentJPopMessageItem.Show(info);
         }
-        else if (info.isPatient && IsPlayerReading)
+        else if (info.isPatient && (IsPlayerReading || (IsInScreen && _currentJPopMessageItem != Get_View(info))))
         {
             info.startTime = null;
             IsShow = false;
