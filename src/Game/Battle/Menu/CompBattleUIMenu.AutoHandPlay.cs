@@ -40,7 +40,7 @@ public sealed partial class CompBattleUIMenu
         else if (!p_Hands.UseStopCharge)
             Refusal.Pop(Str_UI_AutoHandPlay_FailMsgManualStop);
         else if (ActionItem_AssetEnergy_StopCharge.Run(Player, UtcNow, p_Hands.assetId, false).actionResultType == ActionResultType.Success)
-            JPop.PopMessage(JTableManager.Get_String(Str_UI_AutoHandPlay_StartMsg), p_LifeTime: 2);
+            JPop.PopMessage(JTableManager.Get_String(Str_UI_AutoHandPlay_StartMsg), p_SizeType: JPopMessage.SizeType.OneLineNoMove);
     }
 
     private void Stop_ExhaustedAutoHandPlay()
