@@ -40,7 +40,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     private static Node Power()
     {
         var power = new CompGUIViewCharPowerAmount { playEffect = true };
-        return new("Power", RectShape.At(0, 0, 18, 66, 190, 46))
+        return new("Power", RectShape.At(0, 0, 18, 82, 190, 46))
         {
             new Image { spriteName = "Pill", catchesTouches = false },
             power,
