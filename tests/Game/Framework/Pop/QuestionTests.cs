@@ -30,6 +30,19 @@ public sealed class QuestionTests : GameTest
         void Ask(string p_Name) => JPop.PopInput("Name", "Who are you?", "OK", "Name", _calls.Add, () => _calls.Add($"{p_Name} closed"));
     }
 
+    [Fact]
+    public void Who_has_a_keyboard_types_at_once_and_confirms_with_return()
+    {
+        JPop.PopInput("Name", "Who are you?", "OK", "Name", _calls.Add);
+        Game.Frame();
+        Game.Stage.Input.Push(InputRecord.Typed("Arin"));
+        Game.Frame();
+        Game.Press(Key.Return);
+        Game.Wait(0.3);
+        Assert.Equal(["Arin"], _calls);
+        Assert.False(JPop.IsPopInputShow);
+    }
+
     [Theory]
     [InlineData(3)]
     [InlineData(40)]

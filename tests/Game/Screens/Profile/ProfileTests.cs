@@ -78,15 +78,15 @@ public sealed class ProfileTests : OnlineTest
     [InlineData("PLAYERx", "begin with")]
     [InlineData("ab\u3164c", "can't be used")]
     [InlineData("xXAdminXx", "can't be used")]
-    [InlineData("playe", "your name?")]
-    [InlineData("a23456789012345", "your name?")]
+    [InlineData("playe", "to this?")]
+    [InlineData("a23456789012345", "to this?")]
     public void A_name_is_looked_at_before_it_is_sent(string name, string answer)
     {
         Type_Name(name);
         if (name.Contains("Admin", StringComparison.Ordinal)) Press_Confirm();
         Game.Wait(0.8);
         Assert.Contains(answer, Message, StringComparison.Ordinal);
-        if (answer == "your name?") Game.Click("JPopWindow/Close");
+        if (answer == "to this?") Game.Click("JPopWindow/Close");
         else Press_Confirm();
         Game.Wait(0.5);
         Assert.True(JKernel.AllowOnApplicationPause);
