@@ -29,7 +29,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
             minimumTimeTip_Text = new Text { style = Tip }, offlineAutoPlayTipText = new Text { style = Tip },
         };
         return Kit.PopItem(
-            item, window, Str_UI_OfflineAdvance_Title, showcase, lines, assets, active, inactive,
+            item, window, Str_UI_OfflineAdvance_Title, showcase, assets, lines, active, inactive,
             new Node("Dragons", RectShape.Of(528, 0))
             {
                 new GridList { cellSize = new(78, 92), spacing = new(8), align = Align.Upper, fitsContent = true },
@@ -67,18 +67,18 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
     private static Node Assets(out Text o_Count, out Node o_Special, out Text o_SpecialCount)
     {
         Node special = o_Special = Asset("icon/gems/Violet", out o_SpecialCount);
-        return new("Assets", RectShape.Of(528, 64))
+        return new("Assets", RectShape.Of(528, 84))
         {
             new HorizontalList { spacing = 18, align = Align.Center },
             Asset(AssetId.Asset_Gold, out o_Count), special,
         };
     }
 
-    private static Node Asset(string p_SpriteName, out Text o_Count) => new("Asset", RectShape.Of(230, 60))
+    private static Node Asset(string p_SpriteName, out Text o_Count) => new("Asset", RectShape.Of(255, 80))
     {
         new Image { spriteName = "Pill" },
-        new Node("Icon", RectShape.At(0, 0.5f, 4, 1, 50, 50)) { new Image { spriteName = p_SpriteName, keepsShape = true } },
-        Kit.Label("Count", RectShape.Fill(58, 0, 16, 4), out o_Count, Kit.LabelStyle with { Size = 26, Wraps = false, SmallestSize = 14 }),
+        new Node("Icon", RectShape.At(0, 0.5f, 4, 2, 72, 72)) { new Image { spriteName = p_SpriteName, keepsShape = true } },
+        Kit.Label("Count", RectShape.Fill(78, 0, 16, 4), out o_Count, Kit.LabelStyle with { Size = 38, Wraps = false, SmallestSize = 14 }),
     };
 
     private static Node CharIcon()
