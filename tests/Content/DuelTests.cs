@@ -1,7 +1,6 @@
 using ROzuredura.Authoring;
 using ROzuredura.Engine;
 using ROzuredura.Server;
-using ROzuredura.Tests.Game;
 using Xunit.Abstractions;
 
 namespace ROzuredura.Tests.Content;
