@@ -62,8 +62,6 @@ public sealed partial class JPopMessage : Component
 
     private static bool IsInScreen => !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
 
-    private static bool IsInScreen => !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
-
     private static bool Is_Waiting(PopMessageItemInfo p_Info) => p_Info.startTime == null;
 
     /// <summary>Nobody asked for what queues up, so over a screen it is small, also when it began on the field.</summary>
