@@ -30,7 +30,7 @@ public sealed class GroundLookTests : IDisposable
         Assert.All(places, static place =>
         {
             using SKBitmap picture = LandmarkPainter.Paint(place);
-            Assert.Equal(255, picture.GetPixel(LandmarkPainter.Width / 2, LandmarkPainter.Height / 2).Alpha);
+            Assert.InRange(picture.Pixels.Count(static pixel => pixel.Alpha == 255), picture.Pixels.Length / 10, picture.Pixels.Length);
         });
     }
 }
