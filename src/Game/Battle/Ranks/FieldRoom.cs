@@ -17,7 +17,7 @@ internal sealed class FieldRoom(Node p_Controller)
     /// <summary>So far before the egg the interface begins, which would hide one's feet.</summary>
     private const float BeforeEgg = 1.7f;
 
-    private readonly List<(Vector3 Place, float Radius)> _taken = [];
+    private readonly List<(Vector3 Place, float Radius, bool HidesOthers)> _taken = [];
     private float _share, _radius, _front, _bottom, _bottomHalf, _halfGrowth;
 
     /// <summary>Nobody hides the egg or the chest.</summary>
@@ -30,14 +30,14 @@ internal sealed class FieldRoom(Node p_Controller)
         if (p_Controller.Get<CompBattleEggSpawn>() is { } egg)
         {
             Vector3 place = BattleField.Get_Position(egg.eggSpawnButton.Node);
-            _taken.Add((place, ThingRadius));
+            _taken.Add((place, ThingRadius, false));
             _front = MathF.Max(_bottom, place.Z - BeforeEgg + _radius);
         }
         if (p_Controller.Get<CompBattleTreasureBox>() is { } chest)
-            _taken.Add((BattleField.Get_Position(chest.treasureBoxOpenButton.Node), ThingRadius));
+            _taken.Add((BattleField.Get_Position(chest.treasureBoxOpenButton.Node), ThingRadius, false));
     }
 
-    public void Take(CompActor p_CompActor, Vector3 p_Place) => _taken.Add((p_Place, Radius_Of(p_CompActor)));
+    public void Take(CompActor p_CompActor, Vector3 p_Place) => _taken.Add((p_Place, Radius_Of(p_CompActor), true));
 
     /// <summary>Who stands free stays; all others look over the whole road for open ground.</summary>
     public Vector3 Find(Vector3 p_Place)
@@ -72,8 +72,11 @@ internal sealed class FieldRoom(Node p_Controller)
     private float Room_At(Vector3 p_Place, float p_Depth)
     {
         float room = float.MaxValue;
-        foreach ((Vector3 place, float radius) in _taken)
-            room = Math.Min(room, new Vector2(place.X - p_Place.X, (place.Z - p_Place.Z) * p_Depth).Length() - radius - _radius);
+        foreach ((Vector3 place, float radius, bool hidesOthers) in _taken)
+        {
+            float back = (place.Z - p_Place.Z) * (hidesOthers ? p_Depth : 1);
+            room = Math.Min(room, new Vector2(place.X - p_Place.X, back).Length() - radius - _radius);
+        }
         return room;
     }
 
