@@ -1,6 +1,5 @@
 using BenchmarkDotNet.Attributes;
 using ROzuredura.Engine;
-using ROzuredura.Server;
 
 namespace ROzuredura.Benchmarks.Game;
 
@@ -8,24 +7,18 @@ namespace ROzuredura.Benchmarks.Game;
 [ShortRunJob]
 public class ConnectionBenchmarks : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("benchmark").FullName;
     private GameClient _client = null!;
-    private GameServer _server = null!;
+    private OwnServer _server = null!;
 
     [GlobalSetup]
     public void Setup()
     {
-        _client = new(new Store(new TextFolder(_folder)), TimeProvider.System);
-        EncodeSettings keys = EncodeUtil.Settings;
-        _server = Task.Run(() => GameServer.Start(new(Path.Combine(_folder, "world.db"), keys))).GetAwaiter().GetResult();
+        _client = new(new Store(new TextFolder()), TimeProvider.System);
         _client.Boot();
-        Until(static () => JKernel.IsInitDone);
+        while (!JKernel.IsInitDone) Frame();
         _client.Stage.LoadScene(JKernel.EmptyScene);
-        ROzureduraConfig.Instance.Use_Server(_server.Address);
-        (JMarketPlatform.Instance.dozaPlayerId, JWWW.Instance.PhysicalServerCode) = (1, "KOREA");
-        Ask(static done => new JWWW.RequestExecutor_GetServerInfo(null, _ => done()));
-        JTableManager.RootTable = GameContent.Load("English");
-        Ask(static done => new JWWW.RequestExecutor_LogIn(_ => done()));
+        _server = new(TimeProvider.System);
+        _server.LogIn(Frame);
     }
 
     [IterationSetup]
@@ -35,26 +28,15 @@ public class ConnectionBenchmarks : IDisposable
     }
 
     [Benchmark]
-    public void Flush_200_actions() => Ask(static done => new JWWW.RequestExecutor_RefreshAction(null, _ => done()));
+    public void Flush_200_actions() => OwnServer.Ask(static done => new JWWW.RequestExecutor_RefreshAction(null, _ => done()), Frame);
 
     [GlobalCleanup]
     public void Dispose()
     {
         _client.Dispose();
-        Task.Run(() => _server.DisposeAsync().AsTask()).GetAwaiter().GetResult();
-        Directory.Delete(_folder, recursive: true);
+        _server.Dispose();
         GC.SuppressFinalize(this);
     }
 
-    private void Ask(Func<Action, object> p_Send)
-    {
-        bool isDone = false;
-        p_Send(() => isDone = true);
-        Until(() => isDone);
-    }
-
-    private void Until(Func<bool> p_Condition)
-    {
-        while (!p_Condition()) _client.Stage.Frame(0.001);
-    }
+    private void Frame() => _client.Stage.Frame(0.001);
 }

@@ -24,9 +24,10 @@ internal sealed class FirstEvening : IDisposable
     private readonly Clock _clock = new();
     private readonly GameClient _client;
     private readonly DisplayRenderer _renderer = new(new SilentGpu());
+    private readonly OwnServer? _server;
     private int _frames;
 
-    /// <param name="isNewcomer">If not, he has a bit of everything and a team of grown dragons.</param>
+    /// <param name="isNewcomer">If not, he has a bit of everything and a team of grown dragons, and no server: nobody may touch his screens.</param>
     public FirstEvening(bool isNewcomer = true)
     {
         SystemMemory.ReturnLargeBlocks();
@@ -42,7 +43,19 @@ internal sealed class FirstEvening : IDisposable
             Thread.Sleep(TimeSpan.FromSeconds(FrameSeconds));
         }
         _client.Stage.LoadScene(JKernel.EmptyScene);
-        RichPlayer.LogIn(GameContent.Load("English"), isNewcomer);
+        if (isNewcomer)
+        {
+            _server = new(_clock);
+            _server.LogIn(() =>
+            {
+                Await_Answers();
+                Frame();
+            });
+        }
+        else
+        {
+            RichPlayer.LogIn(GameContent.Load("English"));
+        }
         _client.Stage.LoadScene(JGameStarter.JGameMainSceneName);
         _frames = 0;
     }
@@ -54,6 +67,12 @@ internal sealed class FirstEvening : IDisposable
         _clock.Now += TimeSpan.FromSeconds(FrameSeconds);
         _client.Stage.Frame(FrameSeconds);
         _frames++;
+    }
+
+    /// <summary>A screen with a ranking stops the battle until it has it. None of the game's time passes meanwhile.</summary>
+    public void Await_Answers()
+    {
+        while (Stage.OpenCalls > 0) Thread.Sleep(1);
     }
 
     /// <summary>What his fingers do before the next frame.</summary>
@@ -75,6 +94,7 @@ internal sealed class FirstEvening : IDisposable
     {
         _renderer.Dispose();
         _client.Dispose();
+        _server?.Dispose();
     }
 
     /// <summary>Eggs come back by the clock, so it runs with the game.</summary>

@@ -22,12 +22,16 @@ public class FirstEveningBenchmarks : IDisposable
         {
             for (int i = 0; i < FrameCount; i++)
             {
+                rehearsal.Await_Answers();
                 rehearsal.Touch();
                 rehearsal.Frame();
             }
         }
         _evening = new();
     }
+
+    [IterationSetup]
+    public void Await_Answers() => _evening.Await_Answers();
 
     [Benchmark]
     public void Frame()

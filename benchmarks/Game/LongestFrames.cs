@@ -22,6 +22,7 @@ internal sealed class LongestFrames : EventListener
         var frames = new List<Frame>();
         for (int i = 0; i < minutes * 60 / FirstEvening.FrameSeconds; i++)
         {
+            evening.Await_Answers();
             DateTime begin = DateTime.UtcNow;
             long start = Stopwatch.GetTimestamp(), bytes = GC.GetAllocatedBytesForCurrentThread();
             TimeSpan compiling = JitInfo.GetCompilationTime(currentThread: true), pause = GC.GetTotalPauseDuration();
@@ -32,6 +33,8 @@ internal sealed class LongestFrames : EventListener
                 GC.GetTotalPauseDuration() - pause, GC.GetAllocatedBytesForCurrentThread() - bytes));
         }
         Console.WriteLine($"Compiled at play: {JitInfo.GetCompiledMethodCount()} methods, {JitInfo.GetCompilationTime().TotalMilliseconds:0} ms, of which the game itself waited {JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds:0}.");
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        Console.WriteLine($"Came to stage {player.Get_SubPlayerData<SubPlayerData_Campaign>().CurrentStageIndex} with {player.Get_SubPlayerData<SubPlayerData_Character>().CommonSpawnCount} dragons hatched.");
         Thread.Sleep(1000);
         Console.WriteLine($"{frames.Count(static frame => frame.Length.TotalMilliseconds > 33)} of {frames.Count} frames take more than 33 ms.");
         Console.WriteLine("frame, ms: all, compiling, collecting, KB");

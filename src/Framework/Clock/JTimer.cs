@@ -89,6 +89,9 @@ public sealed class JTimer : JCoreSingleton<JTimer>
 
     public static void Set_UtcFromClientNow() => Instance._clock.Set_UtcFromClientNow();
 
+    /// <summary>After a pause.</summary>
+    public static void Go_On() => Instance._clock.Go_On();
+
     public static bool Fix_UtcNow_LargerThanLastActionTime(out string o_OutErrorMessage) =>
         Instance._clock.Fix_UtcNow_LargerThanLastActionTime(out o_OutErrorMessage);
 

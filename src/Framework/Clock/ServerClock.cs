@@ -72,13 +72,25 @@ internal sealed class ServerClock
         return Fix_UtcNow_LargerThanLastActionTime(out o_OutErrorMessage);
     }
 
-    /// <summary>After a pause the device's clock rules until the server's next answer.</summary>
+    /// <summary>The device's clock rules until the server's next answer.</summary>
     public void Set_UtcFromClientNow()
     {
         Set(GameSurroundings.Current.DeviceUtcNow.AddMinutesForAction(_testMinutesOffset));
         _frameCount_CachedUtcNow = _frameCount_CachedLocalNow = -1;
         RulesLog.Info($"{JTimer.JWWWTimerPrefix}{TextUtil.RichText("Time ", p_Color: "#3388ff")}기기의 시간으로 Set: {_lastServerUTCDateTime}");
         Fix_UtcNow_LargerThanLastActionTime(out _);
+    }
+
+    /// <summary>
+    /// After a pause. A device clock that was put back meanwhile cannot rule: every action would be refused until the server is heard again.
+    /// </summary>
+    public void Go_On()
+    {
+        (DateTime, double) before = (_lastServerUTCDateTime, _timeWhenServerDateTimeSet);
+        Set_UtcFromClientNow();
+        if (Fix_UtcNow_LargerThanLastActionTime(out _)) return;
+        (_lastServerUTCDateTime, _timeWhenServerDateTimeSet) = before;
+        Clear_Cache();
     }
 
     /// <summary>Actions refuse a time before the last one's. A clock that is a little behind goes on just after it.</summary>

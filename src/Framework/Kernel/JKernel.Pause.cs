@@ -79,7 +79,7 @@ public sealed partial class JKernel
             IsApplicationPausing = false;
             return;
         }
-        JTimer.Set_UtcFromClientNow();
+        JTimer.Go_On();
         JLocalNotification.ClearAll_LocalNotification();
         if (JWWW.IsStoppedOnServerClosed)
         {

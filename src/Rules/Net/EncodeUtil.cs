@@ -109,11 +109,11 @@ public static class EncodeUtil
     {
         using var zip = new GZipStream(new MemoryStream(p_Packed, 0, p_Length), CompressionMode.Decompress);
         var text = new MemoryStream();
-        byte[] part = new byte[32 * 1024];
+        Span<byte> part = stackalloc byte[16 * 1024];
         for (int read; (read = zip.Read(part)) > 0;)
         {
             if (text.Length + read > p_MaxLength) throw new InvalidDataException($"It unpacks to more than {p_MaxLength} bytes.");
-            text.Write(part, 0, read);
+            text.Write(part[..read]);
         }
         ReadOnlySpan<byte> whole = text.GetBuffer().AsSpan(0, (int)text.Length);
         // The platform checks the sum only when it meets the end, and takes cut input for a shorter text.

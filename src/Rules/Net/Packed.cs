@@ -20,6 +20,6 @@ public static class Packed
         return null;
     }
 
-    /// <summary>As many as came, so that everybody keeps his place.</summary>
+    /// <summary>As many as came, so that everybody keeps his place. The game, which must not wait, has PackedList.</summary>
     public static List<T?> Read_List<T>(IEnumerable<byte[]?> p_Packed) where T : class => [.. p_Packed.Select(Read<T>)];
 }

@@ -34,14 +34,17 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
         };
     }
 
-    /// <summary>Everybody in a group is about equally strong, the skilled ones a bit more. Higher leagues are harder.</summary>
+    /// <summary>
+    /// Everybody in a group is about equally strong, the skilled ones a bit more. Higher leagues are harder. Whoever attacks loses when the
+    /// time is up, so the others have to be a little weaker.
+    /// </summary>
     private static long Get_Power(long p_OwnPower, LeagueScore p_Opponent)
     {
         double ratio = p_Opponent.League.subTableItem.leagueType switch
         {
-            RankingPVPLeagueType.Top => 0.9,
-            RankingPVPLeagueType.Middle => 0.75,
-            _ => 0.6,
+            RankingPVPLeagueType.Top => 0.75,
+            RankingPVPLeagueType.Middle => 0.65,
+            _ => 0.55,
         };
         return (long)(p_OwnPower * (ratio + 0.4 * p_Opponent.Bot!.Skill));
     }

@@ -57,6 +57,21 @@ public sealed class SessionTests : OnlineTest
         Assert.Equal(1, HatchCount);
     }
 
+    [Fact]
+    public void A_clock_that_was_put_back_while_the_game_rested_refuses_nothing()
+    {
+        Hatch();
+        Game.Stage.App.SetPaused(true);
+        Game.DeviceUtcNow -= TimeSpan.FromHours(9);
+        Game.Stage.App.SetPaused(false);
+        Game.Frame();
+        Hatch();
+        Assert.Equal(2, HatchCount);
+        Online.Flush();
+        Hatch();
+        Assert.Equal(3, HatchCount);
+    }
+
     /// <summary>The last flush before the end waits for no answer, so that its actions are sent again.</summary>
     [Fact]
     public void Actions_that_arrive_twice_count_once()

@@ -7,12 +7,19 @@ public abstract partial class CompBattleController_Mode
     protected Node Show_Result(Func<Node> p_Template)
     {
         SetActive_UI(false);
+        Deliver_Result();
         Node result = p_Template();
         Node.Add(result);
         CompGUIPartyMemberDamageRanking ranking = result.GetInChildren<CompGUIPartyMemberDamageRanking>(true)!;
         ranking.partyMember_List = Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List();
         ranking.Refresh();
         return result;
+    }
+
+    /// <summary>Whoever closes the game over the result has fought all the same. The game's own server is near enough to hear of it at once.</summary>
+    private static void Deliver_Result()
+    {
+        if (GameSurroundings.Current.OwnServer != null && !JWWW.IsBusy) _ = new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Delivery_Option());
     }
 
     protected static IEnumerator<Wait> CR_Flush()

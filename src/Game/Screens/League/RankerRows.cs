@@ -8,7 +8,7 @@ internal static class RankerRows
     /// <summary>Points of another season do not count any more. Whose record is broken keeps his place, without a name.</summary>
     public static CompGUIUserRankItem.Data[] Create(List<byte[]> p_Rankers, string p_SeasonId) =>
     [
-        .. Packed.Read_List<NetDataUserRankingPVPRankSummary>(p_Rankers).Select((ranker, index) => ranker == null
+        .. PackedList.Read<NetDataUserRankingPVPRankSummary>(p_Rankers).Select((ranker, index) => ranker == null
             ? default
             : CompGUIUserRankItem.Data.Create(ranker.userBasic, ranker.netDataTeamPreset?.netDataCharacter_List) with
             {
@@ -21,7 +21,7 @@ internal static class RankerRows
     public static CompGUIUserRankItem.Data[] Create_Hall(List<byte[]> p_Decks, IEnumerable<(long Uid, long Count, int Graduation)> p_Infos)
     {
         Dictionary<long, NetDataPVPDeck> deck_Dic = [];
-        foreach (NetDataPVPDeck? deck in Packed.Read_List<NetDataPVPDeck>(p_Decks))
+        foreach (NetDataPVPDeck? deck in PackedList.Read<NetDataPVPDeck>(p_Decks))
             if (deck?.userBasic is { } user) deck_Dic[user.uid] = deck;
         return
         [

@@ -48,7 +48,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
         (_totalUserCount, _myRank, _myBestStageNum) = (p_Response.totalUserCount, p_Response.MyRankNum, p_Response.MyBestStageNum);
         (compGUIUserRankPages.currentRankingPageIndex, compGUIUserRankPages.totalUserCount) = (0, _totalUserCount);
         compGUIUserRankPages.Set(
-            Packed.Read_List<NetDataUserCampaignRankSummary>(p_Response.campaignRankerXmlString_List), CurrentRankingWorldSubTableItem.worldId);
+            PackedList.Read<NetDataUserCampaignRankSummary>(p_Response.campaignRankerXmlString_List), CurrentRankingWorldSubTableItem.worldId);
         Refresh_RankingInfo();
     }
 

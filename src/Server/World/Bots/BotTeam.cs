@@ -6,20 +6,16 @@ internal static class BotTeam
     /// <summary>What rarer dragons need before they are common in teams: stages that their owner has behind him.</summary>
     private static readonly int[] RarityStages = [0, 30, 120, 500, 1500];
 
-    public static NetDataTeamPreset Create(Table p_Table, Bot p_Bot, DateTime p_UtcNow, int p_Count)
-    {
-        int stageIndex = p_Bot.Get_StageIndex(p_UtcNow), level = p_Bot.Get_Level(p_Table, p_UtcNow);
-        IEnumerable<SubTableItem_EvolutionSet> lines = Choose_Lines(p_Table, p_Bot, stageIndex, p_Count);
-        return new() { netDataCharacter_List = [.. lines.Select((line, i) => Raise(p_Table, p_Bot, line, stageIndex, level, i))] };
-    }
+    public static NetDataTeamPreset Create(Table p_Table, Bot p_Bot, DateTime p_UtcNow, int p_Count) =>
+        new() { netDataCharacter_List = Create(p_Table, p_Bot, p_Bot.Get_StageIndex(p_UtcNow), p_Count) };
 
-    /// <summary>Teams for a league, together exactly as strong as asked.</summary>
+    /// <summary>Teams for a league, together exactly as strong as asked, and raised as far as anybody's who is that strong.</summary>
     public static NetDataPVPDeck Create_Deck(Session p_Session, Bot p_Bot, ModeId p_ModeId, long p_Power)
     {
         const int teamSize = 3;
         Table table = p_Session.PlayerData.table;
         string formationId = table.Get_SubTable<SubTable_Mode>().Get_Item(p_ModeId)!.formationId;
-        List<NetDataCharacter> dragons = Create(table, p_Bot, p_Session.World.UtcNow, 2 * teamSize).netDataCharacter_List;
+        List<NetDataCharacter> dragons = Create(table, p_Bot, (int)Progress.With(p_Power).Stage, 2 * teamSize);
         Train(table, dragons, p_Power);
         return new()
         {
@@ -32,6 +28,9 @@ internal static class BotTeam
         };
     }
 
+    private static List<NetDataCharacter> Create(Table p_Table, Bot p_Bot, int p_StageIndex, int p_Count) =>
+        [.. Choose_Lines(p_Table, p_Bot, p_StageIndex, p_Count).Select((line, i) => Raise(p_Table, p_Bot, line, p_StageIndex, i))];
+
     private static IEnumerable<SubTableItem_EvolutionSet> Choose_Lines(Table p_Table, Bot p_Bot, int p_StageIndex, int p_Count) =>
         p_Table.Get_SubTable<SubTable_EvolutionSet>().tableItem_Dic.Values
             .Where(static line => line.CharItem_List?[0].characterType == CharacterType.Uncommon)
@@ -40,36 +39,42 @@ internal static class BotTeam
             .Take(p_Count)
             .Select(static line => line.Item);
 
-    private static NetDataCharacter Raise(Table p_Table, Bot p_Bot, SubTableItem_EvolutionSet p_Line, int p_StageIndex, int p_Level, int p_Place)
+    private static NetDataCharacter Raise(Table p_Table, Bot p_Bot, SubTableItem_EvolutionSet p_Line, int p_StageIndex, int p_Place)
     {
         List<SubTableItem_Character> stages = p_Line.CharItem_List!;
         SubTableItem_Character row = stages[Math.Min(stages.Count - 1, (int)(p_StageIndex / 250.0 + Dice.Roll(p_Bot.Uid, 20, p_Place)))];
-        int mostLevel = p_Table.Get_SubTable<SubTable_GoddessLevel>().Get_CharacterLimitLevel(p_Level, row.characterType, row.rarityId);
-        int level = Math.Max(1, (int)(mostLevel * (0.8 + 0.2 * Dice.Roll(p_Bot.Uid, 21, p_Place))));
+        int level = Math.Max(1, (int)(Get_UsualLevel(p_StageIndex) * (0.8 + 0.2 * Dice.Roll(p_Bot.Uid, 21, p_Place))));
+        Stat stat = row.StatSubTableItem!.Get_Stat(Stat.Get_StatLevel(level, row.addStatLevel, row.addStatLevelRatio));
+        stat.Defense = Get_UsualArmor(level);
         return new()
         {
             characterId = row.id,
             level = level,
             awakeningLevel = Math.Clamp((p_StageIndex - 600) / 300, 0, p_Line.awakeningMaxLevel),
-            stat = row.StatSubTableItem!.Get_Stat(Stat.Get_StatLevel(level, row.addStatLevel, row.addStatLevelRatio)),
+            stat = stat,
         };
     }
 
     /// <summary>
-    /// Most of a real team's strength comes from what its owner has collected. Here it is simply given. Power grows with the first to the
-    /// second power of the stats, so each round goes a little more than half the way.
+    /// How far players have raised their best dragons by then, see the table in docs/balance.md. The limit is many times as high, and armor
+    /// is worth little against a high level.
+    /// </summary>
+    private static double Get_UsualLevel(int p_StageIndex) => p_StageIndex * (0.13 + p_StageIndex / 17000.0);
+
+    /// <summary>Armor comes from skills, finds and the lab: none at first, then soon much, and ever less for each level.</summary>
+    private static float Get_UsualArmor(int p_Level) => MathF.Min(0.25f * p_Level * p_Level, 190 * MathF.Sqrt(p_Level));
+
+    /// <summary>
+    /// Most of a real team's strength comes from what its owner has collected. Here it is simply given, but for the armor: the number that
+    /// says how strong a team is thinks much of it, and fights between high levels don't.
     /// </summary>
     private static void Train(Table p_Table, List<NetDataCharacter> p_Dragons, long p_Power)
     {
-        for (int i = 0; i < 12; i++)
+        float factor = (float)(p_Power / Get_Power(p_Table, p_Dragons));
+        foreach (NetDataCharacter dragon in p_Dragons)
         {
-            float factor = (float)Math.Pow(p_Power / Get_Power(p_Table, p_Dragons), 0.6);
-            foreach (NetDataCharacter dragon in p_Dragons)
-            {
-                dragon.stat.DamagePerSec *= factor;
-                dragon.stat.Defense *= factor;
-                dragon.stat.MaxHp *= factor;
-            }
+            dragon.stat.DamagePerSec *= factor;
+            dragon.stat.MaxHp *= factor;
         }
     }
 

@@ -14,6 +14,15 @@ internal readonly record struct Progress(double Days, double Stage, double Stren
             .Select(static row => new Progress(row.Int("Day"), row.Int("Stage"), row.Long("Strength"), row.Long("Duel"))),
     ];
 
+    /// <summary>Of somebody whose best dragons are that strong.</summary>
+    public static Progress With(double p_Strength)
+    {
+        int next = Array.FindIndex(Measured, step => step.Strength > p_Strength);
+        if (next <= 0) return Measured[next < 0 ? ^1 : 0];
+        (Progress from, Progress to) = (Measured[next - 1], Measured[next]);
+        return After(from.Days + (to.Days - from.Days) * Math.Log(p_Strength / from.Strength) / Math.Log(to.Strength / from.Strength));
+    }
+
     public static Progress After(double p_Days)
     {
         int next = Array.FindIndex(Measured, step => step.Days > p_Days);

@@ -122,6 +122,7 @@ public sealed class HudTests : CampaignTest
     [Fact]
     public void Nobody_announces_a_boss_who_has_fallen()
     {
+        CompBeHittable.noDeathCheat = true;
         CompActor boss = Spawn_Boss();
         boss.AliveStatus = AliveStatus.Alive;
         var entrance = Campaign.Node.GetInChildren<CompGUIBossEntrance>(true)!;

@@ -78,6 +78,20 @@ public sealed class ArenaTests : OnlineTest
     }
 
     [Fact]
+    public void Who_closes_the_game_over_the_result_has_fought()
+    {
+        Open_Arena();
+        Start_Match();
+        Beat_All(AllyFlagsType.Good);
+        Online.Until(static () => Stage.Current.FindActive("Result") != null && Actions.actionItemResult_List.Count == 0);
+        Online.KillGame();
+
+        Online.StartGame();
+        Online.Enter();
+        Assert.Equal((1, false), (League.currDailySeason.loseCount, League.isBattle));
+    }
+
+    [Fact]
     public void Left_alone_the_dragons_fight_until_their_passes_are_spent()
     {
         League.TicketAsset.Apply_Set(2);

@@ -46,6 +46,21 @@ public sealed class DailyBossTests : ModeTest
         Game.Until(static () => CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil), 60);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_boss_does_not_speak_in_front_of_a_gift_but_waits_for_nobody_who_has_gone(bool isThere)
+    {
+        Assert.Equal(ActionResultType.Success, ActionItem_DailyBoss_Start.Run(Game.PlayerData, JTimer.Get_UTCNow(), World, 0).actionResultType);
+        CompGameMain.Instance!.Change_Mode(ModeId.DailyBoss, WindowId.Empty);
+        Game.Until(static () => CompBattleController.Instance is CompBattleController_DailyBoss);
+        JPop.PopWindow("A gift", "For you", "OK");
+        Game.Wait(15);
+        Assert.True(JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow);
+        if (isThere) JPop.PopWindowClose();
+        Game.Until(static () => JPop.IsPopTalkingSceneShow, isThere ? 1 : 30);
+    }
+
     [Fact]
     public void The_boss_does_not_speak_in_front_of_a_gift()
     {

@@ -39,7 +39,7 @@ public sealed class RankingTests : GameTest
 
         CompGUIUserRankPages pages = Open(RankingKind.Stage);
         pages.totalUserCount = 200;
-        pages.Set(Packed.Read_List<NetDataUserCampaignRankSummary>([cut, bomb, entity, null, Packed.Create(good)]), "Campaign_Fire");
+        pages.Set(PackedList.Read<NetDataUserCampaignRankSummary>([cut, bomb, entity, null, Packed.Create(good)]), "Campaign_Fire");
         pages.Refresh();
         Assert.Equal(5, Game.Errors.Count);
         Game.Errors.Clear();

@@ -63,7 +63,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     {
         (_totalUserCount, _myRank, _myBestScore) = (p_Response.totalUserCount, p_Response.myRankIndex + 1, p_Response.myBestDealAmount);
         (compGUIUserRankPages.currentRankingPageIndex, compGUIUserRankPages.totalUserCount) = (0, _totalUserCount);
-        compGUIUserRankPages.Set(Packed.Read_List<NetDataUserDealBossRankSummary>(p_Response.dealBossRankerXmlString_List), _worldId);
+        compGUIUserRankPages.Set(PackedList.Read<NetDataUserDealBossRankSummary>(p_Response.dealBossRankerXmlString_List), _worldId);
         Refresh_RankingInfo();
     }
 
