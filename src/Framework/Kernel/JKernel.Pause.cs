@@ -34,7 +34,7 @@ public sealed partial class JKernel
         if (!_disallowOnApplicationPause.IsEmpty)
         {
             // The game's clock stood still while the device slept, and the server would no longer believe it.
-            if (!p_IsPause && AreManagersReady) JTimer.Set_UtcFromClientNow();
+            if (!p_IsPause && AreManagersReady) JTimer.Go_On();
             return;
         }
         if (p_IsPause) Pause();
