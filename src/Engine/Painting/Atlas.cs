@@ -21,7 +21,7 @@ internal sealed class Atlas : IDisposable
     /// Letters and small pictures come again and again. Larger ones are seen for a while, as a screen's background is: a page on which none of
     /// them was seen for some frames takes the next ones, and in the end it goes.
     /// </summary>
-    private const int LargestLasting = 160, ForgottenAfter = 90, GoneAfter = 600;
+    private const int LargestLasting = 160, ForgottenAfter = 90, GoneAfter = 240;
 
     /// <summary>A new screen's pictures may keep a frame waiting so long. What takes longer is seen a frame later.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
