@@ -113,13 +113,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     }
 
     /// <summary>The panel is open again when the player comes back.</summary>
-    public void OnPopDeckInfoTeamEditButtonClicked()
-    {
-        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
-        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param =
-            new(ModeId.DealBoss, _worldId) { stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck };
-        windows.Change_Window(WindowId.UncommonDragonManage, true);
-    }
+    public void OnPopDeckInfoTeamEditButtonClicked() => CompGUIWindowManager.Instance!.Open_TeamEdit(ModeId.DealBoss, _worldId);
 
     public void OnTicketAddButtonClicked() => TicketPurchase.Ask(
         Record.Get_TicketChargeCostAsset(), Str_DealBossChargePopup_BuyTitle, Str_DealBossChargePopup_BuyDesc,
