@@ -34,6 +34,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP
     {
         Node name = Kit.InputField("Name", RectShape.Of(592, 78), out userNickNameInputField, out Text hint);
         hint.Node.Add(new JGuiLocalization { strId = Str_UI_Friendly_NameHint });
+        userNickNameInputField.onSubmit.Add(_ => OnCustomMatchingButtonClicked());
         return new("Search", RectShape.At(0.5f, 0, 0, 206, 660, 100))
         {
             new Image { spriteName = "Panel_Cream" }, new VerticalList { padding = new(34, 34, 34, 34), spacing = 18, fitsContent = true },
