@@ -1,7 +1,7 @@
 using static ROzuredura.CompGUIGuildBingoCell.StateType;
 using Cells = ROzuredura.NetDataGuildBingo.CellStateType;
 
-namespace ROzuredura.Tests.Framework.Guild;
+namespace ROzuredura.Tests.Game.Guild;
 
 public sealed class BingoInfoTests
 {

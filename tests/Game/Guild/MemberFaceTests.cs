@@ -1,7 +1,7 @@
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Framework.Guild;
+namespace ROzuredura.Tests.Game.Guild;
 
 public sealed class MemberFaceTests : GameTest
 {
