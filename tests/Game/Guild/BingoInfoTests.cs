@@ -1,7 +1,7 @@
 using static ROzuredura.CompGUIGuildBingoCell.StateType;
 using Cells = ROzuredura.NetDataGuildBingo.CellStateType;
 
-namespace ROzuredura.Tests.Game.Guild;
+namespace ROzuredura.Tests.Framework.Guild;
 
 public sealed class BingoInfoTests
 {

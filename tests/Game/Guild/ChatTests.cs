@@ -1,7 +1,7 @@
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Game.Guild;
+namespace ROzuredura.Tests.Framework.Guild;
 
 public sealed class ChatTests : GameTest
 {

@@ -1,7 +1,7 @@
 using ROzuredura.Engine;
 using ROzuredura.Tests.Framework.Connection;
 
-namespace ROzuredura.Tests.Game.Guild;
+namespace ROzuredura.Tests.Framework.Guild;
 
 /// <summary>Guilds as a player meets them: every step is a touch, and the game server answers.</summary>
 public sealed class GuildLifeTests : OnlineTest

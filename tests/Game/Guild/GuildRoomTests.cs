@@ -1,6 +1,6 @@
 using ROzuredura.Tests.Framework.Connection;
 
-namespace ROzuredura.Tests.Game.Guild;
+namespace ROzuredura.Tests.Framework.Guild;
 
 /// <summary>The chat of a guild whose other members live on the game server.</summary>
 public sealed class GuildRoomTests : OnlineTest
