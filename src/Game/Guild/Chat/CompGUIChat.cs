@@ -25,7 +25,7 @@ public sealed partial class CompGUIChat : Component
 
     protected override void WhenCreated()
     {
-        sendButton.onClick.Add(FromGUI_SendButton_OnClick);
+        sendButton.onClick.Add(Send_Input);
         closeButton.onClick.Add(ToggleSetDeactiveChatGo);
         chatInputMessage.onSubmit.Add(_ => Send_Input());
         isActiveMiniViewButton.onClick.Add(FromGUI_MiniViewButton_OnClick);
@@ -63,8 +63,6 @@ public sealed partial class CompGUIChat : Component
     }
 
     internal static string Get_OwnerName(string p_Nickname) => $"[{JTableManager.Get_String(Str_UI_Guild_GuildMaster)}]{p_Nickname}";
-
-    private void FromGUI_SendButton_OnClick() => Send_Input();
 
     private void Send_Input()
     {

@@ -28,7 +28,8 @@ public sealed partial class CompGUIWindow_GuildBoss
         compSeasonRemainTime.targetTime = Boss.Get_CalcStartUtcTime(Player, now);
         compSeasonRemainTime.Refresh();
         calcTimeText.text = JTableManager.Get_StringFormat(
-            Str_UI_GuildBossStage_LockChallengeTime, Get_Clock(Boss.Get_CalcStartUtcTime(Player, now)), Get_Clock(Boss.Get_CalcEndUtcTime(Player, now)));
+            Str_UI_GuildBossStage_LockChallengeTime, ClockText.In_Figures(Boss.Get_CalcStartUtcTime(Player, now)),
+            ClockText.In_Figures(Boss.Get_CalcEndUtcTime(Player, now)));
         compSeasonRemainTime.Node.SetActive(isToday);
         calcTimeText.Node.Parent!.SetActive(isToday);
         prevRankGo.SetActive(!isToday && _prevBingoInfo.IsThere);
@@ -99,6 +100,4 @@ public sealed partial class CompGUIWindow_GuildBoss
 
     private static BingoInfo Read(byte[]? p_Binary) =>
         new(p_Binary == null ? default : XmlUtil.Deserialize<NetDataGuildBingo>(EncodeUtil.Decompress(p_Binary, Packed.MaxLength), out _));
-
-    private static string Get_Clock(DateTime p_UtcTime) => TimeUtil.GetDeviceTimeFromUtc(p_UtcTime).ToString("HH:mm", CultureInfo.InvariantCulture);
 }

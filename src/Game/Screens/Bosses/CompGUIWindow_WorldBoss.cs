@@ -99,10 +99,7 @@ public sealed partial class CompGUIWindow_WorldBoss : CompGUIWindow
     public void OnTeamEditButtonClicked()
     {
         isOpenPopDeck = true;
-        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
-        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param =
-            new(ModeId.WorldBoss, TeamPresetId.WorldBoss) { stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck };
-        windows.Change_Window(WindowId.UncommonDragonManage, true);
+        CompGUIWindowManager.Instance!.Open_TeamEdit(ModeId.WorldBoss, TeamPresetId.WorldBoss);
     }
 
     private void Collect()

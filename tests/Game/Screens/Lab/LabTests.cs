@@ -23,6 +23,18 @@ public sealed class LabTests : GameTest
     }
 
     [Fact]
+    public void The_next_lesson_stands_out_until_it_is_learned()
+    {
+        Game.Open(WindowId.Lab0);
+        Game.Wait(0.4);
+        Node first = Assert.Single(Rows(), IsNext);
+        Learn(first);
+        Assert.NotSame(first, Assert.Single(Rows(), IsNext));
+
+        static bool IsNext(Node row) => row.Find("Next")!.ActiveSelf;
+    }
+
+    [Fact]
     public void The_board_begins_with_what_can_still_be_learnt()
     {
         Game.Open(WindowId.Lab0);
