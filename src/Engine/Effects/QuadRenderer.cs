@@ -34,12 +34,20 @@ internal sealed class QuadRenderer
     {
         _atlas.FinishPainting();
         for (; _pages.Count > _atlas.Pages.Count; _pages.RemoveAt(_pages.Count - 1)) _gpu.DeleteTexture(_pages[^1]);
-        while (_pages.Count < _atlas.Pages.Count) _pages.Add(_gpu.CreateTexture(AtlasPage.Size, AtlasPage.Size, 0));
+        while (_pages.Count < _atlas.Pages.Count) _pages.Add(0);
         for (int i = 0; i < _pages.Count; i++)
         {
-            _atlas.Pages[i].TakeChanges(_changes);
+            AtlasPage page = _atlas.Pages[i];
+            if (page.IsEmpty && _pages[i] != 0)
+            {
+                _gpu.DeleteTexture(_pages[i]);
+                _pages[i] = 0;
+            }
+            if (page.IsEmpty) continue;
+            if (_pages[i] == 0) _pages[i] = _gpu.CreateTexture(AtlasPage.Size, AtlasPage.Size, 0);
+            page.TakeChanges(_changes);
             foreach (PageChange part in _changes) _gpu.UpdateTexture(_pages[i], part.Left, part.Top, part.Width, part.Height, part.Pixels);
-            _atlas.Pages[i].ForgetSent();
+            page.ForgetSent();
         }
         _gpu.Fill(_vertices, vertices);
     }

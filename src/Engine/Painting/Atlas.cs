@@ -58,6 +58,8 @@ internal sealed class Atlas : IDisposable
             _pages[page].Dispose();
             _pages.RemoveAt(page);
         }
+        for (int page = 0; page < kept; page++)
+            if (!_pages[page].IsEmpty && IsForgotten(_pages[page], GoneAfter)) Empty(page);
         if (_pages.Count <= CrowdedPages || _painting.Count > 0) return;
         foreach (AtlasPage page in _pages) page.Dispose();
         _pages.Clear();
@@ -171,9 +173,7 @@ internal sealed class Atlas : IDisposable
     private int FindForgotten()
     {
         int page = _pages.FindIndex(page => IsForgotten(page, ForgottenAfter));
-        if (page < 0) return page;
-        Forget(page);
-        _pages[page].Clear();
+        if (page >= 0) Empty(page);
         return page;
     }
 
@@ -181,6 +181,12 @@ internal sealed class Atlas : IDisposable
         !page.IsLasting && page.LastSeen + frames < _frame && !IsBeingPainted(page);
 
     private bool IsBeingPainted(AtlasPage page) => _painting.Exists(painting => painting.Page == page);
+
+    private void Empty(int page)
+    {
+        Forget(page);
+        _pages[page].Clear();
+    }
 
     private void Forget(int page)
     {

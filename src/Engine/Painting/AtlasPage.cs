@@ -18,6 +18,9 @@ internal sealed class AtlasPage(bool isLasting) : IDisposable
 
     public bool IsLasting => isLasting;
 
+    /// <summary>The graphics card needs no such page either.</summary>
+    public bool IsEmpty => _bottom == 0;
+
     /// <summary>The last frame in which one of its larger pictures was asked for.</summary>
     public long LastSeen { get; set; }
 

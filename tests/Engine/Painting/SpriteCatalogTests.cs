@@ -102,6 +102,20 @@ public sealed class SpriteCatalogTests
     }
 
     [Fact]
+    public void A_closed_screens_page_is_emptied_though_a_later_one_is_in_use()
+    {
+        using var atlas = new Atlas { IsPatient = true };
+        Region closed = atlas.Find(SpriteCatalog.Find("Quark1"), new(1500)), open = default;
+        for (int frame = 0; frame < 1000; frame++)
+        {
+            open = atlas.Find(SpriteCatalog.Find("Quark2"), new(1500));
+            atlas.FinishPainting();
+            atlas.MakeRoom();
+        }
+        Assert.Equal((true, false), (atlas.Pages[closed.Page].IsEmpty, atlas.Pages[open.Page].IsEmpty));
+    }
+
+    [Fact]
     public void What_takes_long_keeps_no_frame_waiting_and_comes_later()
     {
         using var atlas = new Atlas();
