@@ -10,6 +10,7 @@ internal sealed class QuadRenderer
     private readonly IGpu _gpu;
     private readonly Atlas _atlas;
     private readonly List<uint> _pages = [];
+    private readonly List<PageChange> _changes = [];
     private readonly uint _plain, _masked, _vertices, _mesh;
     private readonly int _plainView, _maskedView, _maskU, _maskV, _maskArea;
     private Matrix4x4 _view;
@@ -36,9 +37,9 @@ internal sealed class QuadRenderer
         while (_pages.Count < _atlas.Pages.Count) _pages.Add(_gpu.CreateTexture(AtlasPage.Size, AtlasPage.Size, 0));
         for (int i = 0; i < _pages.Count; i++)
         {
-            AtlasPage page = _atlas.Pages[i];
-            if (page.TakeChanges(out int top, out int height))
-                _gpu.UpdateTexture(_pages[i], top, AtlasPage.Size, height, page.Pixels + top * AtlasPage.Size * 4);
+            _atlas.Pages[i].TakeChanges(_changes);
+            foreach (PageChange part in _changes) _gpu.UpdateTexture(_pages[i], part.Left, part.Top, part.Width, part.Height, part.Pixels);
+            _atlas.Pages[i].ForgetSent();
         }
         _gpu.Fill(_vertices, vertices);
     }

@@ -19,7 +19,7 @@ public sealed class GuildLifeTests : OnlineTest
         Windows.Change_Window(WindowId.GuildJoin, true);
         var join = (CompGUIWindow_GuildJoin)Windows.CurrentWindow!;
         Online.Until(() => join.openViewGroupComp.rankInfoList.Count > 0 && IsQuiet);
-        Game.Click("GuildJoin/Find");
+        join.findInputField.Focus();
         Game.Press(Key.Return);
         Assert.Equal("Input Not Exist", join.findCaptionStateGroupComp.SelectedId);
 

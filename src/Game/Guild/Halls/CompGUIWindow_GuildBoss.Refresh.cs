@@ -78,7 +78,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         totalScoreText.text = p_Info.TotalScore.ToString("N0", CultureInfo.CurrentCulture);
         rewardStepText.text = JTableManager.Get_StringFormat(Str_UI_GuildBoss_StepClear_Format, reached.step);
         rewardAsset.Node.SetActive(reached.rewardAssetCount > 0);
-        if (AssetCountable.Create_Asset(reached.rewardAssetId, reached.rewardAssetCount, Player) is { } reward) rewardAsset.Set(reward);
+        if (AssetCountable.Create_Asset(reached.rewardAssetId, reached.rewardAssetCount, Player) is { } reward) rewardAsset.Node.Set<Asset>(reward);
         getRewardButtonState.Apply(!p_IsToday && Boss.canGetReward ? "Enable" : "Disable");
         for (int i = 0; i < rewardStepStateArray.Length; i++) rewardStepStateArray[i].Apply(i < reached.step ? "Enable" : "Disable");
     }

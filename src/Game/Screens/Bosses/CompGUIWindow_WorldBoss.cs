@@ -127,7 +127,7 @@ public sealed partial class CompGUIWindow_WorldBoss : CompGUIWindow
         {
             Asset? reward = level?.rewardAssetList.ElementAtOrDefault(i);
             rewardAssetItemArray[i].Node.SetActive(reward != null);
-            if (reward != null) rewardAssetItemArray[i].Set(reward);
+            if (reward != null) rewardAssetItemArray[i].Node.Set<Asset>(reward);
         }
     }
 }
