@@ -10,5 +10,5 @@ internal static class FieldSight
     /// <summary>The player has opened something else, or is asked something. What the field wants to show him can wait.</summary>
     public static bool IsCovered =>
         CompBattleUIMenu.IsOpen || CompGUIChat.Instance is { fullChatGo.ActiveSelf: true } || CompGUIPop.IsActivePop || JPop.IsPopWindowShow
-            || (!CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow);
+            || CompGUIWindowManager.IsScreenOpen;
 }
