@@ -8,6 +8,8 @@ namespace ROzuredura.Tests.Engine.Painting;
 
 public sealed class SpriteCatalogTests : IDisposable
 {
+    private static readonly SKImageInfo Small = new(40, 40, SKColorType.Rgba8888, SKAlphaType.Premul);
+
     private readonly CultureInfo _culture = CultureInfo.CurrentCulture;
 
     public void Dispose() => CultureInfo.CurrentCulture = _culture;
@@ -63,6 +65,31 @@ public sealed class SpriteCatalogTests : IDisposable
     }
 
     [Fact]
+    public void A_background_stays_while_its_window_is_drawn_larger()
+    {
+        using var atlas = new Atlas();
+        Sprite room = SpriteCatalog.Find("Room_Market");
+        Region small = default;
+        Assert.True(SpinWait.SpinUntil(() => !(small = atlas.Find(room, room.Size / 2)).IsEmpty, TimeSpan.FromSeconds(20)));
+
+        Assert.Equal(small, atlas.Find(room, room.Size));
+        Assert.True(SpinWait.SpinUntil(() => atlas.Find(room, room.Size) != small, TimeSpan.FromSeconds(20)));
+    }
+
+    [Fact]
+    public void A_packed_picture_is_drawn_as_before()
+    {
+        using SKSurface painted = SKSurface.Create(Small);
+        using (var light = new SKPaint { Color = new SKColor(250, 130, 40, 90), IsAntialias = true }) painted.Canvas.DrawCircle(20, 20, 15, light);
+        var picture = new PackedPicture(painted.Snapshot());
+        byte[] before = Draw(picture);
+        picture.Pack();
+
+        Assert.True(picture.IsPacked);
+        Assert.Equal(before, Draw(picture));
+    }
+
+    [Fact]
     public void Backgrounds_of_closed_screens_make_room_while_small_pictures_stay()
     {
         using var atlas = new Atlas { IsPatient = true };
@@ -83,6 +110,20 @@ public sealed class SpriteCatalogTests : IDisposable
     }
 
     [Fact]
+    public void A_closed_screens_page_is_emptied_though_a_later_one_is_in_use()
+    {
+        using var atlas = new Atlas { IsPatient = true };
+        Region closed = atlas.Find(SpriteCatalog.Find("Quark1"), new(1500)), open = default;
+        for (int frame = 0; frame < 1000; frame++)
+        {
+            open = atlas.Find(SpriteCatalog.Find("Quark2"), new(1500));
+            atlas.FinishPainting();
+            atlas.MakeRoom();
+        }
+        Assert.Equal((true, false), (atlas.Pages[closed.Page].IsEmpty, atlas.Pages[open.Page].IsEmpty));
+    }
+
+    [Fact]
     public void What_takes_long_keeps_no_frame_waiting_and_comes_later()
     {
         using var atlas = new Atlas();
@@ -90,11 +131,11 @@ public sealed class SpriteCatalogTests : IDisposable
         Region region = atlas.Paint(400, 400, canvas =>
         {
             hand.Wait();
-            canvas.Clear(SkiaSharp.SKColors.White);
+            canvas.Clear(SKColors.White);
         });
         AtlasPage page = atlas.Pages[region.Page];
         atlas.FinishPainting();
-        Assert.True(page.TakeChanges(out _, out _));
+        Assert.True(HasChanged(page));
 
         hand.Set();
         Assert.True(SpinWait.SpinUntil(
@@ -102,7 +143,7 @@ public sealed class SpriteCatalogTests : IDisposable
             {
                 atlas.MakeRoom();
                 atlas.FinishPainting();
-                return page.TakeChanges(out _, out _);
+                return HasChanged(page);
             },
             TimeSpan.FromSeconds(20)));
     }
@@ -114,11 +155,11 @@ public sealed class SpriteCatalogTests : IDisposable
         List<string> faults = [];
         using var atlas = new Atlas { IsPatient = true, Failed = fault => faults.Add(fault.Message) };
         atlas.Paint(20, 20, static _ => throw new InvalidOperationException("No such colour."));
-        Region good = atlas.Paint(20, 20, static canvas => canvas.Clear(SkiaSharp.SKColors.White));
+        Region good = atlas.Paint(20, 20, static canvas => canvas.Clear(SKColors.White));
         atlas.FinishPainting();
         atlas.FinishPainting();
         Assert.Equal(["No such colour."], faults);
-        Assert.True(atlas.Pages[good.Page].TakeChanges(out _, out _));
+        Assert.True(HasChanged(atlas.Pages[good.Page]));
     }
 
     [Fact]
@@ -136,5 +177,20 @@ public sealed class SpriteCatalogTests : IDisposable
             taken,
             one => Assert.DoesNotContain(taken, other => one != other && one.Page == other.Page && one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y && other.Min.Y < one.Max.Y));
         Assert.All(taken, one => Assert.True(one.Min.X >= 0 && one.Min.Y >= 0 && one.Max.X <= AtlasPage.Size && one.Max.Y <= AtlasPage.Size));
+    }
+
+    private static byte[] Draw(PackedPicture picture)
+    {
+        using SKSurface seen = SKSurface.Create(Small);
+        picture.Draw(seen.Canvas, Small.Rect, SKSamplingOptions.Default);
+        using SKPixmap pixels = seen.PeekPixels();
+        return pixels.GetPixelSpan().ToArray();
+    }
+
+    private static bool HasChanged(AtlasPage page)
+    {
+        List<PageChange> changes = [];
+        page.TakeChanges(changes);
+        return changes.Count > 0;
     }
 }

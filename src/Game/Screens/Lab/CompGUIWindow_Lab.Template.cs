@@ -17,8 +17,15 @@ public sealed partial class CompGUIWindow_Lab
 
     private static Node Classroom(int p_TabIndex, string p_Room, string p_Board, string p_Pupil, params string[] p_Assets)
     {
-        var window = new CompGUIWindow_Lab
+        CompGUIWindow_Lab window = null!;
+        var rows = new CompElementGroup { template = () => Row(window) };
+        var group = new CompGUIViewGoddessShopItemGroup { shopItemGroup = rows, tabIndex = p_TabIndex };
+        Node lessons = Kit.Stack("Lessons", 4, new(6, 6, 12, 16)).With(rows, group);
+        Node scroll = Kit.Scroll(RectShape.Fill(20, 20, 18, 22), lessons, out ScrollView view);
+        var slider = new CompScrollSlider { scrollRect = view };
+        window = new()
         {
+            lessonGroup = group, compScrollSlider = slider,
             hudOptionData = new(true, p_Assets), selectedTabIndex = p_TabIndex,
             tabDatas =
             [
@@ -26,9 +33,6 @@ public sealed partial class CompGUIWindow_Lab
                 new(SpriteCatalog.Find("icon/wingfoot/Sky"), Str_UI_Lab_Tab1),
             ],
         };
-        var rows = new CompElementGroup { template = () => Row(window) };
-        window.lessonGroup = new() { shopItemGroup = rows, tabIndex = p_TabIndex };
-        Node lessons = Kit.Stack("Lessons", 4, new(6, 6, 12, 16)).With(rows, window.lessonGroup);
         Node remark = Kit.Speech("Remark", RectShape.At(0.5f, 1, 142, -112, 372, 88), out Text words);
         words.Node.Add(new JGuiLocalization { strId = p_TabIndex == 0 ? Str_UI_Lab_Remark0 : Str_UI_Lab_Remark1 });
         return new($"Lab{p_TabIndex}", RectShape.Fill())
@@ -40,7 +44,7 @@ public sealed partial class CompGUIWindow_Lab
                 new Node("Board", RectShape.Fill(4, BoardTop, 4, Kit.HudBottom + 4))
                 {
                     new Image { spriteName = p_Board },
-                    Kit.Scroll(RectShape.Fill(20, 20, 18, 22), lessons, out _),
+                    scroll.With(slider),
                 }.Rising(),
             },
         };
