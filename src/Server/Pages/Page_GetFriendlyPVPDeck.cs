@@ -28,7 +28,7 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
             default:
                 if (own == null) return Fail(GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist);
                 Bot stranger = Find_Equal(p_Session, now);
-                double power = EvenMatch.Get_Power(p_Session.PlayerData.table, own, duels.dataBattleRecord_List) * (0.85 + 0.3 * stranger.Skill);
+                double power = EvenMatch.Get_Power(p_Session.PlayerData.table, own, duels.dataBattleRecord_List) * (0.9 + 0.2 * stranger.Skill);
                 return Meet(p_Session, stranger, power, own);
         }
     }

@@ -36,5 +36,5 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
     }
 
     /// <summary>Of the strength that makes an even fight. Whoever stands higher in the table is harder to beat, most others are a little easier.</summary>
-    private static double Get_Share(List<LeagueScore> p_Group, LeagueScore p_Opponent) => 1.1 - 0.3 * p_Group.IndexOf(p_Opponent) / p_Group.Count;
+    private static double Get_Share(List<LeagueScore> p_Group, LeagueScore p_Opponent) => 1.05 - 0.2 * p_Group.IndexOf(p_Opponent) / p_Group.Count;
 }

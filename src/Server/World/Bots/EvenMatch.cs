@@ -6,7 +6,7 @@ internal static class EvenMatch
     /// <summary>
     /// Measured in fights. Whoever attacks loses when the time is up, so the longer a team needs to bring down its like, the weaker that has to be.
     /// </summary>
-    private const double UsualSeconds = 11, TimeWeight = 0.14;
+    private const double UsualSeconds = 13, TimeWeight = 0.14;
 
     /// <summary>What kinds of dragons a team is made of decides more than can be computed. The last fights tell.</summary>
     private const double FormWeight = 0.015;
