@@ -26,7 +26,7 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
         DataRankingPVPSeason season = player.Get_SubPlayerData<SubPlayerData_RankingPVP>().currDailySeason;
         var duels = player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>();
         List<long> fought = [];
-        int wins = 0;
+        int wins = 0, thoughtWins = 0;
         for (int i = 0; i < FightCount; i++)
         {
             clock.UtcNow += TimeSpan.FromMinutes(1);
@@ -38,15 +38,21 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
             Component fight = JResources.Load(ResourceManager.GetPrefabPath_BattleController("FriendlyPVP"))!.Create().Get<CompBattleController_FriendlyPVP>()!;
             Game.Until(() => duels.dataBattleRecord_List.Count > 0, 120);
             DataBattleRecord record = duels.dataBattleRecord_List[0];
+            (bool isThoughtWon, double seconds) = new BattleEstimate(table).Fight(
+                player.Get_SubPlayerData<SubPlayerData_RankingPVP>().Create_NetDataPVPDeck(), duels.opponentNetDataPVPDeck,
+                table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit));
             output.WriteLine(
-                $"{(double)record.evilPlayer.battlePower / record.goodPlayer.battlePower:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s");
+                $"{(double)record.evilPlayer.battlePower / record.goodPlayer.battlePower:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s, "
+                + $"thought {(isThoughtWon ? "won" : "lost")} in {seconds:f0} s");
             if (record.isWin) wins++;
+            if (isThoughtWon) thoughtWins++;
             fight.Node.Destroy();
             Game.Wait(0.1);
             Assert.All(Game.TakeErrors(), static error => Assert.Equal("Camera.main이 없습니다.", error)); // it went with the battle
         }
-        output.WriteLine($"{season.leagueId}: {wins} of {FightCount}");
+        output.WriteLine($"{season.leagueId}: {wins} of {FightCount}, thought {thoughtWins}");
         Assert.InRange(wins, FightCount / 4, FightCount * 7 / 8);
+        Assert.InRange(thoughtWins, wins - FightCount / 4, wins + FightCount / 4);
     }
 
     private PlayerData Enter(PlayerData player, DateTime now)

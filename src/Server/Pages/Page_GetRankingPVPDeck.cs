@@ -34,18 +34,6 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
         };
     }
 
-    /// <summary>
-    /// Everybody in a group is about equally strong, the skilled ones a bit more. Higher leagues are harder. Whoever attacks loses when the
-    /// time is up, so the others have to be a little weaker.
-    /// </summary>
-    private static long Get_Power(long p_OwnPower, LeagueScore p_Opponent)
-    {
-        double ratio = p_Opponent.League.subTableItem.leagueType switch
-        {
-            RankingPVPLeagueType.Top => 0.75,
-            RankingPVPLeagueType.Middle => 0.65,
-            _ => 0.55,
-        };
-        return (long)(p_OwnPower * (ratio + 0.4 * p_Opponent.Bot!.Skill));
-    }
+    /// <summary>Everybody in a group is about equally strong, the skilled ones a bit more. They gather in the higher leagues.</summary>
+    private static long Get_Power(long p_OwnPower, LeagueScore p_Opponent) => (long)(p_OwnPower * (0.66 + 0.4 * p_Opponent.Bot!.Skill));
 }
