@@ -61,7 +61,7 @@ internal sealed class WorldSheets
     private static int Pattern(int step) => Math.Min(step / 5, 2);
 
     /// <summary>Two dragons walk a road. They come halfway in the first days, and to its end after a month.</summary>
-    private static int JourneyLevel(int step) => (int)(22 * Math.Pow(1.44, step));
+    private static int JourneyLevel(int step) => (int)(22 * Math.Pow(1.47, step));
 
     private static int BossLevel(int step) => 30 + 10 * step + 5 * step * step;
 
