@@ -19,7 +19,7 @@ internal sealed class SilentGpu : IGpu
     public void Set(int uniform, Vector4 value) { }
     public void Set(int uniform, int slot) { }
     public uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps, bool repeats) => ++_last;
-    public void UpdateTexture(uint texture, int top, int width, int height, IntPtr pixels) { }
+    public void UpdateTexture(uint texture, int left, int top, int width, int height, IntPtr pixels) { }
     public void DeleteTexture(uint texture) { }
     public void BindTexture(int slot, uint texture) { }
     public RenderTarget CreateTarget(int width, int height, int samples, bool hasDepth) => new(++_last, ++_last, width, height);

@@ -8,7 +8,7 @@ internal sealed class EndSignals : IDisposable
 {
     private readonly PosixSignalRegistration[] _signals;
     private readonly Stage _stage;
-    private volatile bool _isAsked;
+    private volatile bool _isAsked, _isHeld;
 
     public EndSignals(Stage stage)
     {
@@ -22,11 +22,17 @@ internal sealed class EndSignals : IDisposable
     public void Dispose()
     {
         _stage.InputDue -= Close;
+        if (_isHeld) return; // Windows would wait for Ask.
         foreach (PosixSignalRegistration signal in _signals) signal.Dispose();
     }
 
-    /// <summary>On a thread of the system.</summary>
-    private void Ask(PosixSignalContext context) => context.Cancel = _isAsked = true;
+    /// <summary>On a thread of the system. Unless it was Ctrl+C, Windows ends the program as soon as this returns.</summary>
+    private void Ask(PosixSignalContext context)
+    {
+        _isHeld = OperatingSystem.IsWindows() && context.Signal != PosixSignal.SIGINT;
+        context.Cancel = _isAsked = true;
+        if (_isHeld) Thread.Sleep(Timeout.Infinite);
+    }
 
     private void Close()
     {

@@ -112,7 +112,8 @@ public sealed class GameServer : IAsyncDisposable
         }
         p_Context.Response.Headers["HASH"] = answer.LengthHash;
         p_Context.Response.Headers["COMMONRESPONSE"] = answer.EncodedLength;
-        p_Context.Response.Headers["HOSTNAME"] = Environment.MachineName;
+        // Windows lets computers be named in any script, of which a header takes only the Latin one.
+        p_Context.Response.Headers["HOSTNAME"] = Uri.EscapeDataString(_world.Options.HostName);
         p_Context.Response.ContentLength = answer.Envelope.Length + answer.Body.Length;
         await p_Context.Response.WriteAsync(answer.Envelope + answer.Body, Encoding.ASCII);
         await p_Context.Response.CompleteAsync();

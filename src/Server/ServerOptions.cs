@@ -16,6 +16,9 @@ public sealed record ServerOptions(string DatabasePath, EncodeSettings Keys)
     /// <summary>Where the country service says that everybody is.</summary>
     public string CountryCode { get; init; } = Get_CountryOfMachine();
 
+    /// <summary>What the server calls itself.</summary>
+    public string HostName { get; init; } = Environment.MachineName;
+
     /// <summary>All accounts are developers': their clients may cheat.</summary>
     public bool IsForDevelopers { get; init; }
 

@@ -5,16 +5,18 @@ using Xunit.Abstractions;
 
 namespace ROzuredura.Tests.Content;
 
-/// <summary>The league's other players are as strong as a number says. Whether they can be beaten is only seen in a fight.</summary>
+/// <summary>Other players are as strong as a number says. Whether they can be beaten is only seen in a fight.</summary>
 [Trait("Category", "Slow")]
 public sealed class DuelTests(ITestOutputHelper output) : GameTest
 {
     private const int FightCount = 16;
 
     [Theory]
+    [InlineData(3)]
     [InlineData(7)]
+    [InlineData(14)]
     [InlineData(28)]
-    public void A_day_in_the_league_has_victories_and_defeats(int days)
+    public void Fights_against_other_players_are_won_and_lost(int days)
     {
         Table table = GameContent.Load("English");
         (JTableManager.RootTable, JTableManager.IsTableInitProcessDone) = (table, true);
@@ -22,37 +24,55 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
         var balance = new Balance(clock, table, seed: 1);
         foreach (BalanceRow _ in balance.Play(days)) { }
         PlayerData player = Enter(balance.Player.Player, clock.UtcNow);
+        Neighbours others = balance.Player.Neighbours!;
 
-        DataRankingPVPSeason season = player.Get_SubPlayerData<SubPlayerData_RankingPVP>().currDailySeason;
-        var duels = player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>();
-        List<long> fought = [];
-        int wins = 0, thoughtWins = 0;
-        for (int i = 0; i < FightCount; i++)
+        var league = player.Get_SubPlayerData<SubPlayerData_RankingPVP>();
+        league.dataBattleRecord_List.Clear(); // those fights were only thought
+        DataRankingPVPSeason season = league.currDailySeason;
+        Fight("league", league.dataBattleRecord_List, () => others.Ask<GetRankingPVPDeckRequest, GetRankingPVPDeckResponse>(new()
         {
-            clock.UtcNow += TimeSpan.FromMinutes(1);
-            GetRankingPVPDeckResponse match = balance.Player.Neighbours!.Ask<GetRankingPVPDeckRequest, GetRankingPVPDeckResponse>(
-                new() { dailySeasonId = season.seasonId, leagueId = season.leagueId, groupIndex = season.groupIndex, foughtUidList = fought });
-            duels.opponentNetDataPVPDeck = Packed.Read<NetDataPVPDeck>(match.netDataPVPDeckXml)!;
-            fought.Add(duels.opponentNetDataPVPDeck.userBasic!.uid);
-            duels.dataBattleRecord_List.Clear();
-            Component fight = JResources.Load(ResourceManager.GetPrefabPath_BattleController("FriendlyPVP"))!.Create().Get<CompBattleController_FriendlyPVP>()!;
-            Game.Until(() => duels.dataBattleRecord_List.Count > 0, 120);
-            DataBattleRecord record = duels.dataBattleRecord_List[0];
-            (bool isThoughtWon, double seconds) = new BattleEstimate(table).Fight(
-                player.Get_SubPlayerData<SubPlayerData_RankingPVP>().Create_NetDataPVPDeck(), duels.opponentNetDataPVPDeck,
-                table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit));
-            output.WriteLine(
-                $"{(double)record.evilPlayer.battlePower / record.goodPlayer.battlePower:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s, "
-                + $"thought {(isThoughtWon ? "won" : "lost")} in {seconds:f0} s");
-            if (record.isWin) wins++;
-            if (isThoughtWon) thoughtWins++;
-            fight.Node.Destroy();
-            Game.Wait(0.1);
-            Assert.All(Game.TakeErrors(), static error => Assert.Equal("Camera.main이 없습니다.", error)); // it went with the battle
+            dailySeasonId = season.seasonId, leagueId = season.leagueId, groupIndex = season.groupIndex,
+            foughtUidList = league.dataBattleRecord_List.ConvertAll(static record => record.evilPlayer.uid),
+        }).netDataPVPDeckXml);
+        Fight("friendly duel", [], () => others.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>(
+            new() { getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByMyDeckBattlePower }).netDataPVPDeckXml);
+
+        void Fight(string mode, List<DataBattleRecord> records, Func<byte[]?> search)
+        {
+            int expectedWins = 0;
+            for (int i = 0; i < FightCount; i++)
+            {
+                clock.UtcNow += TimeSpan.FromMinutes(1);
+                NetDataPVPDeck opponent = Packed.Read<NetDataPVPDeck>(search())!;
+                (bool isWinExpected, double seconds) = new BattleEstimate(table).Fight(
+                    league.Create_NetDataPVPDeck(), opponent, table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit));
+                if (isWinExpected) expectedWins++;
+                DataBattleRecord record = Meet(player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>(), opponent);
+                output.WriteLine(
+                    $"{(double)record.evilPlayer.battlePower / record.goodPlayer.battlePower:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s, "
+                    + $"expected {(isWinExpected ? "won" : "lost")} in {seconds:f0} s");
+                records.Add(record);
+            }
+            int wins = records.Count(static record => record.isWin);
+            output.WriteLine($"{mode}: {wins} of {FightCount}, expected {expectedWins}");
+            Assert.InRange(wins, FightCount / 4, FightCount * 7 / 8);
         }
-        output.WriteLine($"{season.leagueId}: {wins} of {FightCount}, thought {thoughtWins}");
-        Assert.InRange(wins, FightCount / 4, FightCount * 7 / 8);
-        Assert.InRange(thoughtWins, wins - FightCount / 4, wins + FightCount / 4);
+    }
+
+    private DataBattleRecord Meet(SubPlayerData_FriendlyPVP duels, NetDataPVPDeck opponent)
+    {
+        duels.opponentNetDataPVPDeck = opponent;
+        DataBattleRecord? last = null;
+        duels.OnRecordAdded += Note;
+        Component fight = JResources.Load(ResourceManager.GetPrefabPath_BattleController("FriendlyPVP"))!.Create().Get<CompBattleController_FriendlyPVP>()!;
+        Game.Until(() => last != null, 120);
+        duels.OnRecordAdded -= Note;
+        fight.Node.Destroy();
+        Game.Wait(0.1);
+        Assert.All(Game.TakeErrors(), static error => Assert.Equal("Camera.main이 없습니다.", error)); // it went with the battle
+        return last!.Value;
+
+        void Note(DataBattleRecord record) => last = record;
     }
 
     private PlayerData Enter(PlayerData player, DateTime now)

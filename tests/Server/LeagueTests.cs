@@ -112,6 +112,36 @@ public sealed class LeagueTests : ServerTest
     }
 
     [Fact]
+    public async Task Whoever_stands_higher_is_stronger_and_a_lost_fight_is_followed_by_easier_ones()
+    {
+        ScriptedClient client = await EnterWithTeams(100);
+        DataRankingPVPSeason season = client.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().currDailySeason;
+        List<long> fought = [];
+        List<(int Rank, long Power)> met = [];
+        for (int i = 0; i < 10; i++)
+        {
+            (GetRankingPVPDeckResponse match, NetDataPVPDeck deck) = await Search();
+            met.Add((match.oppenentRanking, deck.battlePowerAmount));
+            fought.Add(deck.userBasic!.uid);
+        }
+        Assert.Equal(met.OrderByDescending(static other => other.Power), met.OrderBy(static other => other.Rank));
+
+        (GetRankingPVPDeckResponse next, NetDataPVPDeck winner) = await Search();
+        fought = [.. next.poolUidList.Where(uid => uid != winner.userBasic!.uid)];
+        Fight(client, next, winner, isWin: false);
+        await client.Flush();
+        Assert.InRange((await Search()).Deck.battlePowerAmount, winner.battlePowerAmount / 2, winner.battlePowerAmount - 1);
+
+        async Task<(GetRankingPVPDeckResponse Match, NetDataPVPDeck Deck)> Search()
+        {
+            GetRankingPVPDeckResponse match = await client.Ask<GetRankingPVPDeckRequest, GetRankingPVPDeckResponse>(
+                "GetRankingPVPDeck",
+                new() { dailySeasonId = season.seasonId, leagueId = season.leagueId, groupIndex = season.groupIndex, foughtUidList = fought });
+            return (match, Open<NetDataPVPDeck>(client, match.netDataPVPDeckXml!));
+        }
+    }
+
+    [Fact]
     public async Task Friends_are_found_by_name()
     {
         ScriptedClient client = await EnterWithTeams();
@@ -153,7 +183,7 @@ public sealed class LeagueTests : ServerTest
         return client;
     }
 
-    private static void Fight(ScriptedClient client, GetRankingPVPDeckResponse match, NetDataPVPDeck evil) => client.Do(() =>
+    private static void Fight(ScriptedClient client, GetRankingPVPDeckResponse match, NetDataPVPDeck evil, bool isWin = true) => client.Do(() =>
     {
         NetDataPVPDeck good = client.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().Create_NetDataPVPDeck();
         var start = ActionItem_RankingPVP_Start.Run(
@@ -162,7 +192,7 @@ public sealed class LeagueTests : ServerTest
         Assert.True(start.actionResultType == ActionResultType.Success, $"{start.failType}");
         Assert.Equal(
             ActionResultType.Success,
-            ActionItem_RankingPVP_End.Run(client.PlayerData, client.UtcNow, DataBattleRecord.Create(true, 20, client.UtcNow, good, evil))
+            ActionItem_RankingPVP_End.Run(client.PlayerData, client.UtcNow, DataBattleRecord.Create(isWin, 20, client.UtcNow, good, evil))
                 .actionResultType);
     });
 }

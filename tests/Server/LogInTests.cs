@@ -45,6 +45,13 @@ public sealed class LogInTests : ServerTest
     }
 
     [Fact]
+    public async Task The_computer_may_have_a_name_in_any_script()
+    {
+        await RestartServer(Options with { HostName = "홍길동-PC" });
+        await Enter();
+    }
+
+    [Fact]
     public async Task Nobody_enters_with_the_identity_of_another()
     {
         ScriptedClient owner = await Enter();

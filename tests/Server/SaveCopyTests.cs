@@ -17,10 +17,12 @@ public sealed class SaveCopyTests : ServerTest
         await RestartServer();
 
         string moved = Path.Combine(Path.GetDirectoryName(DatabasePath)!, "moved.db");
-        byte[] save = await File.ReadAllBytesAsync(DatabasePath);
+        File.Copy(DatabasePath, moved);
+        byte[] save = await File.ReadAllBytesAsync(moved);
         File.Copy(Path.ChangeExtension(DatabasePath, ".copy.db"), Path.ChangeExtension(moved, ".copy.db"));
         if (damage == "bent") for (int i = save.Length / 2; i < save.Length; i += 2000) save[i] ^= 1;
-        if (damage != "gone") await File.WriteAllBytesAsync(moved, save[..(damage == "emptied" ? 0 : damage == "cut" ? save.Length / 2 : save.Length)]);
+        if (damage == "gone") File.Delete(moved);
+        else await File.WriteAllBytesAsync(moved, save[..(damage == "emptied" ? 0 : damage == "cut" ? save.Length / 2 : save.Length)]);
         await Assert.ThrowsAsync<DamagedSaveException>(() => GameServer.Start(Options with { DatabasePath = moved }));
         TakeServerErrors();
 

@@ -32,6 +32,14 @@ internal sealed unsafe partial class DesktopWindow
         if (screen != 0) SDL_SetWindowPosition(_window, x, y);
     }
 
+    /// <summary>Where sizes are counted in dots, as on Windows, a fine screen wants more of them.</summary>
+    private static (int Width, int Height) FindSize(int width, int height)
+    {
+        SDL_DisplayID screen = SDL_GetPrimaryDisplay();
+        float scale = Math.Max(1, SDL_GetDisplayContentScale(screen));
+        return Fit(screen, (int)(width * scale), (int)(height * scale));
+    }
+
     private static (int Width, int Height) Fit(SDL_DisplayID screen, int width, int height)
     {
         SDL_Rect bounds;

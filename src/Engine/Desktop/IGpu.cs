@@ -37,8 +37,7 @@ internal interface IGpu : IDisposable
 
     uint CreateTexture(int width, int height, IntPtr pixels, bool hasMipmaps = false, bool repeats = false);
 
-    /// <summary>Some rows of it, in their whole width.</summary>
-    void UpdateTexture(uint texture, int top, int width, int height, IntPtr pixels);
+    void UpdateTexture(uint texture, int left, int top, int width, int height, IntPtr pixels);
 
     void DeleteTexture(uint texture);
     void BindTexture(int slot, uint texture);

@@ -10,16 +10,16 @@ internal sealed unsafe partial class OpenGlGpu
         gl.BindTexture(TextureTarget.Texture2D, texture);
         // Mesa keeps the order of colours that it is asked for here, and draws fast in that of windows only.
         gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
-        if (pixels != 0) UpdateTexture(texture, 0, width, height, pixels);
+        if (pixels != 0) UpdateTexture(texture, 0, 0, width, height, pixels);
         if (hasMipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
         SetFilter(hasMipmaps, repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
         return texture;
     }
 
-    public void UpdateTexture(uint texture, int top, int width, int height, IntPtr pixels)
+    public void UpdateTexture(uint texture, int left, int top, int width, int height, IntPtr pixels)
     {
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, top, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, left, top, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
     }
 
     public void DeleteTexture(uint texture) => gl.DeleteTexture(texture);

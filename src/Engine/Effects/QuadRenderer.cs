@@ -10,6 +10,7 @@ internal sealed class QuadRenderer
     private readonly IGpu _gpu;
     private readonly Atlas _atlas;
     private readonly List<uint> _pages = [];
+    private readonly List<PageChange> _changes = [];
     private readonly uint _plain, _masked, _vertices, _mesh;
     private readonly int _plainView, _maskedView, _maskU, _maskV, _maskArea;
     private Matrix4x4 _view;
@@ -33,12 +34,20 @@ internal sealed class QuadRenderer
     {
         _atlas.FinishPainting();
         for (; _pages.Count > _atlas.Pages.Count; _pages.RemoveAt(_pages.Count - 1)) _gpu.DeleteTexture(_pages[^1]);
-        while (_pages.Count < _atlas.Pages.Count) _pages.Add(_gpu.CreateTexture(AtlasPage.Size, AtlasPage.Size, 0));
+        while (_pages.Count < _atlas.Pages.Count) _pages.Add(0);
         for (int i = 0; i < _pages.Count; i++)
         {
             AtlasPage page = _atlas.Pages[i];
-            if (page.TakeChanges(out int top, out int height))
-                _gpu.UpdateTexture(_pages[i], top, AtlasPage.Size, height, page.Pixels + top * AtlasPage.Size * 4);
+            if (page.IsEmpty && _pages[i] != 0)
+            {
+                _gpu.DeleteTexture(_pages[i]);
+                _pages[i] = 0;
+            }
+            if (page.IsEmpty) continue;
+            if (_pages[i] == 0) _pages[i] = _gpu.CreateTexture(AtlasPage.Size, AtlasPage.Size, 0);
+            page.TakeChanges(_changes);
+            foreach (PageChange part in _changes) _gpu.UpdateTexture(_pages[i], part.Left, part.Top, part.Width, part.Height, part.Pixels);
+            page.ForgetSent();
         }
         _gpu.Fill(_vertices, vertices);
     }

@@ -16,7 +16,7 @@ public sealed record WorldLight
     public Color Sky { get; init; } = new(0.26f, 0.34f, 0.46f);
 
     /// <summary>Its alpha says how much of the farthest things the haze takes.</summary>
-    public Color Haze { get; init; } = new(0.98f, 0.93f, 0.90f, 0.75f);
+    public Color Haze { get; init; } = new(1, 0.87f, 0.78f, 0.5f);
 
     /// <summary>What the ground is multiplied with where a shadow falls.</summary>
     public Color Shadow { get; init; } = new(0.42f, 0.40f, 0.66f, 0.9f);

@@ -58,6 +58,9 @@ public sealed class EventSystem
     /// <summary>A button, a toggle or a list was used, whatever it is for.</summary>
     public event Action<Control>? ControlUsed;
 
+    /// <summary>The press that lasts will not end in a click.</summary>
+    public void ForgetClick() => _clickable = null;
+
     internal void TellUsed(Control control) => ControlUsed?.Invoke(control);
 
     internal bool IsPressing(Node node) => _pressed == node && Handlers.IsWithin(Hovered, node);

@@ -21,7 +21,7 @@ internal sealed class Atlas : IDisposable
     /// Letters and small pictures come again and again. Larger ones are seen for a while, as a screen's background is: a page on which none of
     /// them was seen for some frames takes the next ones, and in the end it goes.
     /// </summary>
-    private const int LargestLasting = 160, ForgottenAfter = 90, GoneAfter = 600;
+    private const int LargestLasting = 160, ForgottenAfter = 90, GoneAfter = 240;
 
     /// <summary>A new screen's pictures may keep a frame waiting so long. What takes longer is seen a frame later.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
@@ -58,6 +58,8 @@ internal sealed class Atlas : IDisposable
             _pages[page].Dispose();
             _pages.RemoveAt(page);
         }
+        for (int page = 0; page < kept; page++)
+            if (!_pages[page].IsEmpty && IsForgotten(_pages[page], GoneAfter)) Empty(page);
         if (_pages.Count <= CrowdedPages || _painting.Count > 0) return;
         foreach (AtlasPage page in _pages) page.Dispose();
         _pages.Clear();
@@ -69,7 +71,7 @@ internal sealed class Atlas : IDisposable
 
     /// <summary>
     /// The sprite painted at least as large as it will be seen; sizes close to
-    /// each other share one picture. Empty while it is not ready.
+    /// each other share one picture. Until that is ready another size of it is seen, or nothing: the answer is empty.
     /// </summary>
     public Region Find(Sprite sprite, Vector2 pixels)
     {
@@ -79,7 +81,7 @@ internal sealed class Atlas : IDisposable
             if (!known.IsEmpty) _pages[known.Page].LastSeen = _frame;
             return known;
         }
-        if (!IsPatient && sprite.Source?.IsReady(key.Item2, key.Item3) == false) return default;
+        if (!IsPatient && sprite.Source?.IsReady(key.Item2, key.Item3) == false) return FindOtherSize(sprite);
         return _sprites[key] = Paint(sprite, key.Item2, key.Item3);
     }
 
@@ -114,6 +116,16 @@ internal sealed class Atlas : IDisposable
         FinishPainting(Timeout.InfiniteTimeSpan);
         foreach (AtlasPage page in _pages) page.Dispose();
         _brush.Dispose();
+    }
+
+    /// <summary>Nothing vanishes while a window is drawn larger.</summary>
+    private Region FindOtherSize(Sprite sprite)
+    {
+        Region best = default;
+        foreach (((Sprite, int, int) key, Region region) in _sprites)
+            if (key.Item1 == sprite && region.Pixels.X > best.Pixels.X) best = region;
+        if (!best.IsEmpty) _pages[best.Page].LastSeen = _frame;
+        return best;
     }
 
     private Region Paint(Sprite sprite, int width, int height) => Paint(width, height, canvas =>
@@ -161,16 +173,20 @@ internal sealed class Atlas : IDisposable
     private int FindForgotten()
     {
         int page = _pages.FindIndex(page => IsForgotten(page, ForgottenAfter));
-        if (page < 0) return page;
-        Forget(page);
-        _pages[page].Clear();
+        if (page >= 0) Empty(page);
         return page;
     }
 
     private bool IsForgotten(AtlasPage page, int frames) =>
         !page.IsLasting && page.LastSeen + frames < _frame && !IsBeingPainted(page);
 
-    private bool IsBeingPainted(AtlasPage page) => _painting.Exists(painting => painting.Page == page && !painting.IsDone);
+    private bool IsBeingPainted(AtlasPage page) => _painting.Exists(painting => painting.Page == page);
+
+    private void Empty(int page)
+    {
+        Forget(page);
+        _pages[page].Clear();
+    }
 
     private void Forget(int page)
     {

@@ -6,13 +6,25 @@ namespace ROzuredura.Engine.Painting;
 /// <summary>
 /// A picture on its way into a page, with a margin of one pixel. Whoever has time first paints it: another processor, or the game itself.
 /// </summary>
-internal sealed class AtlasPainting(AtlasPage page, SKRectI place, Action<SKCanvas> paint)
+internal sealed class AtlasPainting
 {
+    private readonly SKRectI _place;
+    private readonly Action<SKCanvas> _paint;
+    private readonly SKBitmap? _own;
     private int _isBegun;
     private volatile bool _isDone;
     private ExceptionDispatchInfo? _fault;
 
-    public AtlasPage Page => page;
+    public AtlasPainting(AtlasPage page, SKRectI place, Action<SKCanvas> paint)
+    {
+        (Page, _place, _paint) = (page, place, paint);
+        if (page.IsLasting) return;
+        // Sent at once, even if nothing is painted yet: another picture may have been there.
+        _own = AtlasPage.CreatePixels(place.Width, place.Height);
+        page.Change(place, _own, isDone: false);
+    }
+
+    public AtlasPage Page { get; }
     public bool IsDone => _isDone;
 
     public void Begin()
@@ -20,9 +32,9 @@ internal sealed class AtlasPainting(AtlasPage page, SKRectI place, Action<SKCanv
         if (Interlocked.Exchange(ref _isBegun, 1) != 0) return;
         try
         {
-            using SKSurface part = page.Open(place);
+            using SKSurface part = _own == null ? Page.Open(_place) : SKSurface.Create(_own.Info, _own.GetPixels(), _own.RowBytes);
             part.Canvas.Translate(1, 1);
-            paint(part.Canvas);
+            _paint(part.Canvas);
         }
         catch (Exception exception)
         {
@@ -38,7 +50,8 @@ internal sealed class AtlasPainting(AtlasPage page, SKRectI place, Action<SKCanv
         if (!_isDone) return false;
         if (failed == null) _fault?.Throw();
         else if (_fault != null) failed(_fault.SourceException);
-        page.Change(place.Top, place.Height);
+        if (_own == null) Page.Change(_place.Top, _place.Height);
+        else Page.Change(_place, _own, isDone: true);
         return true;
     }
 }

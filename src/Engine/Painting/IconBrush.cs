@@ -26,30 +26,33 @@ internal readonly record struct IconTint(uint Light, uint Dark)
     };
 }
 
-/// <summary>Makes a small picture of a one-colour outline: drop shadow, dark rim, light falling from above, gloss.</summary>
+/// <summary>Makes a small picture of an icon: as it was painted, or else from its outline: drop shadow, dark rim, a body in one colour.</summary>
 internal static class IconBrush
 {
     public const float Size = 96;
 
     private const uint Rim = 0x3A1E45;
 
-    public static Sprite Icon(string name, string icon, IconTint tint) => new(name, Size, Size, canvas =>
-    {
-        using SKPath path = IconPaths.Read(icon);
-        Paint(canvas, path, tint, SKRect.Create(Size, Size));
-    });
+    private static readonly float[] _grey =
+    [
+        0.27f, 0.53f, 0.10f, 0, 0.06f,
+        0.26f, 0.53f, 0.10f, 0, 0.05f,
+        0.27f, 0.54f, 0.12f, 0, 0.09f,
+        0, 0, 0, 1, 0,
+    ];
+
+    public static Sprite Icon(string name, string icon, IconTint tint) => new(name, Size, Size, canvas => Paint(canvas, icon, tint, SKRect.Create(Size, Size)));
 
     /// <summary>The more there are, the better the bargain looks.</summary>
     public static Sprite Pile(string name, string icon, IconTint tint, int count) => new(name, Size, Size, canvas =>
     {
-        using SKPath path = IconPaths.Read(icon);
         float side = Size * (0.72f - count * 0.05f), room = Size - side;
         for (int i = 0; i < count; i++)
         {
             bool isBehind = i < count / 2;
             float place = isBehind ? (i + 0.5f) / (count / 2) : (i - count / 2 + 0.5f) / (count - count / 2);
             Paint(
-                canvas, path, tint,
+                canvas, icon, tint,
                 SKRect.Create(room * (isBehind ? 0.2f + place * 0.6f : place), isBehind ? room * 0.12f : room * 0.92f, side, side));
         }
     });
@@ -57,10 +60,28 @@ internal static class IconBrush
     /// <summary>One thing with the mark of another.</summary>
     public static Sprite Icon(string name, IconRule rule, IconRule mark) => new(name, Size, Size, canvas =>
     {
-        using SKPath path = IconPaths.Read(rule.Icon), small = IconPaths.Read(mark.Icon);
-        Paint(canvas, path, rule.Tint, SKRect.Create(0, -6, Size, Size));
-        Paint(canvas, small, mark.Tint, SKRect.Create(Size * 0.42f, Size * 0.42f, Size * 0.58f, Size * 0.58f));
+        Paint(canvas, rule.Icon, rule.Tint, SKRect.Create(0, -6, Size, Size));
+        Paint(canvas, mark.Icon, mark.Tint, SKRect.Create(Size * 0.42f, Size * 0.42f, Size * 0.58f, Size * 0.58f));
     });
+
+    /// <summary>What is switched off has no colours.</summary>
+    private static void Paint(SKCanvas canvas, string icon, IconTint tint, SKRect box)
+    {
+        if (IconPaintings.Find(icon) is not { } paint)
+        {
+            using SKPath path = IconPaths.Read(icon);
+            Paint(canvas, path, tint, box);
+            return;
+        }
+        using var filter = SKColorFilter.CreateColorMatrix(_grey);
+        using var grey = new SKPaint { ColorFilter = filter };
+        if (tint == IconTint.Ash) canvas.SaveLayer(grey);
+        else canvas.Save();
+        canvas.Translate(box.Left, box.Top);
+        canvas.Scale(box.Width / IconPaintings.Size);
+        paint(canvas, tint);
+        canvas.Restore();
+    }
 
     public static void Paint(SKCanvas canvas, SKPath path, IconTint tint, SKRect box)
     {
@@ -80,12 +101,7 @@ internal static class IconBrush
             rim.Color = Brushes.Rgb(Rim);
             canvas.DrawPath(path, rim);
         }
-        canvas.Shape(path, Brushes.Down(bounds.Top, bounds.Bottom, tint.Light, Brushes.Mix(tint.Light, tint.Dark, 0.55f), tint.Dark));
-        canvas.ClipPath(path, SKClipOperation.Intersect, antialias: true);
-        using (SKPaint gloss = Brushes.Flat(0xFFFFFF, 70))
-            canvas.DrawOval(
-                bounds.MidX - bounds.Width * 0.18f, bounds.Top + bounds.Height * 0.12f, bounds.Width * 0.62f,
-                bounds.Height * 0.36f, gloss);
+        canvas.Body(path, tint.Light, Brushes.Mix(tint.Light, tint.Dark, 0.55f), tint.Dark);
         canvas.Restore();
     }
 }

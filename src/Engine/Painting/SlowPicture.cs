@@ -11,35 +11,33 @@ internal sealed class SlowPicture(Func<SKImage> make)
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    private readonly Lazy<Task<SKImage>> _task = new(() => Task.Run(make));
-    private readonly ConcurrentDictionary<(int Width, int Height), Task<SKImage>> _fitted = [];
+    /// <summary>While a window is drawn larger, one size follows the other.</summary>
+    private const int MostSizes = 4;
+
+    private readonly Lazy<Task<PackedPicture>> _whole = new(() => Task.Run(() => new PackedPicture(make())));
+    private readonly ConcurrentDictionary<(int Width, int Height), Task<PackedPicture>> _fitted = [];
 
     /// <summary>Asking begins the work.</summary>
     public bool IsReady(int width, int height)
     {
-        if (!_task.Value.IsCompleted) return false;
-        return Math.Max(width, height) <= LargestFittedAtOnce
-            || _fitted.GetOrAdd((width, height), size => Task.Run(() => Fit(size.Width, size.Height))).IsCompleted;
+        if (!_whole.Value.IsCompleted) return false;
+        if (Math.Max(width, height) <= LargestFittedAtOnce) return true;
+        if (_fitted.TryGetValue((width, height), out Task<PackedPicture>? known)) return known.IsCompleted;
+        if (_fitted.Count >= MostSizes) _fitted.Clear();
+        return _fitted.GetOrAdd((width, height), size => Task.Run(() => Fit(size.Width, size.Height))).IsCompleted;
     }
 
     public void Paint(SKCanvas canvas, SKRect place)
     {
         SKRect seen = canvas.TotalMatrix.MapRect(place);
-        if (_fitted.TryRemove(((int)MathF.Round(seen.Width), (int)MathF.Round(seen.Height)), out Task<SKImage>? fitted))
-        {
-            using SKImage image = fitted.GetAwaiter().GetResult();
-            canvas.DrawImage(image, place, SKSamplingOptions.Default);
-        }
-        else
-        {
-            canvas.DrawImage(_task.Value.GetAwaiter().GetResult(), place, Smooth);
-        }
+        bool isFitted = _fitted.TryGetValue(((int)MathF.Round(seen.Width), (int)MathF.Round(seen.Height)), out Task<PackedPicture>? fitted);
+        (isFitted ? fitted! : _whole.Value).GetAwaiter().GetResult().Draw(canvas, place, isFitted ? SKSamplingOptions.Default : Smooth);
     }
 
-    private SKImage Fit(int width, int height)
+    private PackedPicture Fit(int width, int height)
     {
         using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.DrawImage(_task.Value.GetAwaiter().GetResult(), SKRect.Create(width, height), Smooth);
-        return surface.Snapshot();
+        _whole.Value.GetAwaiter().GetResult().Draw(surface.Canvas, SKRect.Create(width, height), Smooth);
+        return new PackedPicture(surface.Snapshot());
     }
 }

@@ -18,6 +18,7 @@ public sealed partial class Node
         }
         set
         {
+            if (Rect == null && value == _localPosition) return;
             if (Rect != null)
             {
                 Place();
@@ -33,6 +34,7 @@ public sealed partial class Node
         get;
         set
         {
+            if (value == field) return;
             field = value;
             MarkMoved();
         }
@@ -43,6 +45,7 @@ public sealed partial class Node
         get;
         set
         {
+            if (value == field) return;
             field = value;
             MarkMoved();
         }

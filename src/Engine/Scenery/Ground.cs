@@ -18,6 +18,9 @@ public sealed class Ground : Component
     /// <summary>The part of the picture's height at which the ground ends and the sky begins.</summary>
     public float Horizon { get; set; } = 0.84f;
 
+    /// <summary>False where somebody else is the large thing of the picture.</summary>
+    public bool HasLandmark { get; set; } = true;
+
     internal List<(PropLook Look, Matrix4x4 Place)> Props { get; private set; } = [];
 
     /// <summary>On every further piece of land beside the one with the path.</summary>

@@ -12,6 +12,7 @@ public sealed partial record GroundLook
         Path = PathStyle.Turf, Stones = [0x3FA86A, 0x349A62, 0x6AD084, 0x2A8458], Joint = 0x1E5A58, Shine = 0xFFFFFF, HasEmblem = true,
         Sky = [0x06051F, 0x120D46, 0x281A72, 0x4E2E9A, 0x8A4CB8], Sun = 0x7A5AC0, CloudTop = 0x4A3A98, CloudBottom = 0x2A1E66,
         Skyline = Skyline.Stands, SkylineLight = 0x5A40A8, SkylineDark = 0x2E1E6E,
+        Landmark = Landmark.Airship,
         Props =
         [
             new(new(PropKind.Stand, 0x5A48B8, 0x4AB8F0, 0xFF6A7A, 0.12f), 8, 4.75f, 1.72f),
@@ -38,6 +39,7 @@ public sealed partial record GroundLook
         Path = PathStyle.Cracks, Stones = [0xFFF4EC, 0xF8E8E4, 0xFFFAF4, 0xF2DEE0], Joint = 0xE0A040, Shine = 0xFFC040,
         Sky = [0x2A7A9E, 0x5AC0C8, 0xB8ECDC, 0xFFE0C8, 0xFFB8B0], Sun = 0xFFFDE8, CloudTop = 0xFFFFFF, CloudBottom = 0xFFC0C8,
         Skyline = Skyline.Peaks, SkylineLight = 0xE8C8D8, SkylineDark = 0x9AA8D0,
+        Landmark = Landmark.Skull,
         Props =
         [
             new(new(PropKind.Rib, 0xFFF2DC, 0xE8C8B0, 0xFFC040), 10, (5.0f, 5.1f), (2.5f, 2.9f)),

@@ -34,6 +34,7 @@ public sealed partial record GroundLook
         Path = PathStyle.Cracks, Stones = [0x6E4A5C, 0x7D5566, 0x62435A, 0x86606C], Joint = 0x3A2038, Shine = 0xFF9A3C,
         Sky = [0x5A2A6E, 0xB0406E, 0xF2704E, 0xFFAE5C, 0xFFD98A], Sun = 0xFFE9A0, CloudTop = 0xFFC79A, CloudBottom = 0xC2557A,
         Skyline = Skyline.Volcanoes, SkylineLight = 0xB5527A, SkylineDark = 0x6B3470,
+        Landmark = Landmark.LavaGate,
         Props =
         [
             new(new(PropKind.Spire, 0x8A4A5C, 0xA85F5E, 0xFF9A3C), 9, Far, (0.9f, 1.7f)),
@@ -45,7 +46,7 @@ public sealed partial record GroundLook
         Light = new WorldLight
         {
             SunColor = new(1.12f, 0.98f, 0.84f), Shade = new(0.52f, 0.30f, 0.52f), Sky = new(0.46f, 0.26f, 0.24f),
-            Haze = new(0.98f, 0.70f, 0.50f, 0.72f), Shadow = new(0.44f, 0.28f, 0.48f, 0.85f),
+            Haze = new(0.98f, 0.62f, 0.42f, 0.5f), Shadow = new(0.44f, 0.28f, 0.48f, 0.85f),
         },
         Weather = new ParticleLook
         {
@@ -62,6 +63,7 @@ public sealed partial record GroundLook
         Path = PathStyle.Planks, Stones = [0xC99468, 0xBB855C, 0xD6A477, 0xB07B56], Joint = 0x6E4638, Shine = 0xFFFFFF,
         Sky = [0x1E86E0, 0x4FC0F8, 0xA5ECFF, 0xE0FFF6, 0x9BE8EC], Sun = 0xFFFFF0, CloudTop = 0xFFFFFF, CloudBottom = 0xC8F0FF,
         Skyline = Skyline.Cliffs, SkylineLight = 0x8FD8C8, SkylineDark = 0x5FA0C0,
+        Landmark = Landmark.StrandedShip,
         Props =
         [
             new(new(PropKind.Palm, 0x3FBF72, 0x8FE070, 0x9A6240), 8, (4.4f, 4.9f), (1.0f, 1.5f)),
@@ -73,7 +75,7 @@ public sealed partial record GroundLook
         Light = new WorldLight
         {
             SunColor = new(1.08f, 1.05f, 0.98f), Shade = new(0.40f, 0.46f, 0.70f), Sky = new(0.24f, 0.42f, 0.52f),
-            Haze = new(0.82f, 0.97f, 1, 0.72f), Shadow = new(0.46f, 0.52f, 0.74f, 0.85f),
+            Haze = new(0.72f, 0.92f, 1, 0.52f), Shadow = new(0.46f, 0.52f, 0.74f, 0.85f),
         },
         Weather = new ParticleLook
         {
@@ -90,6 +92,7 @@ public sealed partial record GroundLook
         Path = PathStyle.Steps, Stones = [0x8FA08A, 0xA4B498, 0x7E9080, 0x98A892], Joint = 0x4A6A50, Shine = 0x9BFFE0,
         Sky = [0x14304E, 0x1F5A6E, 0x3E9A86, 0x9AD8A0, 0xE4F8B8], Sun = 0xF4FFC8, CloudTop = 0xB8E8C8, CloudBottom = 0x5FA890,
         Skyline = Skyline.Woods, SkylineLight = 0x3E8A74, SkylineDark = 0x1F4E58,
+        Landmark = Landmark.GiantTree,
         Props =
         [
             new(new(PropKind.Tree, 0x2A8A66, 0x4FB87A, 0xC9A0FF), 10, Far, (1.2f, 1.9f)),
@@ -101,7 +104,7 @@ public sealed partial record GroundLook
         Light = new WorldLight
         {
             SunColor = new(1.02f, 1.06f, 0.92f), Shade = new(0.34f, 0.44f, 0.62f), Sky = new(0.22f, 0.44f, 0.40f),
-            Haze = new(0.62f, 0.88f, 0.76f, 0.72f), Shadow = new(0.34f, 0.44f, 0.56f, 0.85f),
+            Haze = new(0.56f, 0.86f, 0.72f, 0.52f), Shadow = new(0.34f, 0.44f, 0.56f, 0.85f),
         },
         Weather = new ParticleLook
         {
@@ -118,6 +121,7 @@ public sealed partial record GroundLook
         Path = PathStyle.Tiles, Stones = [0xE8DCC8, 0xD8C8B0, 0xF0E6D4, 0xCFBEA6], Joint = 0x8A7460, Shine = 0xE2574C, HasEmblem = true,
         Sky = [0x3A3FA8, 0x6F7CE8, 0xB8C0FF, 0xFFE0D0, 0xFFC8A8], CloudBottom = 0xFFD0D8,
         Skyline = Skyline.Spires, SkylineLight = 0xD8B8D8, SkylineDark = 0x9A86C8,
+        Landmark = Landmark.Cup,
         Props =
         [
             new(new(PropKind.Banner, 0xE2574C, 0xFFE9C0, 0xFFD24C), 6, (4.3f, 4.6f), (1.1f, 1.2f)),
@@ -140,6 +144,7 @@ public sealed partial record GroundLook
         Path = PathStyle.Tiles, Stones = [0x5A4A8E, 0x66559C, 0x50427F, 0x705FA8], Joint = 0x241A48, Shine = 0xC98AFF, HasEmblem = true,
         Sky = [0x0E0A30, 0x2A1A60, 0x5A2E96, 0xB04EB0, 0xFF8AB0], Sun = 0xFFC8F0, CloudTop = 0x9A6AD0, CloudBottom = 0x4A2E86,
         Skyline = Skyline.Peaks, SkylineLight = 0x5A3E9A, SkylineDark = 0x2E1F5E,
+        Landmark = Landmark.BrokenMoon,
         Props =
         [
             new(new(PropKind.Crystal, 0xC98AFF, 0x7AF0FF, 0xFF8AD8, 0.5f), 9, Near, (0.9f, 1.7f)),
@@ -149,7 +154,7 @@ public sealed partial record GroundLook
         Light = new WorldLight
         {
             SunColor = new(1.04f, 0.96f, 1.06f), Shade = new(0.40f, 0.32f, 0.74f), Sky = new(0.34f, 0.26f, 0.58f),
-            Haze = new(0.58f, 0.32f, 0.66f, 0.72f), Shadow = new(0.30f, 0.26f, 0.52f, 0.85f),
+            Haze = new(0.58f, 0.32f, 0.66f, 0.55f), Shadow = new(0.30f, 0.26f, 0.52f, 0.85f),
         },
         Weather = new ParticleLook
         {

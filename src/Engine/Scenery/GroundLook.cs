@@ -51,6 +51,7 @@ public sealed partial record GroundLook
     public Skyline Skyline { get; init; }
     public uint SkylineLight { get; init; } = 0x9BDCC0;
     public uint SkylineDark { get; init; } = 0x958FCB;
+    public Landmark Landmark { get; init; }
 
     public PropGroup[] Props { get; init; } = [];
     public WorldLight Light { get; init; } = new();

@@ -67,6 +67,7 @@ internal static class GroundNames
         return look with
         {
             Shine = color,
+            Landmark = name.Contains("abyss", StringComparison.OrdinalIgnoreCase) ? Landmark.Watcher : look.Landmark,
             Sky = [.. look.Sky.Select((sky, i) => Brushes.Mix(sky, color, i * 0.11f))],
             Stones = [.. look.Stones.Select(stone => Brushes.Mix(stone, color, 0.12f))],
             Props = [.. look.Props.Select(group => group with { Look = group.Look with { Accent = Color.Of(color), Body = group.Look.Kind == PropKind.Crystal ? Color.Of(color) : group.Look.Body } })],

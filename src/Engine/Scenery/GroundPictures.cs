@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace ROzuredura.Engine.Scenery;
 
 /// <summary>The painted parts of one place on the graphics card.</summary>
-internal sealed class GroundPictures(GroundLook look, uint floor, uint light, uint land, uint clouds)
+internal sealed class GroundPictures(GroundLook look, uint floor, uint light, uint land, uint clouds, uint landmark)
 {
     private Task<SKBitmap>? _paintingBeyond;
 
@@ -16,19 +16,20 @@ internal sealed class GroundPictures(GroundLook look, uint floor, uint light, ui
     public uint Light => light;
     public uint Land => land;
     public uint Clouds => clouds;
+    public uint Landmark => landmark;
 
-    /// <summary>All four at once, each on a processor of its own.</summary>
+    /// <summary>All five at once, each on a processor of its own.</summary>
     public static Task<SKBitmap[]> Paint(GroundLook look)
     {
-        Func<GroundLook, SKBitmap>[] painters = [FloorPainter.Paint, SkyPainter.PaintLight, SkyPainter.PaintLand, SkyPainter.PaintClouds];
+        Func<GroundLook, SKBitmap>[] painters = [FloorPainter.Paint, SkyPainter.PaintLight, SkyPainter.PaintLand, SkyPainter.PaintClouds, LandmarkPainter.Paint];
         return Task.WhenAll(painters.Select(paint => Task.Run(() => paint(look))));
     }
 
     public static GroundPictures Create(IGpu gpu, GroundLook look, SKBitmap[] pictures)
     {
-        uint[] textures = [.. pictures.Select((picture, i) => gpu.CreateTexture(picture.Width, picture.Height, picture.GetPixels(), hasMipmaps: i == 0, repeats: i != 1))];
+        uint[] textures = [.. pictures.Select((picture, i) => gpu.CreateTexture(picture.Width, picture.Height, picture.GetPixels(), hasMipmaps: i == 0, repeats: i is 0 or 2 or 3))];
         foreach (SKBitmap picture in pictures) picture.Dispose();
-        return new(look, textures[0], textures[1], textures[2], textures[3]);
+        return new(look, textures[0], textures[1], textures[2], textures[3], textures[4]);
     }
 
     public void AddBeyond(IGpu gpu, bool isPatient)
@@ -41,7 +42,7 @@ internal sealed class GroundPictures(GroundLook look, uint floor, uint light, ui
 
     public void Delete(IGpu gpu)
     {
-        foreach (uint texture in (ReadOnlySpan<uint>)[floor, light, land, clouds]) gpu.DeleteTexture(texture);
+        foreach (uint texture in (ReadOnlySpan<uint>)[floor, light, land, clouds, landmark]) gpu.DeleteTexture(texture);
         if (Beyond != 0) gpu.DeleteTexture(Beyond);
     }
 }

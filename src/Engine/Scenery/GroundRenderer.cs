@@ -10,7 +10,7 @@ namespace ROzuredura.Engine.Scenery;
 internal sealed class GroundRenderer
 {
     private const int Rows = 64;
-    private const float FloorHalf = 30, BeyondStart = 9, BeyondHalf = 20, CloudSpeed = 0.004f;
+    private const float FloorHalf = 30, BeyondStart = 9, BeyondHalf = 20, CloudSpeed = 0.004f, LandmarkPlace = 0.735f, BroadLandmarkPlace = 0.83f, CountersPart = 0.05f;
     private const int PiecesBeyond = 2;
 
     private readonly IGpu _gpu;
@@ -62,6 +62,7 @@ internal sealed class GroundRenderer
         float width = Math.Min(1, 0.42f * Math.Max(1, across / 0.6f)), up = width * 2 * height / across;
         _sky.Draw(pictures.Light, new(0, bottom, 1, height), new(0.62f - width / 2, 1, width, -Math.Clamp(up, 0.5f, 1)), Blending.None);
         DrawDrifting(pictures.Land, view.Eye.X * 0.002f);
+        if (ground.HasLandmark) _sky.Draw(pictures.Landmark, FindLandmark(view), new(0, 1, 1, -1), Blending.Premultiplied);
         DrawDrifting(pictures.Clouds, view.Eye.X * 0.003f + (float)(time * CloudSpeed % 1));
 
         // In two parts where the picture begins anew: software renderers are slow at repeating one.
@@ -73,6 +74,18 @@ internal sealed class GroundRenderer
             _sky.Draw(picture, new(0, bottom, seam, height), new(left, 1, width * seam, -up), Blending.Premultiplied);
             if (seam < 1) _sky.Draw(picture, new(seam, bottom, 1 - seam, height), new(0, 1, width * (1 - seam), -up), Blending.Premultiplied);
         }
+    }
+
+    /// <summary>
+    /// Beside the end of the way, its foot behind the land. In an upright picture the counters lie along the upper edge,
+    /// and it ends below them; in a broad one it stands beside them.
+    /// </summary>
+    private static Vector4 FindLandmark(in CameraView view)
+    {
+        float horizon = view.Horizon / view.Pixels.Y, across = view.Pixels.X / view.Pixels.Y;
+        float room = across < 1 ? 1 - horizon - across * CountersPart : (1 - horizon) * 1.1f;
+        float height = Math.Min(room, across * 0.6f), width = height / across * LandmarkPainter.Width / LandmarkPainter.Height;
+        return new((across < 1 ? LandmarkPlace : BroadLandmarkPlace) - view.Eye.X * 0.004f - width / 2, horizon - height * 0.05f, width, height);
     }
 
     public void Draw(Ground ground, in CameraView view, bool isBroad)

@@ -72,37 +72,6 @@ internal sealed class SkyPainter
                 }
             }
         }
-        if (_look.Skyline is Skyline.Isles or Skyline.Volcanoes or Skyline.Cliffs or Skyline.Woods) Castle();
-    }
-
-    /// <summary>Where the road ends. The plate of the stage hangs between its towers.</summary>
-    private void Castle()
-    {
-        uint wall = Mix(_look.Sky[^2], _look.SkylineDark, 0.66f), lit = Mix(_look.Sky[^1], _look.CloudTop, 0.45f);
-        uint roof = Mix(_look.SkylineDark, _look.Sun, 0.25f);
-        _canvas.Save();
-        _canvas.Translate(Width / 2f, Height * 0.93f);
-        _canvas.Circle(0, -40, 130, Soft(_look.Sun, 100, 36));
-        Shape("M-230 60 C-170 0 -110 -6 0 -8 C110 -6 170 0 230 60 Z", Mix(lit, wall, 0.5f), wall);
-        ReadOnlySpan<(float Place, float Width, float Height)> towers = [(44, 26, 50), (154, 26, 50), (114, 36, 72)];
-        foreach ((float place, float width, float height) in towers)
-        {
-            Tower(-place, width, height);
-            Tower(place, width, height);
-        }
-        _canvas.Box(-166, -26, 332, 34, 2, Down(-26, 8, lit, wall));
-        for (int i = 0; i < 14; i++) _canvas.Box(-166 + i * 24.6f, -34, 13, 12, 1, Flat(lit));
-        Shape("M-15 8 V-8 C-15 -26 15 -26 15 -8 V8 Z", 0xFFF0B8, 0xFFC870);
-        _canvas.Restore();
-
-        void Tower(float x, float width, float height)
-        {
-            _canvas.Box(x - width / 2, -height, width, height + 8, 2, Down(-height, 0, lit, wall));
-            Shape(
-                FormattableString.Invariant($"M{x - width * 0.72f} {-height} L{x} {-height - width * 1.35f} L{x + width * 0.72f} {-height} Z"),
-                Mix(roof, 0xFFFFFF, 0.25f), roof);
-            _canvas.Box(x - 4, -height + 12, 8, 14, 4, Flat(0xFFF0B8));
-        }
     }
 
     /// <summary>Stands on the origin; flying isles hang around it.</summary>

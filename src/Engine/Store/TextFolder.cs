@@ -8,6 +8,8 @@ namespace ROzuredura.Engine;
 /// </summary>
 public sealed class TextFolder(string? path = null)
 {
+    private const int MostAttempts = 20;
+
     private static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);
 
     private readonly Dictionary<string, string> _inMemory = new(StringComparer.Ordinal);
@@ -26,7 +28,9 @@ public sealed class TextFolder(string? path = null)
     public string? Load(string name)
     {
         if (path == null) return _inMemory.GetValueOrDefault(name);
-        return File.Exists(FileOf(name)) ? File.ReadAllText(FileOf(name), Utf8) : null;
+        string? text = null;
+        if (File.Exists(FileOf(name))) Insist(() => text = File.ReadAllText(FileOf(name), Utf8));
+        return text;
     }
 
     public void Save(string name, string text)
@@ -43,7 +47,7 @@ public sealed class TextFolder(string? path = null)
             file.Write(Utf8.GetBytes(text));
             file.Flush(flushToDisk: true);
         }
-        File.Move(beside, FileOf(name), overwrite: true);
+        Insist(() => File.Move(beside, FileOf(name), overwrite: true));
     }
 
     public void Delete(string name)
@@ -58,6 +62,23 @@ public sealed class TextFolder(string? path = null)
         _inMemory.Clear();
         if (path == null || !Directory.Exists(path)) return;
         foreach (string file in Directory.EnumerateFiles(path)) File.Delete(file);
+    }
+
+    /// <summary>Windows refuses while a virus scanner or anybody else has the file, which is over in a moment.</summary>
+    private static void Insist(Action action)
+    {
+        for (int attempt = 1; ; attempt++)
+        {
+            try
+            {
+                action();
+                return;
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException && attempt < MostAttempts && OperatingSystem.IsWindows())
+            {
+                Thread.Sleep(attempt);
+            }
+        }
     }
 
     private string FileOf(string name) => System.IO.Path.Combine(path!, name);

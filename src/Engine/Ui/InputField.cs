@@ -26,6 +26,9 @@ public sealed class InputField : Control, ITyping, IBeginDrag, IDrag
     /// <summary>Return was pressed, or the focus went elsewhere.</summary>
     public ConfiguredEvent<string> onEndEdit { get; } = new();
 
+    /// <summary>Return was pressed: the player wants what he has typed to be used.</summary>
+    public ConfiguredEvent<string> onSubmit { get; } = new();
+
     public string text
     {
         get => _editor.Text;
@@ -89,7 +92,10 @@ public sealed class InputField : Control, ITyping, IBeginDrag, IDrag
         switch (key)
         {
             case Key.Return or Key.KeypadEnter when isMultiline: OnTyped("\n"); break;
-            case Key.Return or Key.KeypadEnter or Key.Escape: Node.Stage.Input.Events.Focus = null; break;
+            case Key.Return or Key.KeypadEnter or Key.Escape:
+                Node.Stage.Input.Events.Focus = null;
+                if (key != Key.Escape) onSubmit.Invoke(text);
+                break;
             case Key.Backspace or Key.Delete: Edit(() => _editor.Erase(forward: key == Key.Delete)); break;
             case Key.Left or Key.Right: _editor.Step(forward: key == Key.Right, selects); break;
             case Key.Up or Key.Down: StepLine(key == Key.Up ? 1 : -1, selects); break;

@@ -8,7 +8,10 @@ public sealed partial class JReporter
     private static Node Template()
     {
         var lines = new CompElementGroup { template = static () => new("Line", RectShape.Of(0, 20)) { new Text { style = _words, fitsHeight = true } } };
-        var members = new CompElementGroup { template = static () => new("Member", RectShape.Of(0, 21)) { new Text { style = _words with { Wraps = false } }, new Button() } };
+        var members = new CompElementGroup
+        {
+            template = static () => new("Member", RectShape.Of(0, 21)) { new Text { style = _words with { Wraps = false } }, new Button() },
+        };
         Node rows = Kit.Stack("Lines", 5, new(4, 4, 18, 30)).With(lines);
         var canvas = new Node("Log", RectShape.Fill(), active: false, layer: (int)JCamera.JUICameraType.UITop)
         {

@@ -31,7 +31,12 @@ public sealed partial class JKernel
 
     internal void OnApplicationPause(bool p_IsPause)
     {
-        if (!_disallowOnApplicationPause.IsEmpty) return;
+        if (!_disallowOnApplicationPause.IsEmpty)
+        {
+            // The game's clock stood still while the device slept, and the server would no longer believe it.
+            if (!p_IsPause && AreManagersReady) JTimer.Go_On();
+            return;
+        }
         if (p_IsPause) Pause();
         else Resume();
     }

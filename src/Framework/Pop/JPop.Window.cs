@@ -7,6 +7,17 @@ public sealed partial class JPop
 
     public static bool IsPopWindowProtected => Instance.jPopWindow.IsProtected;
 
+    /// <summary>
+    /// Asks once no notice is left that must be read, and ends with the last question. When another window takes the place of one nobody
+    /// answers any more, and it ends with that window.
+    /// </summary>
+    public static IEnumerator<Wait> CR_Ask(Action p_Ask)
+    {
+        yield return Wait.Until(static () => !IsPopWindowProtected);
+        p_Ask();
+        yield return Wait.Until(static () => !IsPopWindowShow && !IsPopInputShow && !IsPopWaitingShow && !Instance.jPopWindow.IsAnswerDue);
+    }
+
     /// <summary>With two buttons.</summary>
     public static void PopWindow(
         string p_Title, string p_Message, string p_ConfirmButtonText, Action? p_OnConfirmButton, string p_SubButtonText, Action? p_OnSubButton = null,

@@ -2,7 +2,6 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIGuildContributionReward
 {
-
     private const float SecondsShown = 4;
 
     /// <summary>Comes, counts and goes by itself, below the gauge of the event's chest, which often fills at the same moment.</summary>

@@ -13,21 +13,23 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
     protected override GetFriendlyPVPDeckResponse Answer(Session p_Session, GetFriendlyPVPDeckRequest p_Request)
     {
         DateTime now = p_Session.World.UtcNow;
+        var duels = p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>();
+        NetDataPVPDeck? own = duels.CheckAndCreate_NetDataPVPDeck();
         switch (p_Request.getFriendlyPVPDeckConditionType)
         {
             case GetFriendlyPVPDeckConditionType.ByNickname:
                 return p_Session.Population.Find(p_Request.friendNickname, now) is { } named
-                    ? Meet(p_Session, named, named.Get_Power(now))
+                    ? Meet(p_Session, named, named.Get_Power(now), own)
                     : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedNickname);
             case GetFriendlyPVPDeckConditionType.ByUID:
                 return p_Session.Population.Find(p_Request.friendUid) is { } known
-                    ? Meet(p_Session, known, known.Get_Power(now))
+                    ? Meet(p_Session, known, known.Get_Power(now), own)
                     : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedUid);
             default:
-                if (p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().CheckAndCreate_NetDataPVPDeck() is not { } own)
-                    return Fail(GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist);
+                if (own == null) return Fail(GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist);
                 Bot stranger = Find_Equal(p_Session, now);
-                return Meet(p_Session, stranger, (long)(own.battlePowerAmount * (0.8 + 0.3 * stranger.Skill)));
+                double power = EvenMatch.Get_Power(p_Session.PlayerData.table, own, duels.dataBattleRecord_List) * (0.85 + 0.3 * stranger.Skill);
+                return Meet(p_Session, stranger, power, own);
         }
     }
 
@@ -39,9 +41,9 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
             .MinBy(bot => Math.Abs(bot.Get_Level(player.table, p_UtcNow) - player.level))!;
     }
 
-    private static GetFriendlyPVPDeckResponse Meet(Session p_Session, Bot p_Bot, long p_Power) => new()
+    private static GetFriendlyPVPDeckResponse Meet(Session p_Session, Bot p_Bot, double p_Power, NetDataPVPDeck? p_Own) => new()
     {
-        netDataPVPDeckXml = Packed.Create(BotTeam.Create_Deck(p_Session, p_Bot, ModeId.FriendlyPVP, p_Power)),
+        netDataPVPDeckXml = Packed.Create(BotTeam.Create_Deck(p_Session, p_Bot, ModeId.FriendlyPVP, p_Power, p_Own)),
     };
 
     private static GetFriendlyPVPDeckResponse Fail(GetFriendlyPVPDeckResponseType p_Type) => new() { getFriendlyPVPDeckResponseType = p_Type };

@@ -8,7 +8,8 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
     protected override GetRankingPVPDeckResponse Answer(Session p_Session, GetRankingPVPDeckRequest p_Request)
     {
         PlayerData player = p_Session.PlayerData;
-        if (player.Get_SubPlayerData<SubPlayerData_RankingPVP>().CheckAndCreate_NetDataPVPDeck() is not { } own)
+        var league = player.Get_SubPlayerData<SubPlayerData_RankingPVP>();
+        if (league.CheckAndCreate_NetDataPVPDeck() is not { } own)
             return new() { getRankingPVPDeckResponseType = GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist };
 
         List<LeagueScore> group = RankedLeague.Current(p_Session).Get_Ranking(p_Request.leagueId, p_Request.groupIndex);
@@ -20,10 +21,10 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
         bool hasFoughtAll = fightable.Count == 0;
         List<LeagueScore> candidates = hasFoughtAll ? pool : fightable;
         LeagueScore opponent = candidates[Dice.Pick(candidates.Count, p_Session.World.UtcNow.Ticks)];
+        double power = EvenMatch.Get_Power(player.table, own, league.dataBattleRecord_List) * Get_Share(group, opponent);
         return new()
         {
-            netDataPVPDeckXml = Packed.Create(
-                BotTeam.Create_Deck(p_Session, opponent.Bot!, ModeId.RankingPVP, Get_Power(own.battlePowerAmount, opponent))),
+            netDataPVPDeckXml = Packed.Create(BotTeam.Create_Deck(p_Session, opponent.Bot!, ModeId.RankingPVP, power, own)),
             leagueId = p_Request.leagueId,
             groupIndex = p_Request.groupIndex,
             myRanking = group.FindIndex(static score => score.Bot == null),
@@ -34,6 +35,6 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
         };
     }
 
-    /// <summary>Everybody in a group is about equally strong, the skilled ones a bit more. They gather in the higher leagues.</summary>
-    private static long Get_Power(long p_OwnPower, LeagueScore p_Opponent) => (long)(p_OwnPower * (0.66 + 0.4 * p_Opponent.Bot!.Skill));
+    /// <summary>Of the strength that makes an even fight. Whoever stands higher in the table is harder to beat, most others are a little easier.</summary>
+    private static double Get_Share(List<LeagueScore> p_Group, LeagueScore p_Opponent) => 1.1 - 0.3 * p_Group.IndexOf(p_Opponent) / p_Group.Count;
 }

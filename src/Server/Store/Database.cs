@@ -11,10 +11,18 @@ internal sealed class Database : IDisposable
     {
         if (Path.GetDirectoryName(p_Path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
         _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = p_Path, Pooling = false }.ConnectionString);
-        _connection.Open();
-        Run("PRAGMA journal_mode = WAL");
-        Run("PRAGMA synchronous = FULL");
-        Upgrade();
+        try
+        {
+            _connection.Open();
+            Run("PRAGMA journal_mode = WAL");
+            Run("PRAGMA synchronous = FULL");
+            Upgrade();
+        }
+        catch
+        {
+            _connection.Dispose(); // Windows moves no file that is open.
+            throw;
+        }
     }
 
     /// <summary>What is not committed until the result is disposed never happened.</summary>

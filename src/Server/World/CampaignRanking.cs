@@ -31,11 +31,10 @@ internal static class CampaignRanking
 
     public static NetDataUserCampaignRankSummary Create_Summary(Session p_Session, string p_WorldId, Entry p_Entry)
     {
-        PlayerData player = p_Session.PlayerData;
-        DateTime now = p_Session.World.UtcNow;
+        (NetDataUserBasic user, NetDataTeamPreset team) = BotIntroduction.Create(p_Session, p_Entry.Bot, TeamPresetId.Campaign);
         return new()
         {
-            userBasic = p_Entry.Bot is { } other ? BotIntroduction.Create(p_Session, other) : player.CreateNetDataUserBasic(),
+            userBasic = user,
             worldClearInfo_Dic =
             {
                 [p_WorldId] = new()
@@ -43,9 +42,7 @@ internal static class CampaignRanking
                     worldId = p_WorldId,
                     bestStageIndex = p_Entry.StageIndex,
                     bestMultipliedDuration = p_Entry.Duration,
-                    netDataTeamPreset = p_Entry.Bot is { } bot
-                        ? BotTeam.Create(player.table, bot, now, 6)
-                        : player.CreateNetDataTeamPreset(TeamPresetId.Campaign),
+                    netDataTeamPreset = team,
                 },
             },
         };

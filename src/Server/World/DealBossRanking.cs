@@ -21,20 +21,17 @@ internal static class DealBossRanking
 
     public static NetDataUserDealBossRankSummary Create_Summary(Session p_Session, string p_WorldId, Entry p_Entry)
     {
-        PlayerData player = p_Session.PlayerData;
-        DateTime now = p_Session.World.UtcNow;
+        (NetDataUserBasic user, NetDataTeamPreset team) = BotIntroduction.Create(p_Session, p_Entry.Bot, p_WorldId);
         return new()
         {
-            userBasic = p_Entry.Bot is { } other ? BotIntroduction.Create(p_Session, other) : player.CreateNetDataUserBasic(),
+            userBasic = user,
             worldClearInfo_Dic =
             {
                 [p_WorldId] = new()
                 {
                     worldId = p_WorldId,
                     bestDealAmount = p_Entry.Amount,
-                    netDataTeamPreset = p_Entry.Bot is { } bot
-                        ? BotTeam.Create(player.table, bot, now, 6)
-                        : player.CreateNetDataTeamPreset(p_WorldId),
+                    netDataTeamPreset = team,
                 },
             },
         };

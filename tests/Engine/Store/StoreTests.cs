@@ -52,6 +52,7 @@ public sealed class StoreTests : IDisposable
         {
             Assert.Contains(folder.Load("file"), texts);
             reads++;
+            if (OperatingSystem.IsWindows()) Thread.Sleep(20); // Whoever reads keeps the writer out.
         }
         await writer;
     }

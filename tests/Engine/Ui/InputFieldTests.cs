@@ -11,7 +11,8 @@ public class InputFieldTests
         using (test)
         {
             var ended = new List<(string, bool)>();
-            field.onEndEdit.Add(text => ended.Add((text, test.Stage.Keys.IsDown(Key.Return))));
+            field.onEndEdit.Add(text => ended.Add((text, false)));
+            field.onSubmit.Add(text => ended.Add((text, true)));
             test.Pointer.Type("lost");
             Assert.True(field.hint!.Enabled);
             test.Pointer.Click("Field");
@@ -21,7 +22,7 @@ public class InputFieldTests
             test.Pointer.Type("<b>");
             Assert.Equal(("<b>용기사", false), (field.text, field.hint.Enabled));
             test.Pointer.Tap(Key.Return);
-            Assert.Equal([("<b>용기사", true)], ended);
+            Assert.Equal([("<b>용기사", false), ("<b>용기사", true)], ended);
             Assert.False(field.IsFocused);
         }
     }
@@ -84,6 +85,7 @@ public class InputFieldTests
         {
             int ended = 0;
             field.onEndEdit.Add(_ => ended++);
+            field.onSubmit.Add(_ => ended++);
             field.Focus();
             field.Node.SetActive(false);
             field.Node.SetActive(true);

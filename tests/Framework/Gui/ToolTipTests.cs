@@ -12,7 +12,7 @@ public sealed class ToolTipTests : GameTest
     public void The_panel_stays_on_the_canvas(float p_X, float p_Y, float p_PivotX, float p_PivotY)
     {
         Node target = Add_Target(p_X, p_Y);
-        CompGUIToolTipManager.Instance.OpenTest(target);
+        CompGUIToolTipManager.Instance.Open(target, "A Handful of Shards");
         Node panel = CompGUIToolTipManager.Instance.template.Node;
         Assert.Equal(p_PivotX, panel.Rect!.Pivot.X, 0.15f);
         Assert.Equal(p_PivotY, panel.Rect.Pivot.Y);

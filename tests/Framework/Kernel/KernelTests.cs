@@ -105,6 +105,22 @@ public sealed class KernelTests : GameTest
         Assert.Equal(4, _pauses.Count);
     }
 
+    /// <summary>While a name is typed, for instance.</summary>
+    [Fact]
+    public void The_server_is_understood_again_also_when_nobody_may_notice_that_the_device_slept()
+    {
+        Game.LogIn();
+        JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _);
+        App app = Game.Stage.App;
+        app.SeeClock(Game.DeviceUtcNow);
+        using (JKernel.DisallowOnApplicationPause.Hold("Name"))
+        {
+            Game.DeviceUtcNow += TimeSpan.FromHours(8);
+            app.SeeClock(Game.DeviceUtcNow);
+            Assert.True(JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _));
+        }
+    }
+
     [Fact]
     public void Closing_the_window_gives_the_game_time_to_put_all_away()
     {

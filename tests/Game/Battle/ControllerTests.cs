@@ -82,6 +82,21 @@ public sealed class ControllerTests : CampaignTest
         Assert.False(Campaign.IsGamePaused);
     }
 
+    /// <summary>What the player has agreed to waits for the server, and the battle for what he has agreed to.</summary>
+    [Fact]
+    public void A_battle_does_not_go_on_before_the_answer_was_heard()
+    {
+        Campaign.Pause_ToAsk(static goOn => JPop.PopWindow("Light a fire?", "", "Yes", goOn, "No", goOn));
+        Game.Frame();
+        Game.Click("JPopWindow/Confirm");
+        JWWW.Add_WaitingGameServerResponse_ForAction("answer");
+        Game.Wait(1);
+        Assert.True(Campaign.IsGamePaused);
+        JWWW.Remove_WaitingGameServerResponse_ForAction("answer");
+        Game.Frame();
+        Assert.False(Campaign.IsGamePaused);
+    }
+
     /// <summary>Pressed before the field grows dark, and let go before or after it is light again.</summary>
     [Theory]
     [InlineData(false, 1)]

@@ -37,6 +37,19 @@ public sealed class NewDragonTests : CampaignTest
     }
 
     [Fact]
+    public void A_newcomer_waits_until_the_player_looks_at_the_field_again()
+    {
+        Game.Open(WindowId.Lab0);
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
+        Campaign.Add_NewGoodAllyCharacter(dragon, Vector3.Zero, false, true, false, 0, false, true);
+        Game.Wait(1);
+        Assert.False(JPop.IsPopWindowShow);
+        Game.Open(WindowId.Empty);
+        Game.Frames(3);
+        Assert.NotNull(Game.Stage.FindActive("CompGUIJPopWindowItem_GetCharacter"));
+    }
+
+    [Fact]
     public void A_newcomer_is_seen_before_what_his_coming_brought()
     {
         DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();

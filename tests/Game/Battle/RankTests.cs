@@ -20,6 +20,31 @@ public sealed class RankTests : FieldTest
             if (one != other) Assert.True(Vector3.Distance(one.Node.Position, other.Node.Position) > 0.8f);
     }
 
+    /// <summary>The player looks along the road, so that two who stand one behind the other cover more of each other than two side by side.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void A_few_large_ones_use_the_whole_field_and_do_not_hide_each_other(int p_Count)
+    {
+        var random = new Random(p_Count);
+        for (int i = 0; i < p_Count; i++)
+        {
+            Place(Common(7 + i % 2), 3.6f * (random.NextSingle() * 2 - 1), -4 + random.NextSingle() * 2 - 1);
+            Game.Wait(1.5);
+        }
+        Game.Wait(3);
+        List<CompActor> own = Own;
+        foreach (CompActor one in own)
+        foreach (CompActor other in own)
+        {
+            Vector3 apart = (one.Node.Position - other.Node.Position) * new Vector3(1, 1, 0.55f);
+            if (one != other) Assert.True(apart.Length() > 0.55f * (Size_Of(one) + Size_Of(other)), $"{one.Node.Position} {other.Node.Position}");
+        }
+
+        static float Size_Of(CompActor p_CompActor) =>
+            p_CompActor.Node.Get<CompActorBody>() is { } body ? body.ring.Size.X / 2 * body.stature * p_CompActor.Node.LocalScale.X : 0;
+    }
+
     [Fact]
     public void Egg_and_chest_stay_in_sight()
     {

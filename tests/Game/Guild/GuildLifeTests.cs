@@ -19,7 +19,8 @@ public sealed class GuildLifeTests : OnlineTest
         Windows.Change_Window(WindowId.GuildJoin, true);
         var join = (CompGUIWindow_GuildJoin)Windows.CurrentWindow!;
         Online.Until(() => join.openViewGroupComp.rankInfoList.Count > 0 && IsQuiet);
-        join.FromGUI_FindButtonClicked();
+        join.findInputField.Focus();
+        Game.Press(Key.Return);
         Assert.Equal("Input Not Exist", join.findCaptionStateGroupComp.SelectedId);
 
         NetDataGuild wanted = join.openViewGroupComp.rankInfoList.Select(static info => info.netDataGuild).First(static guild => guild.memberCount < 10);

@@ -55,6 +55,7 @@ public class EqualityTests
     [Fact]
     public async Task Cultures_and_time_zones_change_nothing()
     {
+        if (OperatingSystem.IsWindows()) return; // Its programs take both from the system alone.
         (string Culture, string Zone)[] places =
             [.. from culture in new[] { "de-DE", "tr-TR", "ar-SA", "ko-KR" } from zone in new[] { "Asia/Seoul", "America/New_York" } select (culture, zone)];
         string[] lines = await Task.WhenAll(places.Select(static place => Play(place.Culture, place.Zone)));

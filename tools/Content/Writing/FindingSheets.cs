@@ -13,7 +13,7 @@ internal static class FindingSheets
     private static void AddBoxes(BoxSheet boxes)
     {
         foreach (TableRow box in ContentFolder.Design("dragonboxes"))
-            boxes.AddChoice(box.String("Box"), $"egg{box.String("Box")["Box_Dragon".Length..]}_", "Str_Box_Dragon", "Dragon",
+            boxes.AddChoice(box.String("Box"), $"egg{box.String("Box")["Box_Dragon".Length..]}_", box.String("Name"), "Dragon",
                 Dragons.Lines.Select(
                     line => ($"Asset_{line.StageId(0)}", box.Int(line.Rarity.Id) * 24 / Dragons.Lines.Count(other => other.Rarity == line.Rarity))));
     }

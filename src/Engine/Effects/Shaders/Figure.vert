@@ -20,7 +20,7 @@ void main() {
     vec3 color = paint(slot), other = slot == 7 ? iAccent.rgb * 1.1 + 0.22 : iBelly.rgb;
     if (slot != 0) color = mix(color, other, aSkin.x);
     vec3 eye = normalize(uEye.xyz - world);
-    vNormal = vec4(direct(n), inversesqrt(2.0 + 2.0 * max(-0.9, dot(uSun.xyz, eye))));
+    vNormal = vec4(direct(n), slot == 11 ? 0.0 : inversesqrt(2.0 + 2.0 * max(-0.9, dot(uSun.xyz, eye)))); // people's skin has no shine
     vEye = vec4(eye, mix(0.72, 1.0, smoothstep(0.0, 0.45, aPosition.y)));
     vColor = vec4(color * aMaterial.w, hazeAt(world));
     vBelly = vec4(iBelly.rgb * aMaterial.w, slot == 0 ? aSkin.x : -2.0);

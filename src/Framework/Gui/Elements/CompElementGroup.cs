@@ -15,6 +15,9 @@ public sealed class CompElementGroup : Component
 
     public int ElementCount => _element_List.Count;
 
+    /// <summary>No element is shown.</summary>
+    public bool IsEmpty => !_element_List.Exists(static element => element.ActiveSelf);
+
     public Node? Add()
     {
         if (template == null) return null;

@@ -2,13 +2,20 @@ namespace ROzuredura;
 
 public static partial class Kit
 {
-    /// <summary>An asset as a card: its icon on a coloured frame and how many there are. A dragon has a frame of its own, and its stars.</summary>
+    /// <summary>So long a picture is held before it says what it shows.</summary>
+    public const float TipSeconds = 0.4f;
+
+    /// <summary>
+    /// An asset as a card: its icon on a coloured frame and how many there are. A dragon has a frame of its own, and its stars. Held, it tells
+    /// its name.
+    /// </summary>
     public static Node AssetCard(float size = 104)
     {
         var (item, bg, star) = (new CompGUIAssetItem(), new CompGUIViewAssetBg(), new CompGUIViewAssetCharacterStar());
         return new("Asset", RectShape.Of(size, size))
         {
             new Image { spriteName = "Frame_Legendary" }, item, bg, star, JumpMotion(),
+            new CompGUIToolTipOpener { delay = TipSeconds },
             new Node("Bg", RectShape.Fill(), active: false) { (bg.assetBgImage = new Image { catchesTouches = false }) },
             new Node("Icon", RectShape.Of(size * 0.7f, size * 0.7f)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
             Picture("Star", RectShape.Band(1, size * -0.06f, size * 0.18f, size * 0.12f), out star.starImage),

@@ -15,7 +15,10 @@ public sealed partial class CompGUITeamPreset
             Row("Locked", 0, () => Place(p_Size, "icon/padlock/Silver")), Row("Free", 1, () => Place(p_Size, "Button_Plus")),
             Row("Dragons", 2, () => Kit.PortraitOfViews("Dragon", RectShape.Of(p_Size, p_Size))), edit,
         };
-        strip.Add(p_Team = new() { lockIconGroup = rows[0], openIconGroup = rows[1], charIconGroup = rows[2], editTarget = pointed });
+        Node weaker = Kit.Panel("Weaker", RectShape.At(1, 1, -10, 22, 300, 36), "Pill").With(
+            Kit.Localized("Words", RectShape.Fill(16, 2, 16, 4), Str_UI_TeamEdit_Weaker, Kit.LabelStyle with { Size = 19, Wraps = false, SmallestSize = 13 }));
+        strip.Add(weaker);
+        strip.Add(p_Team = new() { weakerGo = weaker, lockIconGroup = rows[0], openIconGroup = rows[1], charIconGroup = rows[2], editTarget = pointed });
         return strip;
 
         Node Row(string p_Name, int p_Index, Func<Node> p_Template) => new(p_Name, RectShape.Fill(16, 0, 190, 0))

@@ -3,6 +3,8 @@ namespace ROzuredura;
 /// <summary>A saved team in a row: places that are still locked, places that are open, and the dragons on them.</summary>
 public sealed partial class CompGUITeamPreset : Component
 {
+    private const float Noticeable = 1.01f;
+
     public required CompElementGroup lockIconGroup, openIconGroup, charIconGroup;
     public JGameObject_GuideArrowTarget? editTarget;
     public int maxCount = 6, openCount = 5;
@@ -10,7 +12,11 @@ public sealed partial class CompGUITeamPreset : Component
     /// <summary>Shows the player's own dragons.</summary>
     public bool usePlayerData = true;
 
+    /// <summary>Seen while the player fights better elsewhere.</summary>
+    public Node? weakerGo;
+
     private List<string> _charId_List = [];
+    private bool _isWeaker;
 
     private static SubPlayerData_Character Characters => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>();
 
@@ -24,10 +30,12 @@ public sealed partial class CompGUITeamPreset : Component
         maxCount = Characters.Get_UncommonMaxCount(p_ModeId);
         openCount = Characters.Get_UncommonEnterMaxCount(p_ModeId);
         _charId_List = Characters.Get_DataTeamPreset(p_TeamPresetId)?.CharacterId_List ?? [];
+        _isWeaker = p_ModeId is ModeId.DailyBoss or ModeId.DealBoss && Get_Power(TeamPresetId.Campaign) > Get_Power(p_TeamPresetId) * Noticeable;
     }
 
     public void Refresh()
     {
+        weakerGo?.SetActive(_isWeaker);
         editTarget?.Set_Label(_charId_List.Count == 0 ? "EmptyTeam" : "TeamChange");
         lockIconGroup.Get_Element_List(maxCount);
         openIconGroup.Get_Element_List(openCount);
@@ -44,4 +52,6 @@ public sealed partial class CompGUITeamPreset : Component
         openIconGroup.Clear();
         charIconGroup.Clear();
     }
+
+    private static float Get_Power(string p_TeamPresetId) => Characters.Get_DataTeamPreset(p_TeamPresetId)?.Get_TotalPowerAmount() ?? 0;
 }

@@ -3,9 +3,12 @@ namespace ROzuredura;
 /// <summary>Owns the one panel that all tool-tips share.</summary>
 public sealed partial class CompGUIToolTipManager : Component
 {
+    private const float TailRoom = 20;
+
     private static readonly HostStatic<CompGUIToolTipManager?> _instance = new(static () => null);
 
     public required CompGUIToolTipPositioner template;
+    public required Text text;
 
     /// <summary>Panels for data of their own, by id.</summary>
     public Dictionary<string, Node> toolTips = [];
@@ -27,6 +30,15 @@ public sealed partial class CompGUIToolTipManager : Component
     }
 
     protected override void WhenCreated() => JKernel.DontDestroyOnLoad(Node);
+
+    /// <summary>What is pointed at stays in sight.</summary>
+    public void Open(Node p_Target, string p_Words)
+    {
+        text.text = p_Words;
+        template.offset = p_Target.Rect!.Size.Y / 2 + TailRoom;
+        OpenTest(p_Target);
+        template.Calc_Position(); // as wide as these words
+    }
 
     public void OpenTest(Node p_Target)
     {

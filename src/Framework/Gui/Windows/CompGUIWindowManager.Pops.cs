@@ -29,6 +29,13 @@ public sealed partial class CompGUIWindowManager
         shop?.Scroll_To(p_ShopItemGroupId);
     }
 
+    /// <summary>Opens the player's dragons to change a mode's team.</summary>
+    public void Open_TeamEdit(ModeId p_ModeId, string p_TeamPresetId, IEnumerable<string>? p_ExcludedEvolSetIds = null, string p_ExcludedStrId = "")
+    {
+        (Get_Window(WindowId.UncommonDragonManage) as ITeamWindow)?.Edit_Team(p_ModeId, p_TeamPresetId, p_ExcludedEvolSetIds ?? [], p_ExcludedStrId);
+        Change_Window(WindowId.UncommonDragonManage, true);
+    }
+
     /// <summary>Tells the player what opens the content if it is still locked. A content without rules is open.</summary>
     public static bool Check_ContentUnlock(string p_ContentId)
     {

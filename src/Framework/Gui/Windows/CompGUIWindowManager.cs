@@ -29,6 +29,9 @@ public sealed partial class CompGUIWindowManager : Component
 
     public static bool IsNull => !_instance.Value.Exists();
 
+    /// <summary>A screen covers the battle.</summary>
+    public static bool IsScreenOpen => !IsNull && _instance.Value!.IsShow;
+
     public bool IsShow => currentWindowId != WindowId.Empty;
 
     public CompGUIWindow? CurrentWindow => Get_Window(currentWindowId);

@@ -18,7 +18,9 @@ public sealed partial class DOZAOrbelPlugin
         Bridge bridge = _bridge.Value;
         switch (p_MethodName)
         {
-            case "showPromotion" or "showCustomContents" or "showReview" or "showOfferwall" or "showMoreGames": Keep(Open, Close, StartPlayback, FinishPlayback); break;
+            case "showPromotion" or "showCustomContents" or "showReview" or "showOfferwall" or "showMoreGames":
+                Keep(Open, Close, StartPlayback, FinishPlayback);
+                break;
             case "showExit": Keep(Open, Close, Exit); break;
             case "setEngagementHandler": bridge.UserEngagementHandler = p_Listener; break;
             default: return pushHandler(p_Listener);

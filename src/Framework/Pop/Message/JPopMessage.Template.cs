@@ -7,6 +7,9 @@ public sealed partial class JPopMessage
     /// <summary>How far below the upper edge the smallest stand: beneath the stage's sign, and in a screen where nobody's face is.</summary>
     private const float BelowSign = 166, AboveFaces = 90;
 
+    /// <summary>Below the button of the world boss and his name.</summary>
+    private const float BelowBoss = 168;
+
     /// <summary>The height counts from the lower edge of the screen, 1 is the upper one. A small one leaves the battle behind it in sight.</summary>
     internal static JPopMessage Create(Node p_Root, float p_Height, Func<Animator> p_Motion, bool p_IsSmall = false)
     {
@@ -20,7 +23,7 @@ public sealed partial class JPopMessage
             jPopMessageItem_List =
             [
                 View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),
-                p_IsSmall ? View(460, 92, 28, p_Motion()) : View(620, 100, 28, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 152, 0, 0)),
+                p_IsSmall ? View(460, 92, 28, p_Motion()) : View(620, 100, 28, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - BelowBoss, 0, 0)),
                 View(400, 46, 20, p_Motion(), AtEdge(), edge),
                 p_IsSmall
                     ? View(400, 46, 20, Kit.FadeMotion(), AtEdge(), edge)

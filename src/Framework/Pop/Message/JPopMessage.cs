@@ -60,13 +60,11 @@ public sealed partial class JPopMessage : Component
 
     private static bool IsPlayerReading => JPop.IsPopLoadingShow || JPop.IsPopWindowShow || CompGUIPop.IsActivePop || !ReadingLabels.IsEmpty;
 
-    private static bool IsInScreen => !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
-
     private static bool Is_Waiting(PopMessageItemInfo p_Info) => p_Info.startTime == null;
 
     /// <summary>Nobody asked for what queues up, so over a screen it is small, also when it began on the field.</summary>
     private JPopMessageItem Get_View(PopMessageItemInfo p_Info) =>
-        jPopMessageItem_List[(int)(p_Info.isPatient && IsInScreen ? SizeType.Mini : p_Info.sizeType)];
+        jPopMessageItem_List[(int)(p_Info.isPatient && CompGUIWindowManager.IsScreenOpen ? SizeType.Mini : p_Info.sizeType)];
 
     private void Step()
     {
@@ -82,11 +80,11 @@ public sealed partial class JPopMessage : Component
             if (info.isPatient && IsPlayerReading) return;
             IsShow = true;
             info.startTime = now;
-            edge.Rect!.Position = new(0, IsInScreen ? BelowSign - AboveFaces : 0);
+            edge.Rect!.Position = new(0, CompGUIWindowManager.IsScreenOpen ? BelowSign - AboveFaces : 0);
             _currentJPopMessageItem = Get_View(info);
             _currentJPopMessageItem.Show(info);
         }
-        else if (info.isPatient && (IsPlayerReading || (IsInScreen && _currentJPopMessageItem != Get_View(info))))
+        else if (info.isPatient && (IsPlayerReading || (CompGUIWindowManager.IsScreenOpen && _currentJPopMessageItem != Get_View(info))))
         {
             info.startTime = null;
             IsShow = false;

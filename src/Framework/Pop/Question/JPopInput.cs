@@ -23,7 +23,7 @@ public sealed partial class JPopInput : JPopPart
     {
         jPopInputItem.closeButton.onClick.AddListener(FromGui_Close);
         jPopInputItem.confirmButton.onClick.AddListener(FromGui_ConfirmButton);
-        jPopInputItem.inputField.onEndEdit.Add(OnEndEdit);
+        jPopInputItem.inputField.onSubmit.Add(_ => FromGui_ConfirmButton());
         jPopInputItem.Node.SetActive(false);
         backgroundCover.SetActive(false);
     }
@@ -67,12 +67,6 @@ public sealed partial class JPopInput : JPopPart
     public void FromGui_Close() => Press(static (info, _) => info.onCloseButtonClicked?.Invoke());
 
     public void FromGui_ConfirmButton() => Press(static (info, text) => info.onConfirmButtonClicked?.Invoke(text));
-
-    private void OnEndEdit(string p_Text)
-    {
-        Keyboard keys = Node.Stage.Input.Keys;
-        if (keys.IsDown(Key.Return) || keys.IsDown(Key.KeypadEnter)) FromGui_ConfirmButton();
-    }
 
     private void Press(Action<PopInputItemInfo, string> p_Button)
     {

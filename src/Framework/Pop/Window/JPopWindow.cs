@@ -19,6 +19,9 @@ public sealed partial class JPopWindow : JPopPart
 
     public bool IsShow { get; private set; }
 
+    /// <summary>It has closed, and what the player has agreed to is still to be done.</summary>
+    public bool IsAnswerDue { get; private set; }
+
     /// <summary>Whoever asks something now is not heard.</summary>
     public bool IsProtected => IsShow && _currentPopWindowItemInfo is { isFatal: true } or { canNotCloseWithOtherPopWindow: true };
 
@@ -115,8 +118,21 @@ public sealed partial class JPopWindow : JPopPart
         _currentJPopWindowItem.Play("Hide");
         yield return Wait.RealSeconds(CloseTime);
         if (_currentPopWindowItemInfo == closing) Close();
-        if (canAct && !closing.isFatal) yield return Wait.Until(static () => !IsAwaitingServer);
+        if (canAct && !closing.isFatal) yield return Wait.For(CR_WaitForServer());
         p_OnClicked?.Invoke();
+    }
+
+    private IEnumerator<Wait> CR_WaitForServer()
+    {
+        IsAnswerDue = true;
+        try
+        {
+            yield return Wait.Until(static () => !IsAwaitingServer);
+        }
+        finally
+        {
+            IsAnswerDue = false;
+        }
     }
 
     private IEnumerator<Wait> CR_Countdown(PopWindowItemInfo p_Info)

@@ -22,8 +22,7 @@ public abstract partial class StageBanner : Component
     }
 
     /// <summary>What happens on the field does not disturb whoever is in a screen or in the camp.</summary>
-    private static bool IsCovered => (!CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow)
-        || CompBattleUIMenu.IsOpen;
+    private static bool IsCovered => CompGUIWindowManager.IsScreenOpen || CompBattleUIMenu.IsOpen;
 
     protected static string Time_Text(float p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.MinSec_F1);
 }

@@ -20,10 +20,15 @@ public sealed class CompBattleBlows : Component, IBattleControllerEvent_OnAwake
 
     public int OrderOfIBattleController => 0;
 
-    protected override void WhenCreated() => _instance.Value = this;
+    protected override void WhenCreated()
+    {
+        _instance.Value = this;
+        CompBeHittable.OnEnemyStruck += Follow;
+    }
 
     protected override void WhenDestroyed()
     {
+        CompBeHittable.OnEnemyStruck -= Follow;
         if (_instance.Value == this) _instance.Value = null;
     }
 
@@ -32,14 +37,6 @@ public sealed class CompBattleBlows : Component, IBattleControllerEvent_OnAwake
         _camera = Node.Get<CompBattleGameCamera_SkyAndGround>()?.compSkyFieldCamera;
         _coins = Node.GetInChildren<CoinFlight>(true);
         JPool.Create_Pool(_dust.Prototype, 2, p_Label: "Campaign");
-    }
-
-    public void Follow(CompActor p_Target, bool p_IsCritical, bool p_IsFallen)
-    {
-        bool isBoss = p_Target.PartyMember?.subTableItem.characterType == CharacterType.Boss;
-        if (p_IsFallen) _coins?.Drop(p_Target.Node.Position, isBoss ? 18 : 3);
-        if (isBoss && p_IsFallen) Kick(BossFallKick);
-        else if (p_IsCritical && (isBoss || p_IsFallen)) Kick(CriticalKick);
     }
 
     /// <summary>Where something comes down on the ground.</summary>
@@ -53,5 +50,13 @@ public sealed class CompBattleBlows : Component, IBattleControllerEvent_OnAwake
         if (now < _nextKick || UserSettings.cameraShakeAmount.Value <= 0) return;
         _nextKick = now + KickPause;
         _camera?.Shake(UserSettings.cameraShakeAmount.Value * p_Strength);
+    }
+
+    private void Follow(CompActor p_Target, bool p_IsCritical, bool p_IsFallen)
+    {
+        bool isBoss = p_Target.PartyMember?.subTableItem.characterType == CharacterType.Boss;
+        if (p_IsFallen) _coins?.Drop(p_Target.Node.Position, isBoss ? 18 : 3);
+        if (isBoss && p_IsFallen) Kick(BossFallKick);
+        else if (p_IsCritical && (isBoss || p_IsFallen)) Kick(CriticalKick);
     }
 }

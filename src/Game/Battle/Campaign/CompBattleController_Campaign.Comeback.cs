@@ -19,12 +19,9 @@ public sealed partial class CompBattleController_Campaign
         if (!isReserved) Refusal.Pop(Str_UI_Etc_StageRestartingForFail);
     }
 
-    /// <summary>When another window takes the place of a question nobody answers any more, and the battle goes on after that one.</summary>
     private IEnumerator<Wait> CR_AskForComeback()
     {
-        yield return Wait.Until(static () => !JPop.IsPopWindowProtected);
-        Show_PrepareComeback_Next();
-        yield return Wait.Until(static () => !JPop.IsPopWindowShow);
+        yield return Wait.For(JPop.CR_Ask(Show_PrepareComeback_Next));
         if (IsGamePaused) Cancel_Comeback();
     }
 

@@ -24,10 +24,10 @@ public abstract partial class CompBattleController
         return actor;
     }
 
-    /// <summary>It would take the place of a question for whose answer the battle waits.</summary>
+    /// <summary>It would take the place of a question for whose answer the battle waits, or of whatever the player is doing.</summary>
     private static IEnumerator<Wait> CR_Introduce(DataCharacter p_DataCharacter, bool p_IsNewChar)
     {
-        while (JPop.IsPopWindowShow) yield return Wait.NextFrame;
+        while (FieldSight.IsCovered) yield return Wait.NextFrame;
         CompGUIJPopWindowItem_GetCharacter.Create(p_DataCharacter, JTableManager.Get_String(p_IsNewChar ? Str_UI_Etc_GetNewDragon : Str_UI_Etc_GetDragonAgain));
     }
 

@@ -49,10 +49,7 @@ public abstract partial class CompBattleController
         Take_Pause();
     }
 
-    /// <summary>
-    /// The battle stands still for a question, whose every answer calls what it is given. A notice that must be read comes before it.
-    /// When another window takes its place nobody answers any more, and the battle goes on after that one.
-    /// </summary>
+    /// <summary>The battle stands still for a question, whose every answer calls what it is given. Without an answer it goes on, too.</summary>
     public void Pause_ToAsk(Action<Action> p_Ask) => PauseGame(true, () => StartSequence(CR_Ask(p_Ask)));
 
     public void PauseAndRefreshAction(Action p_OnDone) => PauseGame(true, () => new JWWW.RequestExecutor_RefreshAction(null, _ =>
@@ -63,10 +60,8 @@ public abstract partial class CompBattleController
 
     private IEnumerator<Wait> CR_Ask(Action<Action> p_Ask)
     {
-        yield return Wait.Until(static () => !JPop.IsPopWindowProtected);
         bool isAnswered = false;
-        p_Ask(Go_On);
-        yield return Wait.Until(static () => !JPop.IsPopWindowShow);
+        yield return Wait.For(JPop.CR_Ask(() => p_Ask(Go_On)));
         if (!isAnswered) Go_On();
 
         void Go_On()

@@ -40,7 +40,7 @@ public abstract partial class CompBattleController
         RulesLog.Info($"Play Stage Index:{stageIndex} (Num:{CurrentStageNum})");
         JPop.PopLoadingClose();
         if (IsGamePaused) Take_Pause();
-        SetActive_UI(CompGUIWindowManager.Instance is not { IsShow: true }, true);
+        SetActive_UI(!CompGUIWindowManager.IsScreenOpen, true);
         yield return Wait.NextFrame;
         if (JPop.IsFadeOut) yield return Wait.For(JPop.CR_PopFaderFadeIn(0.1f, 1, 0, -1));
 

@@ -126,6 +126,6 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
     private void OnScreenSaverShow(bool p_IsShow)
     {
         if (this.Exists() && CompBattleController.Instance is { IsStageWorking: true })
-            Set_AllCameras(!p_IsShow && CompGUIWindowManager.Instance is not { IsShow: true });
+            Set_AllCameras(!p_IsShow && !CompGUIWindowManager.IsScreenOpen);
     }
 }

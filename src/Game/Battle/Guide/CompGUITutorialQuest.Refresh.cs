@@ -7,7 +7,7 @@ public sealed partial class CompGUITutorialQuest
     public void Refresh()
     {
         CurrentTutorialInfo = _subPlayerData_Quest.Get_CurrentTutorialInfo();
-        IsShow = IsActiveQuestBar && !IsUnderWindow && CurrentTutorialInfo is { IsOpen: true };
+        IsShow = IsActiveQuestBar && !CompGUIWindowManager.IsScreenOpen && CurrentTutorialInfo is { IsOpen: true }; // not every screen would hide it
         Refresh_Guide();
         if (CurrentTutorialInfo is not { IsOpen: true } quest) return;
 

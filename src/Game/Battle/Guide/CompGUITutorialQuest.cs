@@ -54,9 +54,6 @@ public sealed partial class CompGUITutorialQuest : Component
     public bool IsActiveQuestBar => _questBarDisallowHashSet.Count == 0;
     public bool IsShowGuideArrow => _guideArrowDisallowHashSet.Count == 0;
 
-    /// <summary>Not every screen hides what lies below it.</summary>
-    private static bool IsUnderWindow => !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
-
     private static PlayerData PlayerData => JPlayerDataManager.MyPlayerData;
 
     public static void CreateIfNotEixst()

@@ -24,8 +24,7 @@ public sealed partial class CompBattleUIMenu
     private void FromGUI_OnDragonButtonClicked()
     {
         bool hasUncommon = Player.Get_SubPlayerData<SubPlayerData_Character>().UncommonCharacterCount > 0;
-        CompGUIWindowManager.Instance!.Get_Window<CompGUIWindow_UncommonDragonManage>(
-            WindowId.UncommonDragonManage)?.param = new(ModeId.Campaign, "Campaign");
+        (CompGUIWindowManager.Instance!.Get_Window(WindowId.UncommonDragonManage) as ITeamWindow)?.Show_Team(ModeId.Campaign, TeamPresetId.Campaign);
         Open_Window(hasUncommon ? WindowId.UncommonDragonManage : WindowId.CommonDragonManage);
     }
 

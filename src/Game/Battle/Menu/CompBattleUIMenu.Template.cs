@@ -178,7 +178,7 @@ public sealed partial class CompBattleUIMenu
         var group = new UiGroup { touches = false };
         var telling = new Animator { StateOnEnable = "Tell" };
         bool isTold = false;
-        p_News.With(group, telling.AddState("Tell", 8, part =>
+        p_News.With(group, telling.AddState("Tell", NewsSeconds, part =>
         {
             isTold |= part >= 1;
             group.alpha = isTold || CompBattleController.Instance is not { IsPlaying: true } ? 0 : Math.Clamp(Math.Min(part, 1 - part) * 16, 0, 1);

@@ -3,12 +3,19 @@ namespace ROzuredura;
 /// <summary>Tells of the world boss while it is there and the player may fight it.</summary>
 public sealed partial class CompBattleUIMenu
 {
+    private const float NewsSeconds = 8;
+
     public required Node worldBossWarning, worldBossButtonSwitch;
     public required Text worldBossWarningMessageText, worldBossButtonTitle;
 
     /// <summary>One for each attribute, by its id.</summary>
     public Node[] worldBossButtonEffects = [];
     public Timer worldBossWarningUpdateTimer = new(0, 1);
+
+    /// <summary>That he has come is still being read.</summary>
+    public static bool IsTellingNews =>
+        CompBattleController.Instance?.Node.Get<CompBattleUIMenu>() is { worldBossWarning: { IsActive: true } news }
+            && news.Get<Animator>()!.StateTime < NewsSeconds;
 
     private void Update_WorldBoss(bool p_Force)
     {

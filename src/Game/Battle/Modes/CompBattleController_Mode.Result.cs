@@ -31,16 +31,19 @@ public abstract partial class CompBattleController_Mode
         JPop.PopWaitingClose();
     }
 
-    internal static void Show_Contribution(ContentActionItem p_Action, string p_ContentId)
+    /// <summary>The guild's thanks, and the points that came with them.</summary>
+    internal static void Show_Contribution(ContentActionItem p_Action, string p_ContentId) => Show_Contribution(
+        p_ContentId, p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp,
+        p_Action.addedGuildRewardAssets ?? [], p_Action.stackPointChangeInfoDic);
+
+    protected static void Show_Contribution(
+        string p_ContentId, int p_Level, long p_Exp, long p_AddedExp, List<Asset> p_Assets, Dictionary<string, (int prevPoint, int addPoint)> p_Points)
     {
-        if (p_Action.addedGuildContributionExp > 0)
-        {
+        if (p_AddedExp > 0)
             CompGUIWindowManager.Instance!.PopGetGuildContributionReward(
-                p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp,
-                p_Action.addedGuildRewardAssets ?? [],
+                p_Level, p_Exp, p_AddedExp, p_Assets,
                 PlayerData.table.Get_SubTable<SubTable_GuildRewardByContent>().Get_Item(p_ContentId)?.isCoinEvent == true);
-        }
-        Show_StackPoints(p_Action.stackPointChangeInfoDic);
+        Show_StackPoints(p_Points);
     }
 
     protected static void Show_StackPoints(Dictionary<string, (int prevPoint, int addPoint)> p_Changes)

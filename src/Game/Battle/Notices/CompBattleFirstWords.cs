@@ -13,7 +13,8 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
 
     /// <summary>No banner, screen or window has something to say, and no boss wants to be looked at.</summary>
     private static bool IsQuiet =>
-        FieldSight.IsFree && CompBattleController.Instance!.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Boss) == 0;
+        FieldSight.IsFree && !CompBattleUIMenu.IsTellingNews
+            && CompBattleController.Instance!.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Boss) == 0;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
 
@@ -58,7 +59,7 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
         while (_waiting.Count > 0)
         {
             yield return Wait.Until(static () => IsQuiet && !JPop.IsPopMessageShow);
-            JPop.PopMessage(JTableManager.Get_String(_waiting[0]), p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_LifeTime: Seconds);
+            JPop.PopMessage(JTableManager.Get_String(_waiting[0]), p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: Seconds);
             double start = Node.Stage.Time.Real;
             yield return Wait.Until(static () => !IsQuiet || !JPop.IsPopMessageShow);
             if (!IsQuiet) JPop.PopMessageClose();

@@ -39,9 +39,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     }
 
     /// <summary>The player has opened something, or a boss is coming. A new level neither covers it nor is missed for it.</summary>
-    private bool IsPlayerBusy =>
-        _bossEntrance is { IsShow: true } || CompGUIPop.IsActivePop || JPop.IsPopWindowShow
-            || CompGUIWindowManager.Instance is { IsShow: true } || CompBattleUIMenu.IsOpen;
+    private bool IsPlayerBusy => _bossEntrance is { IsShow: true } || FieldSight.IsCovered;
 
     /// <summary>Whether the player still reads something else.</summary>
     private bool IsSomethingTold

@@ -3,6 +3,10 @@ namespace ROzuredura;
 public sealed partial class CompBeHittable
 {
     private static readonly HostStatic<bool> _noDeathCheat = new(static () => false);
+    private static readonly HostStatic<Action<CompActor, bool, bool>?> _onEnemyStruck = new(static () => null);
+
+    /// <summary>Who it was, whether the blow was critical, and whether he has fallen.</summary>
+    public static event Action<CompActor, bool, bool> OnEnemyStruck { add => _onEnemyStruck.Value += value; remove => _onEnemyStruck.Value -= value; }
 
     /// <summary>For developers: nobody dies.</summary>
     public static bool noDeathCheat { get => _noDeathCheat.Value; set => _noDeathCheat.Value = value; }
@@ -30,7 +34,7 @@ public sealed partial class CompBeHittable
         if (GameConfig.Instance.showDamage) Show_DamageDetails(p_CompShot, attack, result);
         if (attack.IsActorTheSame && attack.compActor.isSelected) Show_Damage(attack.damageCreateType, result);
         if (myAlly == AllyFlagsType.Evil)
-            CompBattleBlows.Instance?.Follow(actor, result.isCritical, isDead && actor.AliveStatus != AliveStatus.Alive);
+            _onEnemyStruck.Value?.Invoke(actor, result.isCritical, isDead && actor.AliveStatus != AliveStatus.Alive);
         return result;
     }
 }

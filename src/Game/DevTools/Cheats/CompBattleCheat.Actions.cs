@@ -52,7 +52,8 @@ public partial class CompBattleCheat
     private static void Send_Off(Func<PartyMember, bool> p_Who)
     {
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
-            if (actor is { PartyMember: { myAlly: AllyFlagsType.Good } member, AliveStatus: AliveStatus.Alive } && p_Who(member)) actor.AliveStatus = AliveStatus.Disappearing;
+            if (actor is { PartyMember: { myAlly: AllyFlagsType.Good } member, AliveStatus: AliveStatus.Alive } && p_Who(member))
+                actor.AliveStatus = AliveStatus.Disappearing;
     }
 
     private static void Cheat_Kill_Evil()

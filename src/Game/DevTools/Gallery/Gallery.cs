@@ -27,6 +27,7 @@ public static class Gallery
             new IconPage([.. GalleryNames.Grades, "goddess_01",
                 .. GalleryNames.Lines("neutral").Concat(GalleryNames.Lines("fire")).SelectMany(static row => row), .. GalleryNames.Monsters]),
         ["icons"] = static () => new IconPage(GalleryNames.Icons),
+        ["camp"] = static () => new IconPage(GalleryNames.Camp),
         ["expressions"] = static () => new FacePage(),
         ["poses"] = static () => new PosePage(),
         ["goddess"] = static () => new GoddessPage(),

@@ -28,6 +28,15 @@ internal static class GalleryNames
 
     public static string[] Monsters => [.. Enumerable.Range(0, 35).Select(static i => $"{(i < 25 ? "monster" : "boss")}_{(char)('a' + i)}")];
 
+    /// <summary>The buttons of the camp, then signs of places and powers.</summary>
+    public static string[] Camp =>
+    [
+        .. ("spiked-dragon-head/Ember spyglass/Amber bubbling-flask/Sea angel-outfit/Gold amphora/Violet treasure-map/Leaf daemon-skull/Silver giant/Sky trophy/Gold crossed-swords/Silver " +
+            "three-friends/Sky shop/Leaf swap-bag/Violet open-chest/Ember dragon-breath/Rose checklist/Gold medal/Gold calendar/Rose sprout/Leaf flying-flag/Ember " +
+            "envelope/Rose megaphone/Amber help/Sky cog/Silver night-sleep/Violet world/Sea castle/Gold house/Amber padlock/Silver " +
+            "fangs/Silver horned-helm/Amber lightning-branches/Gold shield-reflect/Ember magic-swirl/Sea upgrade/Leaf podium/Gold chat-bubble/Sky exit-door/Silver check-mark/Leaf vertical-banner/Rose spell-book/Violet fireball/Ember sprint/Sky sparkles/Amber auto-repair/Silver").Split(' ').Select(static icon => $"icon/{icon}"),
+    ];
+
     public static string[] Icons => [.. _assets.Split(' ').Select(static asset => $"Asset_{asset}"), "UI_Common_XIcon", "CriticalChance",
         "CriticalDamage", "IgnoreArmor", "Defense", "UI_Flat_icon_challengeGrade_3", "UI_Common_Icon_Star_Epic_2", "UI_Shop_Gem_4", "Setting",
     "Guild", "Quark"];

@@ -17,8 +17,8 @@ internal static partial class ViewPages
     {
         var list = new Node("Views", RectShape.Fill(8)) { new GridList { cellSize = new(348, 56), spacing = new(8, 4), columns = 2 } };
         RankingPages.Open_Over(new Node("Night", RectShape.Fill()) { new Image { color = Color.Of(0x2A1F52) } }, list);
-        foreach (Node row in (IEnumerable<Node>)[.. Assets(), .. Attributes(), .. Dragon(Nest.Get_DataCharacter(Young)!), .. Line(Nest.Get_DataCharacter(Grown)!), .. Teams(), .. Parts()])
-            list.Add(row);
+        (DataCharacter young, DataCharacter grown) = (Nest.Get_DataCharacter(Young)!, Nest.Get_DataCharacter(Grown)!);
+        list.With([.. Assets(), .. Attributes(), .. Dragon(young), .. Line(grown), .. Teams(), .. Parts()]);
         list.GetInChildren<CompGUIProgressUpDirector>()!.Play(450);
     }
 

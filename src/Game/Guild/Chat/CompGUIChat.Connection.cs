@@ -69,14 +69,16 @@ public sealed partial class CompGUIChat : IChatClientListener
         ChatCheckGuild();
     }
 
-    void IChatClientListener.DebugReturn(string level, string message) => RulesLog.Warning($"{nameof(CompGUIChat)}.{nameof(IChatClientListener.DebugReturn)} {level} {message}");
+    void IChatClientListener.DebugReturn(string level, string message) =>
+        RulesLog.Warning($"{nameof(CompGUIChat)}.{nameof(IChatClientListener.DebugReturn)} {level} {message}");
 
     void IChatClientListener.OnChatStateChange(ChatState state) => Log($"{nameof(IChatClientListener.OnChatStateChange)} {state}");
 
     void IChatClientListener.OnSubscribed(IReadOnlyList<string> channels, IReadOnlyList<bool> results) =>
         Log($"{nameof(IChatClientListener.OnSubscribed)} {string.Join(", ", channels.Zip(results))}");
 
-    void IChatClientListener.OnUnsubscribed(IReadOnlyList<string> channels) => Log($"{nameof(IChatClientListener.OnUnsubscribed)} {string.Join(", ", channels)}");
+    void IChatClientListener.OnUnsubscribed(IReadOnlyList<string> channels) =>
+        Log($"{nameof(IChatClientListener.OnUnsubscribed)} {string.Join(", ", channels)}");
 
     /// <summary>A guild has no whispers and no friends' lists, so nobody is shown them.</summary>
     void IChatClientListener.OnPrivateMessage(string sender, object message, string channelName) =>

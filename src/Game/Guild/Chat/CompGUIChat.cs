@@ -25,9 +25,9 @@ public sealed partial class CompGUIChat : Component
 
     protected override void WhenCreated()
     {
-        sendButton.onClick.Add(FromGUI_SendButton_OnClick);
+        sendButton.onClick.Add(Send_Input);
         closeButton.onClick.Add(ToggleSetDeactiveChatGo);
-        chatInputMessage.onEndEdit.Add(FromGUI_ChatInput_OnEndEdit);
+        chatInputMessage.onSubmit.Add(_ => Send_Input());
         isActiveMiniViewButton.onClick.Add(FromGUI_MiniViewButton_OnClick);
         UserSettings.useGuildMiniChat.OnValueChanged += OnUseGuildMiniChatChanged;
         JPop.PopScreenSaverEventAdd(OnScreenSaverShow);
@@ -47,6 +47,7 @@ public sealed partial class CompGUIChat : Component
     /// <summary>Managers may have gone before it.</summary>
     protected override void WhenDestroyed()
     {
+        JPopMessage.ReadingLabels.Remove(nameof(CompGUIChat));
         UserSettings.useGuildMiniChat.OnValueChanged -= OnUseGuildMiniChatChanged;
         if (!JPop.IsNull) JPop.PopScreenSaverEventRemove(OnScreenSaverShow);
         if (!JWWW.IsNull) JWWW.RequestExecutorOnResponse.Remove_OnResponseAfterApplyAction(ChatCheckGuild);
@@ -62,15 +63,6 @@ public sealed partial class CompGUIChat : Component
     }
 
     internal static string Get_OwnerName(string p_Nickname) => $"[{JTableManager.Get_String(Str_UI_Guild_GuildMaster)}]{p_Nickname}";
-
-    private void FromGUI_SendButton_OnClick() => Send_Input();
-
-    /// <summary>It also ends when the player looks elsewhere, and then the words wait.</summary>
-    private void FromGUI_ChatInput_OnEndEdit(string p_Text)
-    {
-        Keyboard keys = Node.Stage.Input.Keys;
-        if (keys.IsDown(Key.Return) || keys.IsDown(Key.KeypadEnter)) Send_Input();
-    }
 
     private void Send_Input()
     {

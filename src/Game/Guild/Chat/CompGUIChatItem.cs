@@ -13,8 +13,8 @@ public sealed class CompGUIChatItem : Component
     public void Init(string p_Sender, object p_Message)
     {
         PlayerData player = JPlayerDataManager.MyPlayerData;
-        emblemImage.sprite = ResourceManager.GetSprite_ChallengeGradeIcon(
-            p_Message is NetDataGuildTalk line ? CompGUIUserRankItem.Data.Get_ChallengeGrade(line.level) : player.Get_SubPlayerData<SubPlayerData_Basic>().ChallengeGrade);
+        int level = p_Message is NetDataGuildTalk line ? line.level : player.Get_SubPlayerData<SubPlayerData_Basic>().Level;
+        emblemImage.sprite = ResourceManager.GetSprite_ChallengeGradeIcon(CompGUIUserRankItem.Data.Get_ChallengeGrade(level));
         senderText.text = $"{p_Sender} : ";
         messageText.text = $"{p_Message}";
         if (lineWidth is { } width) Shorten(messageText.text, width - senderText.PreferredSize.X);

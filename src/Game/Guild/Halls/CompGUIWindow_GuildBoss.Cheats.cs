@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace ROzuredura;
 
-/// <summary>For developers: other days' boards, and halls that fall without a fight. The server knows nothing of it, and the next visit brings the true board.</summary>
+/// <summary>
+/// For developers: other days' boards, and halls that fall without a fight. The server knows nothing of it, and the next visit brings the true
+/// board.
+/// </summary>
 public sealed partial class CompGUIWindow_GuildBoss
 {
     private const string CheatLabel = nameof(CompGUIWindow_GuildBoss), CheatCategory = "Guild halls";
@@ -29,7 +32,8 @@ public sealed partial class CompGUIWindow_GuildBoss
 
     public void CreateBingo(string p_PrevSeasonId, string p_CurrSeasonId)
     {
-        (_prevBingoInfo, _currBingoInfo) = (new(NetDataGuildBingo.CreateBingo(p_PrevSeasonId, Player.table)), new(NetDataGuildBingo.CreateBingo(p_CurrSeasonId, Player.table)));
+        _prevBingoInfo = new(NetDataGuildBingo.CreateBingo(p_PrevSeasonId, Player.table));
+        _currBingoInfo = new(NetDataGuildBingo.CreateBingo(p_CurrSeasonId, Player.table));
         Refresh();
     }
 
@@ -75,7 +79,8 @@ public sealed partial class CompGUIWindow_GuildBoss
         }
     }
 
-    private static void Add(string p_Name, Action p_Action, Key p_Key = Key.None) => JCheater.Add(CheatLabel, CheatCategory, p_Name, p_Action, p_KeyCode: p_Key);
+    private static void Add(string p_Name, Action p_Action, Key p_Key = Key.None) =>
+        JCheater.Add(CheatLabel, CheatCategory, p_Name, p_Action, p_KeyCode: p_Key);
 
     private void At_Hall(Action<int, int> p_Then)
     {

@@ -28,7 +28,8 @@ public sealed partial class CompGUIWindow_GuildBoss
         compSeasonRemainTime.targetTime = Boss.Get_CalcStartUtcTime(Player, now);
         compSeasonRemainTime.Refresh();
         calcTimeText.text = JTableManager.Get_StringFormat(
-            Str_UI_GuildBossStage_LockChallengeTime, Get_Clock(Boss.Get_CalcStartUtcTime(Player, now)), Get_Clock(Boss.Get_CalcEndUtcTime(Player, now)));
+            Str_UI_GuildBossStage_LockChallengeTime, ClockText.In_Figures(Boss.Get_CalcStartUtcTime(Player, now)),
+            ClockText.In_Figures(Boss.Get_CalcEndUtcTime(Player, now)));
         compSeasonRemainTime.Node.SetActive(isToday);
         calcTimeText.Node.Parent!.SetActive(isToday);
         prevRankGo.SetActive(!isToday && _prevBingoInfo.IsThere);
@@ -77,7 +78,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         totalScoreText.text = p_Info.TotalScore.ToString("N0", CultureInfo.CurrentCulture);
         rewardStepText.text = JTableManager.Get_StringFormat(Str_UI_GuildBoss_StepClear_Format, reached.step);
         rewardAsset.Node.SetActive(reached.rewardAssetCount > 0);
-        if (AssetCountable.Create_Asset(reached.rewardAssetId, reached.rewardAssetCount, Player) is { } reward) rewardAsset.Set(reward);
+        if (AssetCountable.Create_Asset(reached.rewardAssetId, reached.rewardAssetCount, Player) is { } reward) rewardAsset.Node.Set<Asset>(reward);
         getRewardButtonState.Apply(!p_IsToday && Boss.canGetReward ? "Enable" : "Disable");
         for (int i = 0; i < rewardStepStateArray.Length; i++) rewardStepStateArray[i].Apply(i < reached.step ? "Enable" : "Disable");
     }
@@ -99,6 +100,4 @@ public sealed partial class CompGUIWindow_GuildBoss
 
     private static BingoInfo Read(byte[]? p_Binary) =>
         new(p_Binary == null ? default : XmlUtil.Deserialize<NetDataGuildBingo>(EncodeUtil.Decompress(p_Binary, Packed.MaxLength), out _));
-
-    private static string Get_Clock(DateTime p_UtcTime) => TimeUtil.GetDeviceTimeFromUtc(p_UtcTime).ToString("HH:mm", CultureInfo.InvariantCulture);
 }

@@ -91,10 +91,7 @@ public sealed partial class CompGUIWindow_GuildBoss : CompGUIWindow, IPopDeckInf
     public void OnTeamEditButtonClicked()
     {
         isOpenPopDeckInfo = true;
-        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
-        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param =
-            new(ModeId.GuildBoss, TeamPresetId.GuildBoss) { stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck };
-        windows.Change_Window(WindowId.UncommonDragonManage, true);
+        CompGUIWindowManager.Instance!.Open_TeamEdit(ModeId.GuildBoss, TeamPresetId.GuildBoss);
     }
 
     public void OnGetRewardButtonClicked()

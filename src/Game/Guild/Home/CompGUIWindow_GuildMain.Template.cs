@@ -113,23 +113,29 @@ public sealed partial class CompGUIWindow_GuildMain
         };
     }
 
-    /// <summary>What is decided seldom.</summary>
+    /// <summary>What is decided seldom. Nobody leaves by touching the largest button.</summary>
     private static Node Office(Func<CompGUIWindow_GuildMain> p_Window, out Node[] o_OfOwner)
     {
         o_OfOwner =
         [
             Decision("Edit", "icon/vertical-banner/Rose", Str_UI_Guild_Edit, () => p_Window().FromGUI_DataGuildModifyButton_OnClick(), ButtonLook.Violet),
             Decision("Manage", "icon/three-friends/Sky", Str_UI_Guild_Members, () => p_Window().FromGUI_ManageGuildMemberButton_OnClick(), ButtonLook.Blue),
-            Decision("Dissolve", "icon/broken-heart/Silver", Str_UI_GuildConfirmPopup_DisbandGuildTitle,
-                () => p_Window().FromGUI_GuildDissolutionButton_OnClick(), ButtonLook.Red),
+            Farewell("Dissolve", "icon/broken-heart/Rose", Str_UI_GuildConfirmPopup_DisbandGuildTitle, () => p_Window().FromGUI_GuildDissolutionButton_OnClick()),
         ];
         return Kit.Pop("GuildOffice", Str_UI_Guild_Office, o_OfOwner[0], o_OfOwner[1],
-            Decision("Leave", "icon/exit-door/Silver", Str_UI_GuildConfirmPopup_SecessionTitle, () => p_Window().FromGUI_MemberLeaveButton_OnClick(), ButtonLook.Grey),
-            o_OfOwner[2]);
+            new("Farewells", RectShape.Of(560, 64))
+            {
+                new HorizontalList { spacing = 12, sharesLength = true },
+                Farewell("Leave", "icon/exit-door/Silver", Str_UI_GuildConfirmPopup_SecessionTitle, () => p_Window().FromGUI_MemberLeaveButton_OnClick()),
+                o_OfOwner[2],
+            });
     }
 
     private static Node Decision(string p_Name, string p_Sprite, string p_StrId, Action p_OnClick, ButtonLook p_Look) =>
-        Kit.CallButton(p_Name, RectShape.Of(560, 92), p_Sprite, p_StrId, new Button { onClick = { p_OnClick } }, p_Look);
+        Kit.CallButton(p_Name, RectShape.Of(560, 112), p_Sprite, p_StrId, new Button { onClick = { p_OnClick } }, p_Look, 34);
+
+    private static Node Farewell(string p_Name, string p_Sprite, string p_StrId, Action p_OnClick) =>
+        Kit.CallButton(p_Name, RectShape.Of(274, 64), p_Sprite, p_StrId, new Button { onClick = { p_OnClick } }, ButtonLook.Grey, 19);
 
     private static Node Help(Action p_OnMore, out Text o_Words) => Kit.Pop(
         "TrackHelp", Str_UI_Guild_SeasonRewards, Kit.Localized("About", RectShape.Of(580, 130), Str_UI_Guild_SeasonAbout, Kit.BodyStyle),

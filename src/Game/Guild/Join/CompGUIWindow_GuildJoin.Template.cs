@@ -24,6 +24,7 @@ public sealed partial class CompGUIWindow_GuildJoin
             editor = GuildEditor.Create(out CompGUIGuildDataModifier modifier, () => window.FromGUI_InfoModifierModifyButtonClicked());
         hint.Node.Add(new JGuiLocalization { strId = Str_UI_Guild_FindHint });
         name.characterLimit = 20;
+        name.onSubmit.Add(_ => window.FromGUI_FindButtonClicked());
         Node[] lists = [recommended, open, asked];
         window = new()
         {

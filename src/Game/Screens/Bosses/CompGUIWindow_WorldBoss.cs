@@ -99,10 +99,7 @@ public sealed partial class CompGUIWindow_WorldBoss : CompGUIWindow
     public void OnTeamEditButtonClicked()
     {
         isOpenPopDeck = true;
-        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
-        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param =
-            new(ModeId.WorldBoss, TeamPresetId.WorldBoss) { stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck };
-        windows.Change_Window(WindowId.UncommonDragonManage, true);
+        CompGUIWindowManager.Instance!.Open_TeamEdit(ModeId.WorldBoss, TeamPresetId.WorldBoss);
     }
 
     private void Collect()
@@ -130,7 +127,7 @@ public sealed partial class CompGUIWindow_WorldBoss : CompGUIWindow
         {
             Asset? reward = level?.rewardAssetList.ElementAtOrDefault(i);
             rewardAssetItemArray[i].Node.SetActive(reward != null);
-            if (reward != null) rewardAssetItemArray[i].Set(reward);
+            if (reward != null) rewardAssetItemArray[i].Node.Set<Asset>(reward);
         }
     }
 }

@@ -11,7 +11,15 @@ public sealed class CompGUIViewGoddessShopItem : CompGUIView<DataGoddessShopItem
     /// <summary>The goddess put on what this lesson gave her.</summary>
     public readonly ConfiguredEvent onClothChanged = new();
 
+    /// <summary>Seen while this is the lesson to take next.</summary>
+    public Node? nextMark;
+
     public StateType state;
+
+    public bool CanBeLearned => Data != null && state is StateType.Unlock or StateType.Unlockable
+        && JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.IsEnough_Asset(Data!.Get_PriceToNextLevel());
+
+    public int Level => Data?.Level ?? 0;
 
     public enum StateType { Lock, Unlock, Unlockable, Limit, Max }
 
@@ -52,13 +60,25 @@ public sealed class CompGUIViewGoddessShopItemGroup : CompGUIView
     public required CompElementGroup shopItemGroup;
     public int tabIndex;
 
-    public override void Refresh() => shopItemGroup.Fill(
-        [.. JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_GoddessShop>().DataGoddessShopItem_Dic.Values.Where(item => item.subTableItem.tabIndex == tabIndex).OrderBy(static item => item.subTableItem.index)],
-        static (element, item) =>
-        {
-            element.Set(item);
-            element.Get<CompGUIDeliver>()?.Set(item.id);
-        });
+    public override void Refresh()
+    {
+        shopItemGroup.Fill(
+            [.. JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_GoddessShop>().DataGoddessShopItem_Dic.Values.Where(item => item.subTableItem.tabIndex == tabIndex).OrderBy(static item => item.subTableItem.index)],
+            static (element, item) =>
+            {
+                element.Set(item);
+                element.Get<CompGUIDeliver>()?.Set(item.id);
+            });
+        Mark_Next();
+    }
+
+    /// <summary>Among those that the player can pay, the first of the least learned stands out.</summary>
+    public void Mark_Next()
+    {
+        List<CompGUIViewGoddessShopItem> lessons = shopItemGroup.Get_Element_List<CompGUIViewGoddessShopItem>(false);
+        CompGUIViewGoddessShopItem? next = lessons.Where(static lesson => lesson.CanBeLearned).MinBy(static lesson => lesson.Level);
+        foreach (CompGUIViewGoddessShopItem lesson in lessons) lesson.nextMark?.SetActive(lesson == next);
+    }
 }
 
 /// <summary>The goddess as she is dressed.</summary>

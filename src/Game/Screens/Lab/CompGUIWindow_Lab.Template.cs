@@ -17,8 +17,15 @@ public sealed partial class CompGUIWindow_Lab
 
     private static Node Classroom(int p_TabIndex, string p_Room, string p_Board, string p_Pupil, params string[] p_Assets)
     {
-        var window = new CompGUIWindow_Lab
+        CompGUIWindow_Lab window = null!;
+        var rows = new CompElementGroup { template = () => Row(window) };
+        var group = new CompGUIViewGoddessShopItemGroup { shopItemGroup = rows, tabIndex = p_TabIndex };
+        Node lessons = Kit.Stack("Lessons", 4, new(6, 6, 12, 16)).With(rows, group);
+        Node scroll = Kit.Scroll(RectShape.Fill(20, 20, 18, 22), lessons, out ScrollView view);
+        var slider = new CompScrollSlider { scrollRect = view };
+        window = new()
         {
+            lessonGroup = group, compScrollSlider = slider,
             hudOptionData = new(true, p_Assets), selectedTabIndex = p_TabIndex,
             tabDatas =
             [
@@ -26,9 +33,6 @@ public sealed partial class CompGUIWindow_Lab
                 new(SpriteCatalog.Find("icon/wingfoot/Sky"), Str_UI_Lab_Tab1),
             ],
         };
-        var rows = new CompElementGroup { template = () => Row(window) };
-        Node lessons = Kit.Stack("Lessons", 4, new(6, 6, 12, 16))
-            .With(rows, new CompGUIViewGoddessShopItemGroup { shopItemGroup = rows, tabIndex = p_TabIndex });
         Node remark = Kit.Speech("Remark", RectShape.At(0.5f, 1, 142, -112, 372, 88), out Text words);
         words.Node.Add(new JGuiLocalization { strId = p_TabIndex == 0 ? Str_UI_Lab_Remark0 : Str_UI_Lab_Remark1 });
         return new($"Lab{p_TabIndex}", RectShape.Fill())
@@ -40,7 +44,7 @@ public sealed partial class CompGUIWindow_Lab
                 new Node("Board", RectShape.Fill(4, BoardTop, 4, Kit.HudBottom + 4))
                 {
                     new Image { spriteName = p_Board },
-                    Kit.Scroll(RectShape.Fill(20, 20, 18, 22), lessons, out _),
+                    scroll.With(slider),
                 }.Rising(),
             },
         };
@@ -81,6 +85,11 @@ public sealed partial class CompGUIWindow_Lab
             _note with { AlignX = 0.5f, Wraps = true, Color = _red });
         Node padlock = Kit.Icon("Padlock", RectShape.At(0, 0.5f, 56, -22, 40, 40), "icon/padlock/Silver");
         prices.With(lesson.costGroup);
+        lesson.nextMark = new("Next", RectShape.Fill(-4, -2, -6, 0), active: false)
+        {
+            new Image { spriteName = "Select", catchesTouches = false },
+            new Node("Light", RectShape.Fill(6)) { new Image { spriteName = "Bar_White", color = _yellow.WithAlpha(0.2f), catchesTouches = false } },
+        };
         lesson.lockState = Looks(terms, p_IsLocked: true);
         lesson.limitState = Looks(terms);
         lesson.unlockableState = lesson.unlockState = Looks(learn);
@@ -88,7 +97,7 @@ public sealed partial class CompGUIWindow_Lab
         return new("Lesson", RectShape.Of(0, 124))
         {
             deliver, name, level, growth, lesson,
-            new CompGuideLabelSetter_GoddessShopItem { jGameObject_Label = pointed, format = "Learn_{0}" },
+            new CompGuideLabelSetter_GoddessShopItem { jGameObject_Label = pointed, format = "Learn_{0}" }, lesson.nextMark,
             Kit.Picture("Icon", RectShape.At(0, 0.5f, 14, 3, 76, 76), out lesson.iconImage), padlock,
             Kit.Label("Name", RectShape.Fill(106, 12, 250, 80), out name.abilityNameText, _name),
             Kit.Label("Level", RectShape.At(1, 1, -184, -14, 70, 30), out level.levelText, _note with { AlignX = 1 }),

@@ -3,13 +3,25 @@ namespace ROzuredura;
 /// <summary>Lessons for the whole nest: one room asks for gold, the other for what only travellers bring home.</summary>
 public sealed partial class CompGUIWindow_Lab : CompGUIWindow
 {
+    public required CompGUIViewGoddessShopItemGroup lessonGroup;
+    public required CompScrollSlider compScrollSlider;
+
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_GoddessShop Lessons => Player.Get_SubPlayerData<SubPlayerData_GoddessShop>();
 
     public override void OnHudTabSelected(int p_Index) =>
         CompGUIWindowManager.Instance!.Change_Window(p_Index == 0 ? WindowId.Lab0 : WindowId.Lab1, false);
 
-    public override void Enter() { }
+    /// <summary>What is learnt for good lies above. Where the player was reading he reads on.</summary>
+    public override void Enter()
+    {
+        if (compScrollSlider.scrollRect.normalizedPosition.Y < 1) return;
+        List<Node> lessons = lessonGroup.shopItemGroup.Get_Element_List(p_IncludeDeactive: false);
+        int next = lessons.FindIndex(static lesson => lesson.Get<CompGUIViewGoddessShopItem>()!.state != CompGUIViewGoddessShopItem.StateType.Max);
+        if (next <= 0) return;
+        compScrollSlider.TargetRt = lessons[next];
+        compScrollSlider.MoveToTarget();
+    }
 
     public override void Exit() { }
 
@@ -19,6 +31,7 @@ public sealed partial class CompGUIWindow_Lab : CompGUIWindow
         ActionItem_Goddess_ShopItemLevelUp action = ActionItem_Goddess_ShopItemLevelUp.Run(Player, JTimer.Get_UTCNow(), id);
         if (action is { actionResultType: ActionResultType.Fail, notEnoughAsset: { } missing })
             CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
+        lessonGroup.Mark_Next();
         if (action.actionResultType != ActionResultType.Success || !action.prevIsLock || item.subTableItem.itemType != GoddessShopItemType.Cloth)
             return;
         JPop.PopWindow(

@@ -34,6 +34,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP
     {
         Node name = Kit.InputField("Name", RectShape.Of(592, 78), out userNickNameInputField, out Text hint);
         hint.Node.Add(new JGuiLocalization { strId = Str_UI_Friendly_NameHint });
+        userNickNameInputField.onSubmit.Add(_ => OnCustomMatchingButtonClicked());
         return new("Search", RectShape.At(0.5f, 0, 0, 206, 660, 100))
         {
             new Image { spriteName = "Panel_Cream" }, new VerticalList { padding = new(34, 34, 34, 34), spacing = 18, fitsContent = true },
@@ -60,14 +61,6 @@ public sealed partial class CompGUIWindow_FriendlyPVP
     private Node Deck()
     {
         opponent = new();
-        var fields = new Node("Fields", RectShape.Of(592, 330));
-        for (int i = 0; i < _teamPresetIds.Length; i++)
-        {
-            string id = _teamPresetIds[i];
-            fields.Add(FormationField.Create(i + 1, RectShape.At(i, 0.5f, 0, 0, 290, 330), () => OnTeamEditButtonClicked(id),
-                out CompGUIFormationSelector selector));
-            formationSelectors.Add(selector);
-        }
         CompElementGroup dragons = opponent.charGroup = new()
         {
             template = static () => Kit.Portrait("Dragon", RectShape.Of(78, 78), new CompGUICharIcon()),
@@ -81,7 +74,8 @@ public sealed partial class CompGUIWindow_FriendlyPVP
                 Kit.Label("Name", RectShape.Band(1, -10, 50, 84), out opponent.levelAndNameText, Kit.TitleStyle with { Size = 29 }),
                 new Node("Dragons", RectShape.Band(0, 12, 80, 10)) { new HorizontalList { spacing = 8, align = Align.Center }, dragons },
             },
-            Kit.Icon("Against", RectShape.Of(592, 54), "icon/crossed-swords/Ember"), fields,
+            Kit.Icon("Against", RectShape.Of(592, 54), "icon/crossed-swords/Ember"),
+            FormationField.Create_Pair(_teamPresetIds, OnTeamEditButtonClicked, formationSelectors),
             new Node("Line", RectShape.Of(592, 104))
             {
                 Kit.CallButton("Fight", RectShape.Of(340, 104), "icon/crossed-swords/Ember", Str_Word_Fight,

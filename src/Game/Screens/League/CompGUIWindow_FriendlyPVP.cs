@@ -78,8 +78,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
         if (action.actionResultType == ActionResultType.Fail)
             Pop_Fail(action.failType == ActionItem_FriendlyPVP_Start.FailType.NotEnoughTeamPresetCount
                 ? Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon : Str_UI_RankingPvp_FailMsgSameDragon);
-        else if (action.actionResultType == ActionResultType.Success && CompBattleController.Instance is { } battle
-            && battle.GetType() == typeof(CompBattleController_Campaign)) ((CompBattleController_Campaign)battle).GoFriendlyPVPMode();
+        else if (action.actionResultType == ActionResultType.Success) (CompBattleController.Instance as CompBattleController_Campaign)?.GoFriendlyPVPMode();
     }
 
     private IEnumerator<Wait> CR_Flush()

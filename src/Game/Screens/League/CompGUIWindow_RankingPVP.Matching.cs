@@ -37,8 +37,7 @@ public sealed partial class CompGUIWindow_RankingPVP
 
         bool isStarted = match.IsComplete && Start(match);
         yield return Wait.For(GameHold.CR_EndHoldGame());
-        if (isStarted && CompBattleController.Instance is { } battle && battle.GetType() == typeof(CompBattleController_Campaign))
-            ((CompBattleController_Campaign)battle).GoRankingPVPMode();
+        if (isStarted) (CompBattleController.Instance as CompBattleController_Campaign)?.GoRankingPVPMode();
     }
 
     private static bool Start(RankingPVPMatch p_Match)

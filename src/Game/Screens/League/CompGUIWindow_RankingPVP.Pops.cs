@@ -35,27 +35,16 @@ public sealed partial class CompGUIWindow_RankingPVP
         popLeagueResult = LeagueRise.Create(ConfirmSeasonResult),
     ];
 
-    private Node Deck()
-    {
-        var fields = new Node("Fields", RectShape.Of(592, 330));
-        for (int i = 0; i < _teamPresetIds.Length; i++)
+    private Node Deck() => Kit.Pop(
+        "Deck", Str_UI_League_Teams, FormationField.Create_Pair(_teamPresetIds, OnTeamEditButtonClicked, formationSelectors),
+        Kit.Localized("Advice", RectShape.Of(592, 62), Str_UI_League_TeamsAdvice, Kit.BodyStyle with { Size = 22, SmallestSize = 15 }),
+        new Node("Line", RectShape.Of(592, 104))
         {
-            string id = _teamPresetIds[i];
-            fields.Add(FormationField.Create(i + 1, RectShape.At(i, 0.5f, 0, 0, 290, 330), () => OnTeamEditButtonClicked(id),
-                out CompGUIFormationSelector selector));
-            formationSelectors.Add(selector);
-        }
-        return Kit.Pop(
-            "Deck", Str_UI_League_Teams, fields,
-            Kit.Localized("Advice", RectShape.Of(592, 62), Str_UI_League_TeamsAdvice, Kit.BodyStyle with { Size = 22, SmallestSize = 15 }),
-            new Node("Line", RectShape.Of(592, 104))
-            {
-                Kit.CallButton("Fight", RectShape.Of(340, 104), "icon/crossed-swords/Ember", Str_Word_Fight,
-                    new Button { onClick = { OnChallengeButtonClickedInPopDeck } }, ButtonLook.Gold, 40).With(Kit.GuideTarget("RankingPVPStart")),
-            },
-            Kit.Label("Closed", RectShape.Of(592, 34), out calcTimeGuideMessageText,
-                Kit.BodyStyle with { Size = 19, SmallestSize = 13, Color = Kit.Ink.WithAlpha(0.75f) }));
-    }
+            Kit.CallButton("Fight", RectShape.Of(340, 104), "icon/crossed-swords/Ember", Str_Word_Fight,
+                new Button { onClick = { OnChallengeButtonClickedInPopDeck } }, ButtonLook.Gold, 40).With(Kit.GuideTarget("RankingPVPStart")),
+        },
+        Kit.Label("Closed", RectShape.Of(592, 34), out calcTimeGuideMessageText,
+            Kit.BodyStyle with { Size = 19, SmallestSize = 13, Color = Kit.Ink.WithAlpha(0.75f) }));
 
     private Node Rewards()
     {

@@ -5,7 +5,19 @@ internal static class FormationField
 {
     private const float Scale = 0.92f;
 
-    public static Node Create(int p_Number, RectShape p_Rect, Action p_OnEdit, out CompGUIFormationSelector o_Selector)
+    /// <summary>A player's two teams, side by side.</summary>
+    public static Node Create_Pair(string[] p_TeamPresetIds, Action<string> p_OnEdit, List<CompGUIFormationSelector> p_Selectors)
+    {
+        var pair = new Node("Fields", RectShape.Of(592, 330));
+        foreach ((int i, string id) in p_TeamPresetIds.Index())
+        {
+            pair.Add(Create(i + 1, RectShape.At(i, 0.5f, 0, 0, 290, 330), () => p_OnEdit(id), out CompGUIFormationSelector selector));
+            p_Selectors.Add(selector);
+        }
+        return pair;
+    }
+
+    private static Node Create(int p_Number, RectShape p_Rect, Action p_OnEdit, out CompGUIFormationSelector o_Selector)
     {
         CompElementGroup slots = new() { template = static () => Kit.Panel("Slot", RectShape.Of(88, 88), "Round_Dark") },
             dragons = new() { template = static () => Kit.PortraitOfViews("Dragon", RectShape.Of(84, 84)) },

@@ -33,21 +33,12 @@ internal static class LeagueTeams
     }
 
     /// <summary>Nobody can fight in both teams.</summary>
-    public static void Edit(ModeId p_ModeId, string p_TeamPresetId, IEnumerable<string> p_TeamPresetIds)
-    {
-        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
-        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param = new(p_ModeId, p_TeamPresetId)
-        {
-            stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck,
-            unusableEvolSetIdHashSet =
-            [
-                .. p_TeamPresetIds.Where(id => id != p_TeamPresetId).SelectMany(static id => Get_Preset(id).Get_DataCharacter_List())
-                    .Select(static dragon => dragon.DataEvolSet.evolSetId),
-            ],
-            unusableMessageStrId = Str_UI_PvpTeamEdit_DragonManageUsedDragon,
-        };
-        windows.Change_Window(WindowId.UncommonDragonManage, true);
-    }
+    public static void Edit(ModeId p_ModeId, string p_TeamPresetId, IEnumerable<string> p_TeamPresetIds) =>
+        CompGUIWindowManager.Instance!.Open_TeamEdit(
+            p_ModeId, p_TeamPresetId,
+            p_TeamPresetIds.Where(id => id != p_TeamPresetId).SelectMany(static id => Get_Preset(id).Get_DataCharacter_List())
+                .Select(static dragon => dragon.DataEvolSet.evolSetId),
+            Str_UI_PvpTeamEdit_DragonManageUsedDragon);
 
     /// <summary>One of them at the foot of a screen, left or right.</summary>
     public static Node Bar(int p_Side, float p_Size, Action p_OnEdit, out CompGUICharGroup o_Team)

@@ -18,7 +18,6 @@ public sealed partial class CompGUIWindow_SecretMarket : CompGUIWindow
     protected override void WhenCreated()
     {
         Market.OnApplied_Reset += OnDataReseted;
-        tipText.text = JTableManager.Get_StringFormat(Str_UI_SecretMarket_CaptionTimeTip, ClockText.Of(Market.TicketAsset.NextCharge_LocalTime));
         CreateItems();
     }
 
@@ -91,6 +90,7 @@ public sealed partial class CompGUIWindow_SecretMarket : CompGUIWindow
 
     private void CreateItems()
     {
+        tipText.text = JTableManager.Get_StringFormat(Str_UI_SecretMarket_CaptionTimeTip, ClockText.Of_NextCharge(Market.TicketAsset));
         foreach (DataSecretMarketItem offer in Market.dataSecretMarketItem_Dic.Values)
         {
             if (!itemTemplateDic.TryGetValue(offer.SubTableItem.templateId, out Func<Node>? template))

@@ -20,12 +20,9 @@ public sealed partial class CompGUIWindow_GoddessLevel
         GameHold.During(() => Wait.For(CR_Change_Nickname()));
     }
 
-    /// <summary>It ends with the questions, also when another window takes the place of one.</summary>
     private IEnumerator<Wait> CR_Change_Nickname()
     {
-        yield return Wait.Until(static () => !JPop.IsPopWindowProtected);
-        Ask_ForGems();
-        yield return Wait.Until(static () => !JPop.IsPopWindowShow && !JPop.IsPopInputShow && !JPop.IsPopWaitingShow);
+        yield return Wait.For(JPop.CR_Ask(Ask_ForGems));
         JKernel.Remove_DisallowOnApplicationPauseLabel(Label);
     }
 

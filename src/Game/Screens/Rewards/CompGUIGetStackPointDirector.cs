@@ -5,7 +5,6 @@ namespace ROzuredura;
 /// <summary>Shows points being added to a gauge, and goes.</summary>
 public sealed class CompGUIGetStackPointDirector : Component
 {
-
     private const float SecondsShown = 2.5f;
 
     private static readonly HostStatic<List<CompGUIGetStackPointDirector>> _enabledList = new(static () => []);

@@ -9,7 +9,8 @@ public static class RewardPops
         if (JResources.Load(ResourceManager.Instance.popGetGuildContributionRewardPrefabPath)?.Create() is not { } pop) return;
         JKernel.DontDestroyOnLoad(pop);
         CompGUIGuildContributionReward reward = pop.Get<CompGUIGuildContributionReward>()!;
-        reward.needExpArray = [.. JTableManager.RootTable!.Get_SubTable<SubTable_GuildContributionLevelExp>().tableItem_Dic.Values.Select(static row => row.requiredExp)];
+        var levels = JTableManager.RootTable!.Get_SubTable<SubTable_GuildContributionLevelExp>();
+        reward.needExpArray = [.. levels.tableItem_Dic.Values.Select(static row => row.requiredExp)];
         (reward.startLevel, reward.startExp) = (p_Level, p_Exp);
         reward.assetGroup.Set(p_Assets);
         reward.coinEventStateGroup.Apply(p_IsCoinEvent ? "Enable" : "Disable");

@@ -10,12 +10,11 @@ public sealed partial class JGameStarter
     {
         Node titleObject = TitleWorld.Create(), publisher = Publisher(), developer = Developer();
         Node logo = TitleLogo.Create("Logo", ROzureduraConfig.GameTitle, JTableManager.Get_String(Str_System_Title_Ribbon));
-        Node koreanLogo = TitleLogo.Create("Logo_KR", ROzureduraConfig.GameTitle, "작은 용이 깨어나는 곳");
         Node progress = Progress(out TitleProgress titleProgress), tap = Tap(out Button button);
         var title = new Node("Title", RectShape.Fill())
         {
             Dusk(),
-            logo, koreanLogo, progress, tap,
+            logo, progress, tap,
             new Node("Info", RectShape.At(0, 1, 12, -12, 500, 700), active: JKernel.DebugMode) { Words(out Text info, _smallStyle) },
             new Node("Log", RectShape.At(0, 0, 14, 10, 500, 30)) { Words(out Text log, _smallStyle with { AlignY = 0 }) },
             new Node("Version", RectShape.At(1, 0, -14, 10, 200, 30))
@@ -35,7 +34,7 @@ public sealed partial class JGameStarter
             new JGameStarter
             {
                 mainCanvas = canvas, logoPanel_Publisher = publisher, logoPanel_Developer = developer, titlePanel = title, titleObject = titleObject,
-                titleLogoDefault = logo, titleLogo_List = [new("KR", koreanLogo)], tapToStart = tap, tapToStartButton = button,
+                titleLogoDefault = logo, tapToStart = tap, tapToStartButton = button,
                 infoText = info, logText = log, jAudio_ClipHolder = music, titleProgress = titleProgress,
             },
         };

@@ -10,7 +10,7 @@ internal static class TitleWorld
         Stage.Current.Display.Expect(_place);
         var world = new Node("TitleWorld")
         {
-            new Node("Ground") { new Ground { Look = _place, Horizon = 0.56f } },
+            new Node("Ground") { new Ground { Look = _place, Horizon = 0.56f, HasLandmark = false } },
             new Node("Camera") { new Camera { FieldOfView = 41 }, new TitleCamera() },
             Figure("dragon_fire_legendary_noon_7", new(0, 0, 1.8f), 2.75f, -14, "idle"),
             Figure("egg_super", new(0.1f, 0, -3.4f), 0.85f, 0, "idle"),

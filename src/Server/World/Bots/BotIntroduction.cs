@@ -3,6 +3,15 @@ namespace ROzuredura.Server;
 /// <summary>Who a bot is to others: in rankings and leagues, on the boss board, in a fight.</summary>
 internal static class BotIntroduction
 {
+    /// <summary>Somebody and his best dragons. Without a bot it is the player himself, with one of his teams.</summary>
+    public static (NetDataUserBasic User, NetDataTeamPreset Team) Create(Session p_Session, Bot? p_Bot, string p_OwnTeamId, int p_DragonCount = 6)
+    {
+        PlayerData player = p_Session.PlayerData;
+        return p_Bot == null
+            ? (player.CreateNetDataUserBasic(), player.CreateNetDataTeamPreset(p_OwnTeamId))
+            : (Create(p_Session, p_Bot), BotTeam.Create(player.table, p_Bot, p_Session.World.UtcNow, p_DragonCount));
+    }
+
     public static NetDataUserBasic Create(Session p_Session, Bot p_Bot)
     {
         Table table = p_Session.PlayerData.table;

@@ -3,24 +3,24 @@ namespace ROzuredura.Server;
 /// <summary>Chooses and raises the dragons of a bot.</summary>
 internal static class BotTeam
 {
+    /// <summary>Over the weeks levels grow more slowly than strength.</summary>
+    private const double PowerToLevel = 0.36;
+
     /// <summary>What rarer dragons need before they are common in teams: stages that their owner has behind him.</summary>
     private static readonly int[] RarityStages = [0, 30, 120, 500, 1500];
 
     public static NetDataTeamPreset Create(Table p_Table, Bot p_Bot, DateTime p_UtcNow, int p_Count) =>
         new() { netDataCharacter_List = Create(p_Table, p_Bot, p_Bot.Get_StageIndex(p_UtcNow), p_Count) };
 
-    /// <summary>Teams for a league, together exactly as strong as asked, and raised like those of the player.</summary>
-    public static NetDataPVPDeck Create_Deck(Session p_Session, Bot p_Bot, ModeId p_ModeId, long p_Power)
+    /// <summary>Teams for a league, together exactly as strong as asked.</summary>
+    /// <param name="p_Rival">Whom they are to fight.</param>
+    public static NetDataPVPDeck Create_Deck(Session p_Session, Bot p_Bot, ModeId p_ModeId, double p_Power, NetDataPVPDeck? p_Rival = null)
     {
         const int teamSize = 3;
-        PlayerData player = p_Session.PlayerData;
-        Table table = player.table;
+        Table table = p_Session.PlayerData.table;
         string formationId = table.Get_SubTable<SubTable_Mode>().Get_Item(p_ModeId)!.formationId;
         List<NetDataCharacter> dragons = Create(table, p_Bot, (int)Progress.With(p_Power).Stage, 2 * teamSize);
-        NetDataPVPDeck? own = p_ModeId == ModeId.FriendlyPVP
-            ? player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().CheckAndCreate_NetDataPVPDeck()
-            : player.Get_SubPlayerData<SubPlayerData_RankingPVP>().CheckAndCreate_NetDataPVPDeck();
-        if (own != null) Imitate(table, dragons, [.. own.netDataTeamPreset_List.SelectMany(static team => team.netDataCharacter_List)], p_Power);
+        if (p_Rival != null) Equip(table, p_Bot, dragons, p_Rival.Get_NetDataCharacterList(), p_Power);
         Train(table, dragons, p_Power);
         return new()
         {
@@ -32,6 +32,10 @@ internal static class BotTeam
             battlePowerAmount = (long)Get_Power(table, dragons),
         };
     }
+
+    /// <summary>What those dragons bring to the field.</summary>
+    public static double Get_Power(Table p_Table, List<NetDataCharacter> p_Dragons) =>
+        p_Dragons.Sum(dragon => (double)dragon.stat.Get_PowerAmount(p_Table));
 
     private static List<NetDataCharacter> Create(Table p_Table, Bot p_Bot, int p_StageIndex, int p_Count) =>
         [.. Choose_Lines(p_Table, p_Bot, p_StageIndex, p_Count).Select((line, i) => Raise(p_Table, p_Bot, line, p_StageIndex, i))];
@@ -62,17 +66,26 @@ internal static class BotTeam
     private static double Get_UsualLevel(int p_StageIndex) => p_StageIndex * (0.13 + p_StageIndex / 17000.0);
 
     /// <summary>
-    /// Most of a real team's strength comes from what its owner has collected. Equal numbers are no equal fight where one has armor and the
-    /// other a high level, so others have collected the same as the player, only more or less of it. Levels grow more slowly than strength.
+    /// Most of a real team's strength comes from what its owner has collected, and equal numbers are no equal fight where one side has armor and
+    /// the other life, or higher levels. So others have collected the same as the player, only more or less of it.
     /// </summary>
-    private static void Imitate(Table p_Table, List<NetDataCharacter> p_Dragons, List<NetDataCharacter> p_Models, long p_Power)
+    private static void Equip(Table p_Table, Bot p_Bot, List<NetDataCharacter> p_Dragons, List<NetDataCharacter> p_Models, double p_Power)
     {
-        double growth = Math.Pow(p_Power / Get_Power(p_Table, p_Models), 0.4);
-        foreach ((NetDataCharacter dragon, NetDataCharacter model) in p_Dragons.Zip(p_Models))
-            (dragon.level, dragon.stat) = (Math.Max(1, (int)(model.level * growth)), new(model.stat));
+        Stat collected = p_Models.Select(static model => model.stat).Aggregate(static (sum, stat) => sum + stat) * (1f / p_Models.Count);
+        double level = p_Models.Average(static model => model.level) * Math.Pow(p_Power / Get_Power(p_Table, p_Models), PowerToLevel);
+        (float damage, float life) = (p_Dragons.Average(static dragon => dragon.stat.DamagePerSec), p_Dragons.Average(static dragon => dragon.stat.MaxHp));
+        foreach ((int place, NetDataCharacter dragon) in p_Dragons.Index())
+        {
+            dragon.level = Math.Max(1, (int)(level * (0.9 + 0.2 * Dice.Roll(p_Bot.Uid, 21, place))));
+            dragon.stat = new(collected)
+            {
+                DamagePerSec = collected.DamagePerSec * dragon.stat.DamagePerSec / damage,
+                MaxHp = collected.MaxHp * dragon.stat.MaxHp / life,
+            };
+        }
     }
 
-    private static void Train(Table p_Table, List<NetDataCharacter> p_Dragons, long p_Power)
+    private static void Train(Table p_Table, List<NetDataCharacter> p_Dragons, double p_Power)
     {
         float factor = (float)(p_Power / Get_Power(p_Table, p_Dragons));
         foreach (NetDataCharacter dragon in p_Dragons)
@@ -81,7 +94,4 @@ internal static class BotTeam
             dragon.stat.MaxHp *= factor;
         }
     }
-
-    private static double Get_Power(Table p_Table, List<NetDataCharacter> p_Dragons) =>
-        p_Dragons.Sum(dragon => (double)dragon.stat.Get_PowerAmount(p_Table));
 }

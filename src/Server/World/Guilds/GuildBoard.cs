@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ROzuredura.Server;
 
 /// <summary>The boss board of the player's guild: the season's cells with the battles of its members on them.</summary>
@@ -17,7 +19,7 @@ internal static class GuildBoard
         foreach (GuildBossSeason.Battle battle in p_Season.battle_List)
         {
             ref NetDataGuildBingo.Cell cell = ref board.cellArray[battle.cellIndex];
-            (cell.userBasic, cell.teamPreset) = Introduce(p_Session, battle.uid);
+            (cell.userBasic, cell.teamPreset) = BotIntroduction.Create(p_Session, p_Session.Population.Find(battle.uid), TeamPresetId.GuildBoss, 4);
         }
         return board;
     }
@@ -29,7 +31,7 @@ internal static class GuildBoard
     {
         p_Season.battle_List.RemoveAll(battle => battle.endUtcTime == default && battle.startUtcTime + LongestBattle <= p_Until);
         DateTime start = TimeUtil.ToUtcTime(
-            DateTime.Parse(p_Season.seasonId, System.Globalization.CultureInfo.InvariantCulture), p_Session.PlayerData.CreatedServerUtcOffset);
+            DateTime.Parse(p_Season.seasonId, CultureInfo.InvariantCulture), p_Session.PlayerData.CreatedServerUtcOffset);
         NetDataGuildBingo board = NetDataGuildBingo.CreateBingo(p_Season.seasonId, p_Session.PlayerData.table);
         foreach ((DateTime time, Bot bot) in
             from uid in p_Guild.memberList
@@ -86,14 +88,5 @@ internal static class GuildBoard
             (double across, double down) = (lines[row], lines[p_Board.rowSize + column]);
             return (Math.Max(across, down), Math.Min(across, down), p_Board.cellArray[cell].multiply);
         });
-    }
-
-    private static (NetDataUserBasic, NetDataTeamPreset) Introduce(Session p_Session, long p_Uid)
-    {
-        PlayerData player = p_Session.PlayerData;
-        DateTime now = p_Session.World.UtcNow;
-        return p_Session.Population.Find(p_Uid) is { } bot
-            ? (BotIntroduction.Create(p_Session, bot), BotTeam.Create(player.table, bot, now, 4))
-            : (player.CreateNetDataUserBasic(), player.CreateNetDataTeamPreset(TeamPresetId.GuildBoss));
     }
 }

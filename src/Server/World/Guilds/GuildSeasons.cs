@@ -60,7 +60,7 @@ internal static class GuildSeasons
 
     private static void Run_Boss(Session p_Session, GuildRecord p_Record, DataGuild p_Guild)
     {
-        string today = p_Session.LocalNow.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        string today = LeagueSeasons.Get_SeasonId(p_Session.LocalNow);
         if (p_Record.boss.seasonId == today) return;
 
         PlayerData player = p_Session.PlayerData;

@@ -8,7 +8,7 @@ internal sealed record GuildWeek(DateTime Start, double Part)
     /// <summary>What an average bot gathers on an average day.</summary>
     private const double DailyScore = 60;
 
-    public string Id { get; } = Start.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+    public string Id { get; } = LeagueSeasons.Get_SeasonId(Start);
 
     public static GuildWeek Get_Current(DateTime p_LocalNow)
     {

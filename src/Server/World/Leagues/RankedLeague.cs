@@ -66,12 +66,11 @@ internal sealed class RankedLeague
 
     public NetDataUserRankingPVPRankSummary Create_Summary(LeagueScore p_Score)
     {
-        PlayerData player = _session.PlayerData;
-        DateTime now = _session.World.UtcNow;
+        (NetDataUserBasic user, NetDataTeamPreset team) = BotIntroduction.Create(_session, p_Score.Bot, TeamPresetId.Campaign);
         return new()
         {
-            userBasic = p_Score.Bot is { } other ? BotIntroduction.Create(_session, other) : player.CreateNetDataUserBasic(),
-            netDataTeamPreset = p_Score.Bot is { } bot ? BotTeam.Create(_table, bot, now, 6) : player.CreateNetDataTeamPreset(TeamPresetId.Campaign),
+            userBasic = user,
+            netDataTeamPreset = team,
             dailySeasonWinPoint = p_Score.WinPoint,
             dailySeasonWinCount = p_Score.WinCount,
             dailySeasonLoseCount = p_Score.LoseCount,

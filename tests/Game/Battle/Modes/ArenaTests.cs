@@ -120,6 +120,11 @@ public sealed class ArenaTests : OnlineTest
         Game.Click("FriendlyPVP/FindName");
         Online.Until(static () => IsHome);
         Assert.True(JPop.IsPopMessageShow);
+        Online.Until(static () => !JPop.IsPopMessageShow);
+        Game.Click("FriendlyPVP/Name");
+        Game.Press(Key.Return);
+        Online.Until(static () => IsHome);
+        Assert.True(JPop.IsPopMessageShow);
 
         List<string> team = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.FriendlyPVP_0)!.CharacterId_List;
         Save_Team([]);

@@ -72,6 +72,18 @@ public sealed class RankedMatchTests : ModeTest
     }
 
     [Theory]
+    [InlineData(0.2f, StringId.Str_UI_Match_Close)]
+    [InlineData(0.48f, StringId.Str_UI_Match_Formation)]
+    public void Only_a_defeat_that_was_nearly_a_victory_is_called_close(float left, string words)
+    {
+        ArenaPages.Start_Match(Game.PlayerData);
+        Ally good = new(), evil = new();
+        foreach (Ally side in (Ally[])[good, evil]) side.party_List.Add(Party.Create(League.goodNetDataPVPDeck!.netDataTeamPreset_List[0]));
+        foreach (PartyMember member in evil.Get_PartyMember_List()) member.hp = member.maxHp * left;
+        Assert.Equal(JTableManager.Get_StringFormat(words, left * 100), MatchVerdict.Describe(good, evil, StageFailType.AllDead, p_IsGivenUp: false));
+    }
+
+    [Theory]
     [InlineData(ModeId.RankingPVP)]
     [InlineData(ModeId.FriendlyPVP)]
     public void Whoever_studies_fights_hears_how_much_stronger_the_opponent_was(ModeId mode)

@@ -46,6 +46,23 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
+    public void Nothing_from_the_field_lies_over_what_the_guild_says()
+    {
+        Game.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().uid = 7;
+        CompGUIChat.Create();
+        CompGUIChat.Instance!.ToggleSetActiveChatGo(true);
+        Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
+        BattleMessage.Show_Asset(
+            AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gold, 922, Game.PlayerData)!, "", JPopMessage.SizeType.TwoLine);
+        Game.Wait(1);
+        Assert.Null(Game.Stage.FindActive("GUIPlayerLevelUp"));
+        Assert.False(JPop.IsPopMessageRiseShow);
+        CompGUIChat.Instance.ToggleSetActiveChatGo(false);
+        Game.Wait(3);
+        Assert.NotNull(Game.Stage.FindActive("GUIPlayerLevelUp"));
+    }
+
+    [Fact]
     public void What_the_player_meets_for_the_first_time_is_explained_once()
     {
         CompBeHittable.noDeathCheat = true;
@@ -53,7 +70,7 @@ public sealed class NoticeTests : CampaignTest
         Meet_Dreams();
         Assert.False(JPop.IsPopMessageShow);
         JPop.PopWindowCloseByCancel();
-        Game.Until(static () => JPop.IsPopMessageShow, 1);
+        Game.Until(static () => JPop.IsPopMessageShow, 9); // the world boss has come, too
         Assert.Equal(JTableManager.Get_String("Str_FirstWord_Dreams"), Game.TextOf("JPopMessage/Words"));
         Game.Until(static () => !JPop.IsPopMessageShow, 7);
         Meet_Dreams();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
@@ -54,6 +55,23 @@ public sealed class SecretMarketTests : GameTest
         ActionItem_SecretMarket_ShowItem.Run(Game.PlayerData, JTimer.Get_UTCNow(), data.uid);
         ((CompGUIWindow_SecretMarket)CompGUIWindowManager.Instance!.CurrentWindow!).OnBuyButtonClickedInPopup(offer);
         Assert.Equal((false, true), (data.isBuy, JPop.IsPopMessageRiseShow));
+    }
+
+    [Fact]
+    public void The_sign_names_the_next_draw_by_the_players_own_clock()
+    {
+        Assert_Sign();
+        Game.DeviceUtcNow = Market.TicketAsset.NextCharge_UtcTime.AddMinutes(1);
+        JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _);
+        Market.Apply_Reset();
+        Game.Frames(3);
+        Assert_Sign();
+
+        void Assert_Sign()
+        {
+            DateTime next = Market.TicketAsset.NextCharge_UtcTime + GameSurroundings.Current.DeviceUtcOffset;
+            Assert.Contains(next.ToString("hh:mm", CultureInfo.InvariantCulture), Game.TextOf("Closing"), StringComparison.Ordinal);
+        }
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
@@ -27,6 +28,30 @@ public sealed class AttendanceTests : GameTest
         Close_Reward();
         Assert.Equal("Attendance_NewUser", CompGUIAttendanceNew.enableInstance!.CurTabInfo!.subTableItem.id);
         Assert.Equal("Checked Normal Normal Normal Normal Normal Normal", States());
+    }
+
+    [Fact]
+    public void A_present_that_is_held_tells_its_name_and_is_not_taken()
+    {
+        Open();
+        Vector2 point = Game.Find("Days").Children[0].CenterOnScreen();
+        Game.Stage.Input.Push(InputRecord.Moved(point));
+        Game.Stage.Input.Push(InputRecord.Pressed(point));
+        Game.Wait(0.6);
+        Assert.Equal("Gems", Game.TextOf("GUIToolTipManager/Words"));
+        Game.Stage.Input.Push(InputRecord.Released(point));
+        Game.Frames(2);
+        Assert.Null(Game.Stage.FindActive("ToolTip"));
+        Assert.StartsWith("Checked", States(), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Different_presents_of_a_calendar_have_different_names()
+    {
+        Table table = Game.PlayerData.table;
+        foreach (SubTableItem_AttendanceNew board in table.Get_SubTable<SubTable_AttendanceNew>().tableItem_Dic.Values)
+            Assert.Distinct(board.dayItemList.Select(static day => day.rewardAssetId).Distinct()
+                .Select(id => Asset.Create_Asset(id, Game.PlayerData)!.AssetName));
     }
 
     [Fact]

@@ -64,6 +64,21 @@ public sealed class ShopTests : OnlineTest
     }
 
     [Fact]
+    public void Who_has_bought_all_baskets_comes_in_where_there_are_wares()
+    {
+        Enter();
+        Open(CompGUIWindow_Shop.TabType.Package);
+        Assert.Equal(CompGUIWindow_Shop.TabType.Package, Shop.tabType);
+        foreach (DataShopItem basket in Player.Get_SubPlayerData<SubPlayerData_Shop>().DataShopItemGroup_Dic.Values
+            .Where(static group => group.SubTableItem.shopTabType == ShopTabType.Package).SelectMany(static group => group.DataShopItem_List))
+            basket.remainStock = 0;
+        Game.Open(WindowId.Empty);
+        Open(CompGUIWindow_Shop.TabType.Package);
+        Assert.Equal(CompGUIWindow_Shop.TabType.General, Shop.tabType);
+        Assert.True(Game.Find("General/Ware").IsActive);
+    }
+
+    [Fact]
     public void Who_lacks_gems_is_led_to_them()
     {
         Enter();

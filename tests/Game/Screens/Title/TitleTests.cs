@@ -66,6 +66,14 @@ public sealed class TitleTests : OnlineTest
     }
 
     [Fact]
+    public void The_title_speaks_the_language_of_the_game_and_not_of_the_server()
+    {
+        Online.StartTitle();
+        Online.Until(() => IsTapAwaited);
+        Assert.Equal(("KR", "Where little dragons hatch"), (JMarketPlatform.Instance.countryCode, Game.TextOf("Ribbon/Words")));
+    }
+
+    [Fact]
     public void Without_a_tap_the_game_begins_by_itself_once()
     {
         Online.StartTitle();
@@ -269,7 +277,7 @@ public sealed class TitleTests : OnlineTest
     {
         Wire.Asked.Clear();
         Online.Until(() => IsTapAwaited);
-        Assert.True(JGameStarter.Instance!.titleLogo_List[0].titleLogo.IsActive);
+        Assert.True(JGameStarter.Instance!.titleLogoDefault.IsActive);
         Game.Click("Tap");
         Online.Until(() => IsInGame);
         return [.. Wire.Asked.Select(static asked => asked.Split(' ')[0])];

@@ -3,6 +3,8 @@ namespace ROzuredura;
 /// <summary>A race for damage: wave follows wave, each with the whole time, and every blow counts until the team or the time is at its end.</summary>
 public sealed partial class CompBattleController_DealBoss : CompBattleController_Waves, IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn
 {
+    public const string OnlyWorldId = "DealBoss_Neutral";
+
     public required Func<Node> resultPrefab;
     public required Text roundText, roundNumText;
     public required Node roundInfoGo;
@@ -22,7 +24,7 @@ public sealed partial class CompBattleController_DealBoss : CompBattleController
     /// <summary>Who comes without having begun, as developers do, meets the only legend.</summary>
     public override void Start_Stage()
     {
-        string world = Record.CurrentWorldId != "" ? Record.CurrentWorldId : CompGUIWindow_DealBoss.OnlyWorldId;
+        string world = Record.CurrentWorldId != "" ? Record.CurrentWorldId : OnlyWorldId;
         Start_Stage(world, Record.CurrentPhase, world);
     }
 

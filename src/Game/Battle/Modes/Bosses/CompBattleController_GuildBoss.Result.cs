@@ -44,11 +44,9 @@ public sealed partial class CompBattleController_GuildBoss
 
     private IEnumerator<Wait> CR_Thank(ServerActionItem_Guild_Boss_End p_End)
     {
-        if (p_End.addedGuildContributionExp > 0)
-            CompGUIWindowManager.Instance!.PopGetGuildContributionReward(
-                p_End.prevGuildContributionLevel, p_End.prevGuildContributionExp, p_End.addedGuildContributionExp, p_End.addedGuildRewardAssets,
-                PlayerData.table.Get_SubTable<SubTable_GuildRewardByContent>().Get_Item("GuildBossClear")?.isCoinEvent == true);
-        Show_StackPoints(p_End.stackPointChangeInfoDic);
+        Show_Contribution(
+            "GuildBossClear", p_End.prevGuildContributionLevel, p_End.prevGuildContributionExp, p_End.addedGuildContributionExp,
+            p_End.addedGuildRewardAssets, p_End.stackPointChangeInfoDic);
         yield return Wait.GameSeconds(popGuildContributionDuration);
     }
 }

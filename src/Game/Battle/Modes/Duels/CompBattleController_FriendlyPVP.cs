@@ -35,7 +35,7 @@ public sealed partial class CompBattleController_FriendlyPVP : CompBattleControl
     {
         foreach (string id in _teamPresetIds)
         {
-            DataTeamPreset preset = LeagueTeams.Get_Preset(id);
+            DataTeamPreset preset = PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(id) ?? new();
             Add_Team(AllyFlagsType.Good, Party.Create(preset), preset.formationId, p_IsUser: true);
         }
         foreach (NetDataTeamPreset team in evilAllyInfo.netDataPVPDeck!.netDataTeamPreset_List)

@@ -3,7 +3,6 @@ namespace ROzuredura;
 /// <summary>The lobby of the duel with a legend: how hard others have hit him, and how hard the player has.</summary>
 public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfoWindow
 {
-    public const string OnlyWorldId = "DealBoss_Neutral";
     private const int MostRankers = 100, MostMarks = 4;
 
     private Text myBestScoreText = null!, myRankText = null!, myHighRankRatioText = null!;
@@ -13,7 +12,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     private Node popRankReward = null!, popDeckInfo = null!, popRanking = null!, _pole = null!;
     private Node? _place;
     private WorldLight _formerLight = null!;
-    private string _worldId = OnlyWorldId;
+    private readonly string _worldId = CompBattleController_DealBoss.OnlyWorldId;
     private int _myRank, _totalUserCount;
     private long _myBestScore;
 
@@ -33,7 +32,6 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
 
     public override void Enter()
     {
-        _worldId = OnlyWorldId;
         popRanking.Get<CompGUIPop_BossRanking>()!.attributeIconImage.sprite =
             ResourceManager.GetSprite_AttributeIcon(Player.table.Get_SubTable<SubTable_World>().Get_Item(_worldId)!.mainAttributeId);
         Show_Place();
@@ -113,13 +111,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     }
 
     /// <summary>The panel is open again when the player comes back.</summary>
-    public void OnPopDeckInfoTeamEditButtonClicked()
-    {
-        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
-        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param =
-            new(ModeId.DealBoss, _worldId) { stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck };
-        windows.Change_Window(WindowId.UncommonDragonManage, true);
-    }
+    public void OnPopDeckInfoTeamEditButtonClicked() => CompGUIWindowManager.Instance!.Open_TeamEdit(ModeId.DealBoss, _worldId);
 
     public void OnTicketAddButtonClicked() => TicketPurchase.Ask(
         Record.Get_TicketChargeCostAsset(), Str_DealBossChargePopup_BuyTitle, Str_DealBossChargePopup_BuyDesc,

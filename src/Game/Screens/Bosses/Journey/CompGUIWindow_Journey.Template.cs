@@ -48,7 +48,8 @@ public sealed partial class CompGUIWindow_Journey
         return new("Foot", RectShape.Band(0, 0, 244))
         {
             new Image { spriteName = "Nav_Bar", fillsWindow = true },
-            row.With(new Image { color = Color.Clear }, new Button { onClick = { () => popRatingRewardDesc.SetActive(true) } }), open, Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, _again, ButtonLook.Blue, 28),
+            row.With(new Image { color = Color.Clear }, new Button { onClick = { () => popRatingRewardDesc.SetActive(true) } }), open,
+            Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, _again, ButtonLook.Blue, 28),
             Kit.SignButton("Help", RectShape.At(0.5f, 0, 270, 138, 60, 60), "icon/help/Silver", () => popHowtoGetBox.SetActive(true)),
         };
     }

@@ -21,8 +21,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     public override void Enter()
     {
         closeDescText.text = Describe_ClosedTime(Str_UI_Journey_LockChallengeTime);
-        resetDescText.text = JTableManager.Get_StringFormat(
-            Str_UI_Journey_ResetTimeInfor, ClockText.Of(JTimer.Get_DeviceTimeFromLocal(Record.ResetLocalTime)));
+        resetDescText.text = JTableManager.Get_StringFormat(Str_UI_Journey_ResetTimeInfor, ClockText.Of_NextCharge(Record.ResetTicketAsset));
         Close_Pops();
         RefreshView();
         popDeckInfo.SetActive(isOpenPopDeckInfo && _deck.DataDungeon != null);
@@ -68,19 +67,11 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
         if (p_Comp.DataDungeon is not { } dungeon) return;
         var dragons = Player.Get_SubPlayerData<SubPlayerData_Character>();
         isOpenPopDeckInfo = true;
-        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
-        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param =
-            new(ModeId.Journey, dungeon.SubTableItem.worldId)
-            {
-                stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck,
-                unusableEvolSetIdHashSet =
-                [
-                    .. Record.dataDungeon_Dic.Values.Where(static other => !other.IsEnterable).SelectMany(static other => other.enteredCharId_Array)
-                        .Select(dragon => dragons.Get_DataCharacter(dragon)!.DataEvolSet.evolSetId),
-                ],
-                unusableMessageStrId = Str_UI_Journey_DragonManageUsedDragon,
-            };
-        windows.Change_Window(WindowId.UncommonDragonManage, true);
+        CompGUIWindowManager.Instance!.Open_TeamEdit(
+            ModeId.Journey, dungeon.SubTableItem.worldId,
+            Record.dataDungeon_Dic.Values.Where(static other => !other.IsEnterable).SelectMany(static other => other.enteredCharId_Array)
+                .Select(dragon => dragons.Get_DataCharacter(dragon)!.DataEvolSet.evolSetId),
+            Str_UI_Journey_DragonManageUsedDragon);
     }
 
     public void OnChallengeButtonClicked(CompGUIViewJourneyDungeon p_Comp)

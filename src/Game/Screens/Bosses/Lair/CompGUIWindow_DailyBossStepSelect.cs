@@ -64,13 +64,7 @@ public sealed partial class CompGUIWindow_DailyBossStepSelect : CompGUIWindow
         CompBattleController_Mode.Show_Contribution(action, "DailyBossClear");
     }
 
-    public void OnTeamEditButtonClicked()
-    {
-        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
-        windows.Get_Window<CompGUIWindow_UncommonDragonManage>(WindowId.UncommonDragonManage)!.param =
-            new(ModeId.DailyBoss, worldId) { stateType = CompGUIWindow_UncommonDragonManage.StateType.EditDeck };
-        windows.Change_Window(WindowId.UncommonDragonManage, true);
-    }
+    public void OnTeamEditButtonClicked() => CompGUIWindowManager.Instance!.Open_TeamEdit(ModeId.DailyBoss, worldId);
 
     private static string Get_Reason(ActionItem_DailyBoss_ImmediateSuccess.FailType p_FailType) => p_FailType switch
     {

@@ -42,6 +42,7 @@ public sealed partial class CompGUIAwakening
         var gifts = new CompElementGroup { template = () => Gift(p_Panel) };
         var face = new Image { spriteName = "Panel_Row" };
         var ring = new Image { spriteName = "Round_Dark", catchesTouches = false };
+        Node call = new("Call", RectShape.Fill(-6, -6, -6, -4), active: false) { new Image { spriteName = "Select", catchesTouches = false } };
         return new("Level", RectShape.Of(0, 122))
         {
             face, new CompGUIAwakeningSkillGroup { skillElementGroup = gifts },
@@ -49,8 +50,9 @@ public sealed partial class CompGUIAwakening
             {
                 items =
                 {
-                    ["Activation"] = new() { { face, "Panel_Row" }, { ring, "Round_Gold" } },
-                    ["Deactivation"] = new() { { face, "Panel_Inset" }, { ring, "Round_Dark" } },
+                    ["Activation"] = new() { { face, "Panel_Row" }, { ring, "Round_Gold" }, { call, false } },
+                    ["Waiting"] = new() { { face, "Button_Violet" }, { ring, "Round_Gold" }, { call, true } },
+                    ["Deactivation"] = new() { { face, "Panel_Inset" }, { ring, "Round_Dark" }, { call, false } },
                 },
             },
             new Node("Ring", RectShape.At(0, 0.5f, 10, 2, 54, 54)) { ring },
@@ -60,6 +62,7 @@ public sealed partial class CompGUIAwakening
                 new HorizontalList { spacing = 8, sharesLength = true, fillsAcross = true },
                 gifts,
             },
+            call,
             StartEffect(30),
         };
     }

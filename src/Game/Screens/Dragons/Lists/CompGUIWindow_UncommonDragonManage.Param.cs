@@ -1,7 +1,15 @@
 namespace ROzuredura;
 
-public sealed partial class CompGUIWindow_UncommonDragonManage
+public sealed partial class CompGUIWindow_UncommonDragonManage : ITeamWindow
 {
+    public void Show_Team(ModeId p_ModeId, string p_TeamPresetId) => param = new(p_ModeId, p_TeamPresetId);
+
+    public void Edit_Team(ModeId p_ModeId, string p_TeamPresetId, IEnumerable<string> p_ExcludedEvolSetIds, string p_ExcludedStrId) =>
+        param = new(p_ModeId, p_TeamPresetId)
+        {
+            stateType = StateType.EditDeck, unusableEvolSetIdHashSet = [.. p_ExcludedEvolSetIds], unusableMessageStrId = p_ExcludedStrId,
+        };
+
     /// <summary>Whose team is shown, and who may not join it.</summary>
     public sealed class Param(ModeId p_ModeId = ModeId.Campaign, string p_TeamPresetId = "")
     {

@@ -3,8 +3,6 @@ namespace ROzuredura;
 /// <summary>Taking a day's present, and what follows from it.</summary>
 public sealed partial class CompGUIAttendanceNew
 {
-    private const string ContentId = "CheckAttendance";
-
     public void OnTakeRewardButtonClicked(CompGUIAttendanceNewItem p_Item)
     {
         if (CurTabInfo is not { } tab) return;
@@ -16,7 +14,7 @@ public sealed partial class CompGUIAttendanceNew
             // A full row stays in sight until the player has seen it.
             if (action.isLastDayInCycle) p_Item.SetState(CompGUIAttendanceNewItem.StateType.RewardTaked);
             else RefreshPanel();
-            Show_OtherRewards(action);
+            CompBattleController_Mode.Show_Contribution(action, "CheckAttendance");
             CompGUIJPopWindowItem_Reward.Create_GetReward(
                 JTableManager.Get_String(Str_UI_Attendance_RewardTitle), action.addedAsset_List, null, Get_NextStep(tab, action.isLastDayInCycle));
         }
@@ -41,17 +39,4 @@ public sealed partial class CompGUIAttendanceNew
         {
             if (Node.Exists()) RefreshAll();
         });
-
-    private static void Show_OtherRewards(ActionItem_AttendanceNew_TakeReward p_Action)
-    {
-        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
-        if (p_Action.addedGuildContributionExp > 0)
-        {
-            bool isCoinEvent = Player.table.Get_SubTable<SubTable_GuildRewardByContent>().Get_Item(ContentId)?.isCoinEvent == true;
-            windows.PopGetGuildContributionReward(
-                p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp,
-                p_Action.addedGuildContributionExp, p_Action.addedGuildRewardAssets ?? [], isCoinEvent);
-        }
-        if (Player.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0)) windows.PopGetStackPoint(p_Action.stackPointChangeInfoDic);
-    }
 }

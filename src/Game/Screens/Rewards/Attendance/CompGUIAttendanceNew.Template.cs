@@ -112,7 +112,7 @@ public sealed partial class CompGUIAttendanceNew
         button.onClick.Add(() => p_Calendar.OnTakeRewardButtonClicked(item));
         return new("Day", RectShape.Of(CellWidth, CellHeight))
         {
-            item, item.stateGroup, button, glow, new Node("Frame", RectShape.Fill()) { frame },
+            item, item.stateGroup, button, new CompGUIToolTipOpener { delay = Kit.TipSeconds }, glow, new Node("Frame", RectShape.Fill()) { frame },
             new Node("Background", RectShape.Fill(8)) { background },
             new Node("Icon", RectShape.At(0.5f, 1, 0, -34, 84, 84)) { icon },
             new Node("Star", RectShape.At(0, 1, 8, -34, 40, 30)) { star },

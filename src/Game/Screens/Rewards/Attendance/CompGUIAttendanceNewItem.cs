@@ -23,6 +23,7 @@ public sealed class CompGUIAttendanceNewItem : Component
         rewardCountText.text = p_Reward.HasUnit
             ? p_Reward.StrCountAndUnit
             : string.Format(CultureInfo.CurrentCulture, rewardCountFormat, p_Reward.Count);
+        Node.Set<Asset>(p_Reward);
         SubTableItem_Character? dragon = (p_Reward as AssetCharacter)?.DataCharacter.CharSubTableItem;
         Show(bgImage, dragon?.BgSpriteName);
         Show(starImage, dragon?.StarSpriteName);

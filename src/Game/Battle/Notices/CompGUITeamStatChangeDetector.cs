@@ -67,7 +67,7 @@ public sealed class CompGUITeamStatChangeDetector : Component
     protected override void EachLateFrame()
     {
         bool wasInScreen = _isInScreen;
-        _isInScreen = !CompGUIWindowManager.IsNull && CompGUIWindowManager.Instance!.IsShow;
+        _isInScreen = CompGUIWindowManager.IsScreenOpen;
         if (wasInScreen && !_isInScreen) Fall_Silent();
         if (!_isPlay || JPop.IsPopWindowShow || (!_isInScreen && CompGUIPop.IsActivePop)) return;
         if (!_isPop)
