@@ -86,7 +86,7 @@ internal sealed class BattleEstimate(Table table)
 
     /// <summary>The share of a team's whole life that others take away while both are at full strength.</summary>
     private double GetLossPerSecond(Fighter[] team, Fighter[] others) =>
-        others.Sum(attacker => team.Average(target => DamagePerSecond(attacker, target) / target.Stat.MaxHp)) / team.Length;
+        others.Sum(attacker => team.Average(target => DamagePerSecond(attacker, target))) / team.Sum(static target => target.Stat.MaxHp);
 
     private Fighter GetEnemy(string id, int level)
     {
