@@ -1,5 +1,6 @@
 using SkiaSharp;
 using static ROzuredura.Engine.Painting.Brushes;
+using static System.FormattableString;
 
 namespace ROzuredura.Engine.Painting;
 
@@ -53,7 +54,8 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M40 40 C30 16 14 12 4 18 C4 40 14 58 38 60 Z", 0xFFFFFF, 0xC8D0F4);
         Part(canvas, "M60 40 C70 16 86 12 96 18 C96 40 86 58 62 60 Z", 0xFFFFFF, 0xC8D0F4);
-        Part(canvas, "M36 16 L44 24 C47 28 53 28 56 24 L64 16 L70 30 L64 50 L84 90 C66 96 34 96 16 90 L36 50 L30 30 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M36 16 L44 24 C47 28 53 28 56 24 L64 16 L70 30 L64 50 L84 90 C66 96 34 96 16 90 L36 50 L30 30 Z",
+            tint.Light, Middle(tint), tint.Dark);
         Stroke(canvas, "M46 60 L40 90 M56 60 L62 90", Mix(tint.Dark, Rim, 0.4f), 3, 130);
         Part(canvas, "M34 47 L66 47 L68 57 L32 57 Z", 0xD8A0FF, 0x7E3CC8);
         Disc(canvas, 50, 52, 6, 0xE0FFFF, 0x48B0F0);
@@ -63,7 +65,8 @@ internal static partial class IconPaintings
     {
         Stroke(canvas, "M36 24 C12 22 14 48 28 52 M64 24 C88 22 86 48 72 52", Rim, 15);
         Stroke(canvas, "M36 24 C12 22 14 48 28 52 M64 24 C88 22 86 48 72 52", Brass, 7);
-        Part(canvas, "M38 18 L62 18 L60 32 C80 38 86 54 76 68 C70 78 64 84 64 90 L36 90 C36 84 30 78 24 68 C14 54 20 38 40 32 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M38 18 L62 18 L60 32 C80 38 86 54 76 68 C70 78 64 84 64 90 L36 90 C36 84 30 78 24 68 C14 54 20 38 40 32 Z",
+            tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M20 49 L80 49 C81 55 80 60 77 65 L23 65 C20 60 19 55 20 49 Z", 0xFFE488);
         Stroke(canvas, "M24 61 L32 53 L40 61 L48 53 L56 61 L64 53 L72 61", 0xC0603C, 4);
         Part(canvas, "M32 9 L68 9 L66 20 L34 20 Z", 0xFFF0B0, Bronze);
@@ -85,7 +88,8 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M28 36 C10 34 4 18 8 4 C18 14 30 16 40 24 Z", 0xFFD890, 0xB8583C);
         Part(canvas, "M72 36 C90 34 96 18 92 4 C82 14 70 16 60 24 Z", 0xFFD890, 0xB8583C);
-        Part(canvas, "M50 18 C74 18 86 34 84 52 C83 64 76 68 72 72 L70 90 L58 94 L50 90 L42 94 L30 90 L28 72 C24 68 17 64 16 52 C14 34 26 18 50 18 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M50 18 C74 18 86 34 84 52 C83 64 76 68 72 72 L70 90 L58 94 L50 90 L42 94 L30 90 L28 72 C24 68 17 64 16 52 C14 34 26 18 50 18 Z",
+            tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M24 46 L44 52 C44 64 38 68 32 66 C25 64 23 56 24 46 Z", 0x2A1038);
         Mark(canvas, "M76 46 L56 52 C56 64 62 68 68 66 C75 64 77 56 76 46 Z", 0x2A1038);
         canvas.Circle(35, 58, 4.5f, Flat(0xFFC840));
@@ -169,7 +173,8 @@ internal static partial class IconPaintings
     private static void Bag(SKCanvas canvas, IconTint tint)
     {
         Part(canvas, "M34 26 L26 7 L42 13 L50 5 L58 13 L74 7 L66 26 Z", tint.Light, tint.Dark);
-        Part(canvas, "M36 26 L64 26 C82 40 94 60 90 76 C87 90 72 94 50 94 C28 94 13 90 10 76 C6 60 18 40 36 26 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M36 26 L64 26 C82 40 94 60 90 76 C87 90 72 94 50 94 C28 94 13 90 10 76 C6 60 18 40 36 26 Z",
+            tint.Light, Middle(tint), tint.Dark);
         Part(canvas, "M31 23 L69 23 L70 33 L30 33 Z", 0xFFF0A0, Bronze);
         Disc(canvas, 50, 64, 17, 0xFFF6B8, 0xFFC840, 0xE8902C);
         Mark(canvas, "M50 53 L53.5 60 L61 61 L55.5 66 L57 74 L50 70 L43 74 L44.5 66 L39 61 L46.5 60 Z", 0xFFFFFF, 230);
@@ -180,7 +185,8 @@ internal static partial class IconPaintings
         Part(canvas, "M12 44 L18 16 C22 8 78 8 82 16 L88 44 Z", tint.Light, tint.Dark);
         Mark(canvas, "M20 42 L24 22 L76 22 L80 42 Z", 0x4A2038);
         canvas.Circle(50, 44, 36, Around(50, 44, 36, [Rgb(0xFFF6A0, 230), Rgb(0xFFE070, 0)], [0, 1]));
-        foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)[(34, 44), (66, 44), (50, 38)]) Disc(canvas, x, y, 11, 0xFFF8B8, 0xFFC43C, 0xE0882C);
+        foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)
+                 [(34, 44), (66, 44), (50, 38)]) Disc(canvas, x, y, 11, 0xFFF8B8, 0xFFC43C, 0xE0882C);
         Part(canvas, "M9 50 L91 50 L88 90 L12 90 Z", tint.Light, Middle(tint), tint.Dark);
         Part(canvas, "M6 46 L94 46 L94 57 L6 57 Z", 0xFFF0A0, Bronze);
         Part(canvas, "M40 50 L60 50 L60 70 L50 76 L40 70 Z", 0xFFFAC8, 0xE8A038);
@@ -190,7 +196,8 @@ internal static partial class IconPaintings
     /// <summary>Fresh from the fire, and more likely today.</summary>
     private static void Breath(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M50 95 C20 95 6 74 14 50 C18 56 22 58 26 56 C18 32 34 22 36 4 C52 12 56 24 56 34 C62 30 64 22 62 14 C82 26 94 48 88 68 C84 86 70 95 50 95 Z", 0xFFF08A, 0xFFA030, 0xF0503A);
+        Part(canvas, "M50 95 C20 95 6 74 14 50 C18 56 22 58 26 56 C18 32 34 22 36 4 C52 12 56 24 56 34 C62 30 64 22 62 14 C82 26 94 48 88 68 C84 86 70 95 50 95 Z",
+            0xFFF08A, 0xFFA030, 0xF0503A);
         Part(canvas, "M50 36 C64 36 74 56 74 68 C74 82 64 90 50 90 C36 90 26 82 26 68 C26 56 36 36 50 36 Z", Cream, tint.Light, tint.Dark);
         Mark(canvas, "M50 52 L54 61 L64 62 L56.5 68 L59 78 L50 72.5 L41 78 L43.5 68 L36 62 L46 61 Z", 0xFFFFFF, 240);
     }
@@ -203,7 +210,7 @@ internal static partial class IconPaintings
         foreach (float y in (ReadOnlySpan<float>)[36, 53, 70])
         {
             canvas.Box(49, y + 1, 23, 6, 3, Flat(0xC8A890));
-            Stroke(canvas, $"M29 {y + 3} L35 {y + 9} L44 {y - 2}", 0x2FA84A, 6);
+            Stroke(canvas, Invariant($"M29 {y + 3} L35 {y + 9} L44 {y - 2}"), 0x2FA84A, 6);
         }
     }
 
@@ -220,7 +227,7 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M10 18 L90 18 L90 92 L10 92 Z", 0xFFFFFF, 0xF4E4D8);
         Part(canvas, "M10 18 L90 18 L90 40 L10 40 Z", tint.Light, tint.Dark);
-        foreach (float x in (ReadOnlySpan<float>)[30, 70]) Part(canvas, $"M{x - 4} 8 L{x + 4} 8 L{x + 4} 28 L{x - 4} 28 Z", 0xFFFFFF, 0xA8B4D8);
+        foreach (float x in (ReadOnlySpan<float>)[30, 70]) Part(canvas, Invariant($"M{x - 4} 8 L{x + 4} 8 L{x + 4} 28 L{x - 4} 28 Z"), 0xFFFFFF, 0xA8B4D8);
         for (int i = 0; i < 6; i++) canvas.Box(20 + i % 3 * 23, 49 + i / 3 * 20, 14, 13, 3, Flat(i == 4 ? 0xFFC23Cu : 0xD8C4CCu));
         Stroke(canvas, "M45 74 L49 79 L58 67", 0x2FA84A, 6);
     }
@@ -264,7 +271,8 @@ internal static partial class IconPaintings
 
     private static void Question(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M50 7 C76 7 94 23 94 45 C94 67 76 82 52 82 L32 95 L33 79 C16 74 6 61 6 45 C6 23 24 7 50 7 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M50 7 C76 7 94 23 94 45 C94 67 76 82 52 82 L32 95 L33 79 C16 74 6 61 6 45 C6 23 24 7 50 7 Z",
+            tint.Light, Middle(tint), tint.Dark);
         Stroke(canvas, "M37 34 C38 18 64 19 63 35 C62 44 51 44 50 54", Rim, 17, 130);
         Stroke(canvas, "M37 34 C38 18 64 19 63 35 C62 44 51 44 50 54", 0xFFFFFF, 10);
         canvas.Circle(50, 68, 7, Flat(0xFFFFFF));
@@ -289,7 +297,8 @@ internal static partial class IconPaintings
 
     private static void Moon(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M56 8 C34 20 32 60 66 74 C76 78 86 76 92 70 C84 90 62 97 42 91 C16 84 4 58 12 36 C18 18 36 6 56 8 Z", 0xFFFCC8, 0xFFDC70, 0xE8A048);
+        Part(canvas, "M56 8 C34 20 32 60 66 74 C76 78 86 76 92 70 C84 90 62 97 42 91 C16 84 4 58 12 36 C18 18 36 6 56 8 Z",
+            0xFFFCC8, 0xFFDC70, 0xE8A048);
         Part(canvas, "M55 12 L80 12 L80 20 L67 34 L81 34 L81 43 L53 43 L53 35 L66 21 L55 21 Z", 0xFFFFFF, tint.Light, tint.Dark);
         Part(canvas, "M74 48 L93 48 L93 54 L84 63 L94 63 L94 70 L73 70 L73 64 L82 55 L74 55 Z", 0xFFFFFF, tint.Light, tint.Dark);
     }
@@ -297,7 +306,8 @@ internal static partial class IconPaintings
     private static void Globe(SKCanvas canvas, IconTint tint)
     {
         Disc(canvas, 50, 50, 42, Mix(tint.Light, 0x8AE0FF, 0.5f), 0x2F86E8);
-        Mark(canvas, "M18 30 C30 14 46 14 52 20 C56 32 42 36 44 46 C38 58 26 48 20 50 C12 44 12 36 18 30 Z M56 52 C70 42 86 48 88 56 C82 76 66 86 58 84 C60 72 46 64 56 52 Z M68 18 C78 22 86 32 88 40 C78 40 66 32 68 18 Z", Mix(tint.Dark, 0x5AC850, 0.6f));
+        Mark(canvas, "M18 30 C30 14 46 14 52 20 C56 32 42 36 44 46 C38 58 26 48 20 50 C12 44 12 36 18 30 Z M56 52 C70 42 86 48 88 56 C82 76 66 86 58 84 C60 72 46 64 56 52 Z M68 18 C78 22 86 32 88 40 C78 40 66 32 68 18 Z",
+            Mix(tint.Dark, 0x5AC850, 0.6f));
         Glint(canvas, 27, 30, 8);
     }
 
@@ -307,8 +317,8 @@ internal static partial class IconPaintings
         Part(canvas, "M36 22 L36 14 L43 14 L43 19 L57 19 L57 14 L64 14 L64 22 L64 70 L36 70 Z", tint.Light, Middle(tint));
         foreach (float x in (ReadOnlySpan<float>)[8, 66])
         {
-            Part(canvas, $"M{x + 2} 46 L{x + 24} 46 L{x + 24} 92 L{x + 2} 92 Z", tint.Light, tint.Dark);
-            Part(canvas, $"M{x - 3} 48 L{x + 13} 24 L{x + 29} 48 Z", 0xFF9A8A, 0xC8344E);
+            Part(canvas, Invariant($"M{x + 2} 46 L{x + 24} 46 L{x + 24} 92 L{x + 2} 92 Z"), tint.Light, tint.Dark);
+            Part(canvas, Invariant($"M{x - 3} 48 L{x + 13} 24 L{x + 29} 48 Z"), 0xFF9A8A, 0xC8344E);
             canvas.Box(x + 9, 56, 8, 13, 4, Flat(0x4A2440));
         }
         Part(canvas, "M28 60 L72 60 L72 92 L28 92 Z", tint.Light, tint.Dark);
@@ -330,7 +340,8 @@ internal static partial class IconPaintings
         Stroke(canvas, "M30 50 L30 32 C30 8 70 8 70 32 L70 50", Rim, 20);
         Stroke(canvas, "M30 50 L30 32 C30 8 70 8 70 32 L70 50", 0xB8C4E0, 11);
         Stroke(canvas, "M28 48 L28 32 C29 16 40 12 48 12", 0xFFFFFF, 3);
-        Part(canvas, "M16 44 L84 44 C87 44 88 46 88 48 L86 86 C86 91 82 93 78 93 L22 93 C18 93 14 91 14 86 L12 48 C12 46 13 44 16 44 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M16 44 L84 44 C87 44 88 46 88 48 L86 86 C86 91 82 93 78 93 L22 93 C18 93 14 91 14 86 L12 48 C12 46 13 44 16 44 Z",
+            tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M50 56 C58 56 61 66 55 70 L58 83 L42 83 L45 70 C39 66 42 56 50 56 Z", Rim);
     }
 }

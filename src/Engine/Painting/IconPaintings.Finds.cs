@@ -78,7 +78,8 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M14 26 L86 26 L86 92 L14 92 Z", 0xE8C0B8, 0xA0627A);
         Part(canvas, "M28 92 L28 54 C28 36 72 36 72 54 L72 92 Z", 0x5A2840, 0x34183A);
-        Part(canvas, "M50 90 C36 90 31 80 36 68 C39 71 42 71 43 68 C41 58 49 54 48 44 C60 52 60 60 59 64 C62 63 63 60 63 57 C70 66 70 74 67 80 C64 87 58 90 50 90 Z", 0xFFF08A, tint.Light, tint.Dark);
+        Part(canvas, "M50 90 C36 90 31 80 36 68 C39 71 42 71 43 68 C41 58 49 54 48 44 C60 52 60 60 59 64 C62 63 63 60 63 57 C70 66 70 74 67 80 C64 87 58 90 50 90 Z",
+            0xFFF08A, tint.Light, tint.Dark);
         Part(canvas, "M7 14 L93 14 L90 29 L10 29 Z", 0xF8C898, 0xA8603C);
     }
 
@@ -95,7 +96,8 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M8 46 L92 46 L90 88 L10 88 Z", 0xFFF2D0, 0xE8B880);
         Mark(canvas, "M10 64 L91 64 L90 73 L10 73 Z", tint.Dark, 210);
-        Part(canvas, "M8 46 C10 26 60 18 92 34 L92 52 C88 62 80 62 78 54 C74 66 62 66 60 55 C56 68 44 68 42 56 C38 66 26 66 24 55 C20 62 9 60 8 46 Z", 0xFFFFFF, tint.Light);
+        Part(canvas, "M8 46 C10 26 60 18 92 34 L92 52 C88 62 80 62 78 54 C74 66 62 66 60 55 C56 68 44 68 42 56 C38 66 26 66 24 55 C20 62 9 60 8 46 Z",
+            0xFFFFFF, tint.Light);
         Disc(canvas, 54, 22, 12, 0xFF8A8A, 0xC81E44);
         Stroke(canvas, "M56 12 C58 6 64 4 70 4", 0x3A9A50, 4);
         Glint(canvas, 50, 18, 3.5f);
@@ -103,7 +105,8 @@ internal static partial class IconPaintings
 
     private static void Feather(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M22 78 C10 50 34 14 92 6 C94 20 88 30 82 36 L70 38 L78 44 C72 54 66 58 58 62 L50 60 L54 68 C44 76 34 80 22 78 Z", 0xFFFFFF, tint.Light, tint.Dark);
+        Part(canvas, "M22 78 C10 50 34 14 92 6 C94 20 88 30 82 36 L70 38 L78 44 C72 54 66 58 58 62 L50 60 L54 68 C44 76 34 80 22 78 Z",
+            0xFFFFFF, tint.Light, tint.Dark);
         Stroke(canvas, "M8 94 C22 70 46 40 82 14", Rim, 9);
         Stroke(canvas, "M8 94 C22 70 46 40 82 14", Cream, 4);
     }
@@ -112,7 +115,8 @@ internal static partial class IconPaintings
     private static void Hand(SKCanvas canvas, IconTint tint)
     {
         Part(canvas, "M16 6 L46 6 L50 30 L14 34 Z", tint.Light, Middle(tint), tint.Dark);
-        Part(canvas, "M16 34 L50 28 C66 28 84 34 92 44 C94 52 86 56 78 52 L66 47 C76 54 82 60 84 68 C82 75 74 74 69 69 L59 58 C67 68 70 76 69 84 C65 90 58 87 55 80 L48 64 C50 76 49 86 45 93 C38 96 34 90 34 82 L32 66 C20 60 14 48 16 34 Z", 0xFFFFFF, 0xFFFFFF, 0xC8CCEC);
+        Part(canvas, "M16 34 L50 28 C66 28 84 34 92 44 C94 52 86 56 78 52 L66 47 C76 54 82 60 84 68 C82 75 74 74 69 69 L59 58 C67 68 70 76 69 84 C65 90 58 87 55 80 L48 64 C50 76 49 86 45 93 C38 96 34 90 34 82 L32 66 C20 60 14 48 16 34 Z",
+            0xFFFFFF, 0xFFFFFF, 0xC8CCEC);
         Part(canvas, "M10 26 L52 22 L54 33 L10 38 Z", 0xFFF0A0, Bronze);
     }
 
@@ -196,9 +200,11 @@ internal static partial class IconPaintings
     private static void Crown(SKCanvas canvas, IconTint tint)
     {
         Part(canvas, "M14 78 L6 26 L30 46 L50 10 L70 46 L94 26 L86 78 Z", tint.Light, Middle(tint), tint.Dark);
-        foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)[(6, 26), (50, 11), (94, 26)]) Disc(canvas, x * 0.92f + 4, y, 6, 0xFFFFFF, tint.Dark);
+        foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)
+                 [(6, 26), (50, 11), (94, 26)]) Disc(canvas, x * 0.92f + 4, y, 6, 0xFFFFFF, tint.Dark);
         Part(canvas, "M13 72 L87 72 L86 90 L14 90 Z", 0xFFF8C8, tint.Dark);
-        foreach ((float x, uint color) in (ReadOnlySpan<(float, uint)>)[(30, 0x3A90E8), (50, 0xE0304E), (70, 0x3A90E8)]) canvas.Circle(x, 81, 5, Flat(color));
+        foreach ((float x, uint color) in (ReadOnlySpan<(float, uint)>)
+                 [(30, 0x3A90E8), (50, 0xE0304E), (70, 0x3A90E8)]) canvas.Circle(x, 81, 5, Flat(color));
     }
 
     private static void Target(SKCanvas canvas, IconTint tint)

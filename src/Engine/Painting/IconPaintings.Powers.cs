@@ -1,5 +1,6 @@
 using SkiaSharp;
 using static ROzuredura.Engine.Painting.Brushes;
+using static System.FormattableString;
 
 namespace ROzuredura.Engine.Painting;
 
@@ -9,14 +10,16 @@ internal static partial class IconPaintings
     {
         Part(canvas, "M8 30 C20 10 80 10 92 30 C94 44 88 54 82 58 L18 58 C12 54 6 44 8 30 Z", 0xFF9AA8, 0xD8305A);
         foreach ((float x, float length) in (ReadOnlySpan<(float, float)>)[(42, 20), (58, 20), (26, 48), (74, 48)])
-            Part(canvas, $"M{x - 9} 38 C{x - 6} 34 {x + 6} 34 {x + 9} 38 C{x + 8} {40 + length * 0.6f:0} {x + 3} {40 + length * 0.9f:0} {x} {42 + length:0} C{x - 3} {40 + length * 0.9f:0} {x - 8} {40 + length * 0.6f:0} {x - 9} 38 Z", 0xFFFFFF, tint.Light, tint.Dark);
+            Part(canvas, Invariant($"M{x - 9} 38 C{x - 6} 34 {x + 6} 34 {x + 9} 38 C{x + 8} {40 + length * 0.6f:0} {x + 3} {40 + length * 0.9f:0} {x} {42 + length:0} C{x - 3} {40 + length * 0.9f:0} {x - 8} {40 + length * 0.6f:0} {x - 9} 38 Z"),
+                0xFFFFFF, tint.Light, tint.Dark);
     }
 
     private static void Helm(SKCanvas canvas, IconTint tint)
     {
         Part(canvas, "M26 46 C8 42 2 22 8 6 C16 18 26 22 38 26 Z", Cream, Straw);
         Part(canvas, "M74 46 C92 42 98 22 92 6 C84 18 74 22 62 26 Z", Cream, Straw);
-        Part(canvas, "M50 18 C74 18 82 36 82 54 L80 90 L58 92 L58 66 L42 66 L42 92 L20 90 L18 54 C18 36 26 18 50 18 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M50 18 C74 18 82 36 82 54 L80 90 L58 92 L58 66 L42 66 L42 92 L20 90 L18 54 C18 36 26 18 50 18 Z",
+            tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M26 54 L44 58 L44 66 L28 64 Z M74 54 L56 58 L56 66 L72 64 Z", 0x2A1038);
         Part(canvas, "M44 14 L56 14 L55 60 L50 68 L45 60 Z", 0xFFF6B8, Bronze);
     }
@@ -60,7 +63,8 @@ internal static partial class IconPaintings
 
     private static void Bubble(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M50 10 C78 10 94 24 94 44 C94 64 78 78 52 78 L28 93 L31 75 C14 70 6 58 6 44 C6 24 22 10 50 10 Z", 0xFFFFFF, tint.Light, tint.Dark);
+        Part(canvas, "M50 10 C78 10 94 24 94 44 C94 64 78 78 52 78 L28 93 L31 75 C14 70 6 58 6 44 C6 24 22 10 50 10 Z",
+            0xFFFFFF, tint.Light, tint.Dark);
         foreach (float x in (ReadOnlySpan<float>)[30, 50, 70]) canvas.Circle(x, 45, 6.5f, Flat(Mix(tint.Dark, Rim, 0.5f)));
     }
 
@@ -95,7 +99,8 @@ internal static partial class IconPaintings
 
     private static void Fireball(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M94 6 C80 18 76 22 80 34 C90 66 66 94 40 93 C18 92 5 76 8 56 C11 36 28 28 40 28 C46 16 60 18 62 24 C70 10 82 6 94 6 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M94 6 C80 18 76 22 80 34 C90 66 66 94 40 93 C18 92 5 76 8 56 C11 36 28 28 40 28 C46 16 60 18 62 24 C70 10 82 6 94 6 Z",
+            tint.Light, Middle(tint), tint.Dark);
         canvas.Circle(41, 61, 24, Around(38, 58, 24, [Rgb(0xFFFFFF), Rgb(0xFFF08A), Rgb(0xFFA030)], [0.2f, 0.6f, 1]));
     }
 

@@ -1,5 +1,6 @@
 using SkiaSharp;
 using static ROzuredura.Engine.Painting.Brushes;
+using static System.FormattableString;
 
 namespace ROzuredura.Engine.Painting;
 
@@ -47,7 +48,8 @@ internal static partial class IconPaintings
     /// <summary>What a dragon leaves behind when he goes home, still asleep.</summary>
     private static void Soul(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M48 94 C22 95 9 78 12 58 C14 42 28 38 32 22 C34 15 33 9 30 4 C50 6 62 18 62 34 C70 32 73 26 72 18 C88 30 94 48 90 66 C86 84 70 94 48 94 Z", 0xFFFFFF, tint.Light, tint.Dark);
+        Part(canvas, "M48 94 C22 95 9 78 12 58 C14 42 28 38 32 22 C34 15 33 9 30 4 C50 6 62 18 62 34 C70 32 73 26 72 18 C88 30 94 48 90 66 C86 84 70 94 48 94 Z",
+            0xFFFFFF, tint.Light, tint.Dark);
         Mark(canvas, "M49 88 C34 88 26 78 28 66 C30 56 40 54 44 42 C60 50 74 60 72 72 C70 82 62 88 49 88 Z", 0xFFFFFF, 200);
         Stroke(canvas, "M35 67 C38 71 43 71 46 67 M56 67 C59 71 64 71 67 67", Rim, 4);
         Stroke(canvas, "M48 77 C50 79 53 79 55 77", Rim, 3.5f);
@@ -85,14 +87,16 @@ internal static partial class IconPaintings
 
     private static void Flame(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M50 95 C22 95 8 76 14 52 C18 58 22 60 26 58 C20 34 38 26 38 4 C56 12 62 26 60 40 C66 38 70 32 70 24 C86 38 92 54 88 70 C84 86 70 95 50 95 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M50 95 C22 95 8 76 14 52 C18 58 22 60 26 58 C20 34 38 26 38 4 C56 12 62 26 60 40 C66 38 70 32 70 24 C86 38 92 54 88 70 C84 86 70 95 50 95 Z",
+            tint.Light, Middle(tint), tint.Dark);
         Mark(canvas, "M50 90 C34 90 27 78 32 66 C36 58 44 54 45 42 C60 50 72 62 69 74 C67 84 60 90 50 90 Z", 0xFFE868);
         Mark(canvas, "M50 88 C42 88 39 81 42 74 C44 69 49 67 50 60 C58 66 62 73 60 79 C58 85 55 88 50 88 Z", 0xFFFFF0);
     }
 
     private static void Drop(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M50 5 C58 26 84 44 84 65 C84 84 69 95 50 95 C31 95 16 84 16 65 C16 44 42 26 50 5 Z", Mix(tint.Light, 0xFFFFFF, 0.35f), tint.Light, tint.Dark);
+        Part(canvas, "M50 5 C58 26 84 44 84 65 C84 84 69 95 50 95 C31 95 16 84 16 65 C16 44 42 26 50 5 Z",
+            Mix(tint.Light, 0xFFFFFF, 0.35f), tint.Light, tint.Dark);
         Stroke(canvas, "M72 66 C71 76 64 83 55 84", 0xFFFFFF, 6, 170);
         Glint(canvas, 35, 54, 11);
     }
@@ -108,7 +112,8 @@ internal static partial class IconPaintings
     private static void Balance(SKCanvas canvas, IconTint tint)
     {
         Disc(canvas, 50, 50, 42, Mix(tint.Light, 0xFFFFFF, 0.7f), tint.Light);
-        Mark(canvas, "M50 9 C73 9 91 27 91 50 C91 73 73 91 50 91 C39 91 29.5 82 29.5 70.5 C29.5 59 39 50 50 50 C61 50 70.5 41 70.5 29.5 C70.5 18 61 9 50 9 Z", tint.Dark, 225);
+        Mark(canvas, "M50 9 C73 9 91 27 91 50 C91 73 73 91 50 91 C39 91 29.5 82 29.5 70.5 C29.5 59 39 50 50 50 C61 50 70.5 41 70.5 29.5 C70.5 18 61 9 50 9 Z",
+            tint.Dark, 225);
         canvas.Circle(50, 29.5f, 7, Flat(tint.Dark));
         canvas.Circle(50, 70.5f, 7, Flat(0xFFFFFF));
         Glint(canvas, 24, 34, 7);
@@ -120,7 +125,8 @@ internal static partial class IconPaintings
         Part(canvas, shell, 0xFFFCEE, 0xFFE8C4, 0xE8AC78);
         canvas.Save();
         using (SKPath clip = SKPath.ParseSvgPathData(shell)) canvas.ClipPath(clip, SKClipOperation.Intersect, antialias: true);
-        foreach ((float x, float y, float radius) in (ReadOnlySpan<(float, float, float)>)[(26, 50, 11), (64, 30, 9), (78, 64, 14), (46, 68, 10), (26, 84, 11), (60, 92, 9)])
+        foreach ((float x, float y, float radius) in (ReadOnlySpan<(float, float, float)>)
+                 [(26, 50, 11), (64, 30, 9), (78, 64, 14), (46, 68, 10), (26, 84, 11), (60, 92, 9)])
             canvas.Circle(x, y, radius, Down(y - radius, y + radius, Mix(tint.Light, tint.Dark, 0.3f), tint.Dark));
         canvas.Restore();
         Glint(canvas, 35, 29, 9);
@@ -138,8 +144,10 @@ internal static partial class IconPaintings
             canvas.Translate(x, foot);
             canvas.RotateDegrees(turn);
             float half = width / 2, shoulder = width * 0.8f - height;
-            Part(canvas, $"M{-half:0} 0 L{-half:0} {shoulder:0} L0 {-height:0} L{half:0} {shoulder:0} L{half:0} 0 Z", Mix(tint.Light, 0xFFFFFF, 0.4f), tint.Light, tint.Dark);
-            Mark(canvas, $"M{half * 0.2f:0} 0 L{half * 0.2f:0} {shoulder + 4:0} L0 {-height + 2:0} L{half - 1:0} {shoulder:0} L{half - 1:0} 0 Z", tint.Dark, 150);
+            Part(canvas, Invariant($"M{-half:0} 0 L{-half:0} {shoulder:0} L0 {-height:0} L{half:0} {shoulder:0} L{half:0} 0 Z"),
+                Mix(tint.Light, 0xFFFFFF, 0.4f), tint.Light, tint.Dark);
+            Mark(canvas, Invariant($"M{half * 0.2f:0} 0 L{half * 0.2f:0} {shoulder + 4:0} L0 {-height + 2:0} L{half - 1:0} {shoulder:0} L{half - 1:0} 0 Z"),
+                tint.Dark, 150);
             canvas.Restore();
         }
     }

@@ -10,6 +10,9 @@ internal sealed class PackedPicture(SKImage image)
 {
     private static readonly SKPngEncoderOptions Fast = new(SKPngEncoderFilterFlags.Up, 1);
 
+    /// <summary>A new screen needs all processors for its other pictures first.</summary>
+    private static readonly TimeSpan Rest = TimeSpan.FromSeconds(2);
+
     private readonly Lock _turn = new();
     private readonly SKImageInfo _info = image.Info;
     private SKImage? _image = image;
@@ -29,7 +32,7 @@ internal sealed class PackedPicture(SKImage image)
             }
             canvas.DrawImage(_image, place, sampling);
         }
-        Task.Run(Pack);
+        Task.Delay(Rest).ContinueWith(_ => Pack(), TaskScheduler.Default);
     }
 
     public void Pack()

@@ -10,7 +10,8 @@ namespace ROzuredura.Engine.Scenery;
 internal sealed class GroundRenderer
 {
     private const int Rows = 64;
-    private const float FloorHalf = 30, BeyondStart = 9, BeyondHalf = 20, CloudSpeed = 0.004f, LandmarkPlace = 0.735f, BroadLandmarkPlace = 0.83f, CountersPart = 0.05f;
+    private const float FloorHalf = 30, BeyondStart = 9, BeyondHalf = 20, CloudSpeed = 0.004f;
+    private const float LandmarkPlace = 0.735f, BroadLandmarkPlace = 0.83f, CountersPart = 0.05f;
     private const int PiecesBeyond = 2;
 
     private readonly IGpu _gpu;

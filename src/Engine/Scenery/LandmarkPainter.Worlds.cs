@@ -1,6 +1,7 @@
 using ROzuredura.Engine.Painting;
 using SkiaSharp;
 using static ROzuredura.Engine.Painting.Brushes;
+using static System.FormattableString;
 
 namespace ROzuredura.Engine.Scenery;
 
@@ -17,7 +18,8 @@ internal sealed partial class LandmarkPainter
         Piece(shell, 0xFFFAEC, 0xFFE6C4, 0xE8A884);
         _canvas.Save();
         using (SKPath clip = SKPath.ParseSvgPathData(shell)) _canvas.ClipPath(clip, SKClipOperation.Intersect, antialias: true);
-        foreach ((float x, float y, float radius) in (ReadOnlySpan<(float, float, float)>)[(-136, -196, 34), (-50, -110, 42), (84, -206, 36), (150, -96, 46), (-20, -232, 20), (-130, -50, 30), (56, -40, 26)])
+        foreach ((float x, float y, float radius) in (ReadOnlySpan<(float, float, float)>)
+                 [(-136, -196, 34), (-50, -110, 42), (84, -206, 36), (150, -96, 46), (-20, -232, 20), (-130, -50, 30), (56, -40, 26)])
             _canvas.Circle(x, y, radius, Down(y - radius, y + radius, 0xC490F4, 0x8A58CC));
         _canvas.Restore();
         Window(18, -128, 26);
@@ -51,12 +53,13 @@ internal sealed partial class LandmarkPainter
         Piece("M320 -334 L-40 -334 L-66 -306 L-46 -288 L-78 -266 L-60 -246 C-34 -232 -22 -190 -20 -140 L-28 6 L48 6 L42 -140 C50 -258 138 -258 146 -140 L140 6 L216 6 L210 -140 C218 -258 300 -258 320 -190 Z",
             0xFFF4FF, 0xD8BCE8, 0x9478BC);
         Piece("M320 -366 L-24 -366 L-36 -334 L320 -334 Z", 0xFFFFFF, 0xE8D0F0);
-        Piece("M-320 -334 L-226 -334 L-206 -306 L-228 -290 L-200 -262 C-232 -240 -240 -190 -240 -140 L-232 6 L-320 6 Z", 0xFFF4FF, 0xD8BCE8, 0x9478BC);
+        Piece("M-320 -334 L-226 -334 L-206 -306 L-228 -290 L-200 -262 C-232 -240 -240 -190 -240 -140 L-232 6 L-320 6 Z",
+            0xFFF4FF, 0xD8BCE8, 0x9478BC);
         Piece("M-320 -366 L-240 -366 L-226 -334 L-320 -334 Z", 0xFFFFFF, 0xE8D0F0);
         Piece("M-176 -318 L-136 -336 L-116 -306 L-146 -284 Z", 0xF4E4FF, 0xA888CC);
         Piece("M-120 -262 L-96 -274 L-82 -250 L-108 -236 Z", 0xF4E4FF, 0xA888CC);
         Piece("M-182 -248 L-160 -258 L-146 -232 L-172 -220 Z", 0xF4E4FF, 0xA888CC);
-        foreach (float x in (ReadOnlySpan<float>)[10, 178]) Piece($"M{x} -366 L{x - 16} -404 L{x} -448 L{x + 16} -404 Z", 0xB0F8FF, 0x8A7AF0);
+        foreach (float x in (ReadOnlySpan<float>)[10, 178]) Piece(Invariant($"M{x} -366 L{x - 16} -404 L{x} -448 L{x + 16} -404 Z"), 0xB0F8FF, 0x8A7AF0);
     }
 
     private void LavaGate()
@@ -67,7 +70,7 @@ internal sealed partial class LandmarkPainter
         Piece("M-290 6 L-252 -120 L-264 -180 L-212 -240 L-236 -380 L-150 -314 L-70 -354 L10 -338 L92 -362 L160 -312 L252 -372 L222 -232 L268 -170 L256 -110 L290 6 L128 6 L112 -110 C106 -260 -86 -266 -100 -120 L-122 6 Z",
             0xC8687A, 0x94406A, 0x5A2450);
         foreach (float side in (ReadOnlySpan<float>)[-1, 1])
-            Piece($"M{side * 168} -208 L{side * 206} -224 L{side * 198} -190 L{side * 176} -186 Z", 0xFFF0A0, 0xFF8A30);
+            Piece(Invariant($"M{side * 168} -208 L{side * 206} -224 L{side * 198} -190 L{side * 176} -186 Z"), 0xFFF0A0, 0xFF8A30);
     }
 
     /// <summary>The ash has reached its third floor. The bell is still rung.</summary>
@@ -91,7 +94,8 @@ internal sealed partial class LandmarkPainter
     private void Anvil()
     {
         Glow(-40, -300, 260, 0xFF9A30);
-        Piece("M-130 6 L-96 -52 L-56 -118 C-70 -170 -190 -176 -296 -268 L196 -268 L196 -206 C110 -190 70 -160 62 -118 L104 -52 L138 6 Z", 0xB888A0, 0x80506E, 0x4A2A4C);
+        Piece("M-130 6 L-96 -52 L-56 -118 C-70 -170 -190 -176 -296 -268 L196 -268 L196 -206 C110 -190 70 -160 62 -118 L104 -52 L138 6 Z",
+            0xB888A0, 0x80506E, 0x4A2A4C);
         Piece("M-140 -300 L80 -300 L96 -268 L-156 -268 Z", 0xFFFFD0, 0xFFC040, 0xFF7028);
         Glow(-30, -290, 120, 0xFFF0A0, 170);
         _canvas.Save();
@@ -100,7 +104,8 @@ internal sealed partial class LandmarkPainter
         Piece("M-12 -30 L12 -30 L16 -196 L-16 -196 Z", 0xD89868, 0x8A4A40);
         Piece("M-82 -62 L82 -62 L88 -6 L-88 -6 Z", 0xF0C8B8, 0xA86A78, 0x6A3A58);
         _canvas.Restore();
-        foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)[(-180, -380), (-120, -420), (-70, -356), (-220, -330), (-30, -460), (170, -400)]) _canvas.Circle(x, y, 6, Flat(0xFFF0A0));
+        foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)
+                 [(-180, -380), (-120, -420), (-70, -356), (-220, -330), (-30, -460), (170, -400)]) _canvas.Circle(x, y, 6, Flat(0xFFF0A0));
     }
 
     private void StrandedShip()
@@ -110,13 +115,15 @@ internal sealed partial class LandmarkPainter
         _canvas.RotateDegrees(-9);
         foreach ((float x, float top) in (ReadOnlySpan<(float, float)>)[(-106, -396), (28, -452), (146, -360)])
         {
-            Piece($"M{x - 8} -130 L{x - 5} {top} L{x + 5} {top} L{x + 8} -130 Z", 0xB07A58, 0x7A4A48);
-            Piece($"M{x - 62} {top + 34} C{x - 20} {top + 52} {x + 30} {top + 46} {x + 64} {top + 30} C{x + 84} {top + 110} {x + 80} {top + 150} {x + 70} {top + 196} L{x + 34} {top + 172} L{x + 8} {top + 206} L{x - 22} {top + 178} L{x - 58} {top + 200} C{x - 44} {top + 140} {x - 46} {top + 90} {x - 62} {top + 34} Z",
+            Piece(Invariant($"M{x - 8} -130 L{x - 5} {top} L{x + 5} {top} L{x + 8} -130 Z"), 0xB07A58, 0x7A4A48);
+            Piece(Invariant($"M{x - 62} {top + 34} C{x - 20} {top + 52} {x + 30} {top + 46} {x + 64} {top + 30} C{x + 84} {top + 110} {x + 80} {top + 150} {x + 70} {top + 196} L{x + 34} {top + 172} L{x + 8} {top + 206} L{x - 22} {top + 178} L{x - 58} {top + 200} C{x - 44} {top + 140} {x - 46} {top + 90} {x - 62} {top + 34} Z"),
                 0xFFFFFF, 0xFFF0DC, 0xE8C0B0);
-            Piece($"M{x - 50} {top + 92} C{x - 10} {top + 106} {x + 40} {top + 104} {x + 80} {top + 92} L{x + 82} {top + 124} C{x + 40} {top + 134} {x - 10} {top + 136} {x - 48} {top + 124} Z", 0xFF8A7A, 0xE8505A);
+            Piece(Invariant($"M{x - 50} {top + 92} C{x - 10} {top + 106} {x + 40} {top + 104} {x + 80} {top + 92} L{x + 82} {top + 124} C{x + 40} {top + 134} {x - 10} {top + 136} {x - 48} {top + 124} Z"),
+                0xFF8A7A, 0xE8505A);
         }
         Piece("M28 -452 L92 -474 L76 -450 L94 -430 L28 -428 Z", 0xFFD860, 0xF09030);
-        Piece("M-214 -138 L182 -138 L212 -186 L292 -196 C276 -80 220 20 150 40 L-130 40 C-204 10 -240 -60 -250 -176 L-212 -170 Z", 0xE09A68, 0xA8604C, 0x6A3A4C);
+        Piece("M-214 -138 L182 -138 L212 -186 L292 -196 C276 -80 220 20 150 40 L-130 40 C-204 10 -240 -60 -250 -176 L-212 -170 Z",
+            0xE09A68, 0xA8604C, 0x6A3A4C);
         Piece("M-226 -122 L264 -122 L256 -98 L-220 -98 Z", 0xFFE8B8, 0xE0A868);
         Piece("M-60 -66 L-26 -78 L8 -62 L30 -72 L34 -20 L6 -6 L-30 -14 L-66 -22 Z", 0x4A2840, 0x2E1A38);
         foreach (float x in (ReadOnlySpan<float>)[-160, -110, 96, 146, 196]) Window(x, -60, 18);
@@ -154,7 +161,7 @@ internal sealed partial class LandmarkPainter
             for (int i = 0; i < 9; i++)
             {
                 (float sin, float cos) = MathF.SinCos(-2.9f + i * 0.42f);
-                using SKPath path = SKPath.ParseSvgPathData($"M{46 + cos * 100:0} {-200 + sin * 100:0} Q{46 + cos * 190 - sin * 30:0} {-200 + sin * 190 + cos * 30:0} {46 + cos * 290:0} {-200 + sin * 290:0}");
+                using SKPath path = SKPath.ParseSvgPathData(Invariant($"M{46 + cos * 100:0} {-200 + sin * 100:0} Q{46 + cos * 190 - sin * 30:0} {-200 + sin * 190 + cos * 30:0} {46 + cos * 290:0} {-200 + sin * 290:0}"));
                 _canvas.DrawPath(path, band);
             }
         using (SKPaint groove = Line(0xA85A88, 12, 200))
@@ -170,7 +177,8 @@ internal sealed partial class LandmarkPainter
     private void GiantTree()
     {
         Leaves(0x6AD88A, 0x1E6A62, (-196, -300, 80), (200, -306, 84), (-110, -370, 90), (120, -380, 92));
-        Piece("M-170 8 C-90 -20 -70 -110 -74 -190 L-150 -290 L-118 -296 L-40 -232 L-14 -330 L20 -330 L36 -236 L120 -304 L150 -290 L78 -186 C70 -110 100 -20 176 8 Z", 0xC09878, 0x7A5A5C, 0x42344E);
+        Piece("M-170 8 C-90 -20 -70 -110 -74 -190 L-150 -290 L-118 -296 L-40 -232 L-14 -330 L20 -330 L36 -236 L120 -304 L150 -290 L78 -186 C70 -110 100 -20 176 8 Z",
+            0xC09878, 0x7A5A5C, 0x42344E);
         Piece("M-34 -36 C-40 -100 -20 -124 4 -124 C30 -124 42 -98 36 -36 Z", 0xFFF8C0, 0xFFB848);
         Glow(2, -80, 110, 0xFFE080);
         Leaves(0x9CF09A, 0x2E8A70, (-232, -276, 46), (236, -280, 46), (-160, -330, 62), (164, -338, 60), (-70, -410, 70), (70, -416, 70), (0, -366, 62));
@@ -187,7 +195,8 @@ internal sealed partial class LandmarkPainter
         Piece("M66 -120 C74 -218 252 -218 262 -120 C210 -100 116 -100 66 -120 Z", 0xFFC060, 0xE0703A);
         Piece("M-136 6 C-104 -70 -104 -170 -88 -250 L32 -250 C46 -170 50 -70 82 6 Z", 0xFFFDF0, 0xF4DCC0, 0xC09A90);
         Piece("M-262 -226 C-244 -470 190 -478 212 -226 C120 -186 -170 -186 -262 -226 Z", 0xFF8A70, 0xE8484E, 0xA02A4E);
-        foreach ((float x, float y, float radius) in (ReadOnlySpan<(float, float, float)>)[(-150, -304, 34), (-40, -366, 40), (90, -312, 36), (-70, -262, 22), (30, -252, 18), (156, -252, 18), (-208, -246, 16)])
+        foreach ((float x, float y, float radius) in (ReadOnlySpan<(float, float, float)>)
+                 [(-150, -304, 34), (-40, -366, 40), (90, -312, 36), (-70, -262, 22), (30, -252, 18), (156, -252, 18), (-208, -246, 16)])
             Ball(x, y, radius, 0xFFFFFF, 0xFFE0CC);
         Window(-58, -160, 28);
         Window(4, -116, 26);
@@ -200,7 +209,8 @@ internal sealed partial class LandmarkPainter
     {
         Leaves(0xF08A48, 0xA03A48, (-190, -330, 84), (190, -336, 86), (0, -396, 96));
         Glow(0, -140, 200, 0xFFE890, 230);
-        Piece("M-246 8 C-180 -60 -190 -200 -130 -290 C-90 -350 90 -350 130 -290 C190 -200 180 -60 246 8 L126 8 C96 -60 110 -150 76 -210 C50 -256 -50 -256 -76 -210 C-110 -150 -96 -60 -126 8 Z", 0xD0A080, 0x8A5E5A, 0x4E3448);
+        Piece("M-246 8 C-180 -60 -190 -200 -130 -290 C-90 -350 90 -350 130 -290 C190 -200 180 -60 246 8 L126 8 C96 -60 110 -150 76 -210 C50 -256 -50 -256 -76 -210 C-110 -150 -96 -60 -126 8 Z",
+            0xD0A080, 0x8A5E5A, 0x4E3448);
         Leaves(0xFFC860, 0xC8504A, (-244, -300, 52), (246, -306, 50), (-160, -372, 64), (164, -378, 62), (-84, -420, 60), (86, -424, 60), (0, -362, 60));
         Window(-104, -250, 18);
         Window(104, -250, 18);

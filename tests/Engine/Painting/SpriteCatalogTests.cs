@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using ROzuredura.Engine;
 using ROzuredura.Engine.Painting;
@@ -5,17 +6,23 @@ using SkiaSharp;
 
 namespace ROzuredura.Tests.Engine.Painting;
 
-public sealed class SpriteCatalogTests
+public sealed class SpriteCatalogTests : IDisposable
 {
     private static readonly SKImageInfo Small = new(40, 40, SKColorType.Rgba8888, SKAlphaType.Premul);
 
-    [Fact]
-    public void All_icons_of_the_rules_are_in_the_set() => Assert.All(IconRules.Icons.Concat(IconPaintings.Icons), icon => Assert.True(IconPaths.Has(icon), icon));
+    private readonly CultureInfo _culture = CultureInfo.CurrentCulture;
 
-    /// <summary>A sprite ends at its edge, and whatever reaches over it is cut off.</summary>
+    public void Dispose() => CultureInfo.CurrentCulture = _culture;
+
+    [Fact]
+    public void All_icons_of_the_rules_are_in_the_set() =>
+        Assert.All(IconRules.Icons.Concat(IconPaintings.Icons), icon => Assert.True(IconPaths.Has(icon), icon));
+
+    /// <summary>A sprite ends at its edge, and whatever reaches over it is cut off. In Swedish a minus is another letter than in outlines.</summary>
     [Fact]
     public void No_painted_icon_is_cut()
     {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("sv-SE");
         const int room = 10, size = (int)IconPaintings.Size;
         using var picture = new SKBitmap(size + room * 2, size + room * 2);
         using var canvas = new SKCanvas(picture);
@@ -26,7 +33,8 @@ public sealed class SpriteCatalogTests
             IconPaintings.Find(icon)!(canvas, IconTint.Gold);
             for (int y = 0; y < picture.Height; y++)
             for (int x = 0; x < picture.Width; x++)
-                if (Math.Min(x, y) < room - 1 || Math.Max(x, y) > size + room) Assert.True(picture.GetPixel(x, y).Alpha < 64, $"{icon} reaches to {x - room}, {y - room}");
+                if (Math.Min(x, y) < room - 1 || Math.Max(x, y) > size + room)
+                    Assert.True(picture.GetPixel(x, y).Alpha < 64, $"{icon} reaches to {x - room}, {y - room}");
         });
     }
 

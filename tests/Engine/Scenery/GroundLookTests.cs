@@ -1,9 +1,16 @@
+using System.Globalization;
 using ROzuredura.Engine;
+using ROzuredura.Engine.Scenery;
+using SkiaSharp;
 
 namespace ROzuredura.Tests.Engine.Scenery;
 
-public sealed class GroundLookTests
+public sealed class GroundLookTests : IDisposable
 {
+    private readonly CultureInfo _culture = CultureInfo.CurrentCulture;
+
+    public void Dispose() => CultureInfo.CurrentCulture = _culture;
+
     [Fact]
     public void Whoever_travels_on_comes_to_another_place()
     {
@@ -16,8 +23,14 @@ public sealed class GroundLookTests
     [Fact]
     public void Every_place_is_remembered_by_a_thing_of_its_own()
     {
-        string[] worlds = ["Neutral", "Fire", "Water", "Tree"], parts = ["Isle", "Hills", "Heart"];
-        IEnumerable<string> places = worlds.SelectMany(world => parts.Select(part => $"{world}_{part}")).Concat(["League", "DailyBoss_Fire", "Abyss", "PVP", "DealBossNeutral"]);
-        Assert.Equal(Enum.GetValues<Landmark>(), places.Select(static place => GroundLook.FromName(place).Landmark).Order());
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("sv-SE");
+        string[] worlds = ["Neutral", "Fire", "Water", "Tree"], parts = ["Isle", "Hills", "Heart"], modes = ["League", "DailyBoss_Fire", "Abyss", "PVP", "DealBossNeutral"];
+        GroundLook[] places = [.. worlds.SelectMany(world => parts.Select(part => $"{world}_{part}")).Concat(modes).Select(GroundLook.FromName)];
+        Assert.Equal(Enum.GetValues<Landmark>(), places.Select(static place => place.Landmark).Order());
+        Assert.All(places, static place =>
+        {
+            using SKBitmap picture = LandmarkPainter.Paint(place);
+            Assert.InRange(picture.Pixels.Count(static pixel => pixel.Alpha == 255), picture.Pixels.Length / 10, picture.Pixels.Length);
+        });
     }
 }

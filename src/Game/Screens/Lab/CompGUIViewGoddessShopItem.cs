@@ -63,7 +63,10 @@ public sealed class CompGUIViewGoddessShopItemGroup : CompGUIView
     public override void Refresh()
     {
         shopItemGroup.Fill(
-            [.. JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_GoddessShop>().DataGoddessShopItem_Dic.Values.Where(item => item.subTableItem.tabIndex == tabIndex).OrderBy(static item => item.subTableItem.index)],
+            [
+                .. JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_GoddessShop>().DataGoddessShopItem_Dic.Values
+                    .Where(item => item.subTableItem.tabIndex == tabIndex).OrderBy(static item => item.subTableItem.index),
+            ],
             static (element, item) =>
             {
                 element.Set(item);

@@ -20,7 +20,7 @@ internal static class BotTeam
         Table table = p_Session.PlayerData.table;
         string formationId = table.Get_SubTable<SubTable_Mode>().Get_Item(p_ModeId)!.formationId;
         List<NetDataCharacter> dragons = Create(table, p_Bot, (int)Progress.With(p_Power).Stage, 2 * teamSize);
-        if (p_Rival != null) Equip(table, p_Bot, dragons, p_Rival.Get_NetDataCharacterList(), p_Power);
+        if (p_Rival != null) Equip(table, dragons, p_Rival.Get_NetDataCharacterList(), p_Power);
         Train(table, dragons, p_Power);
         return new()
         {
@@ -67,22 +67,13 @@ internal static class BotTeam
 
     /// <summary>
     /// Most of a real team's strength comes from what its owner has collected, and equal numbers are no equal fight where one side has armor and
-    /// the other life, or higher levels. So others have collected the same as the player, only more or less of it.
+    /// the other life, or higher levels. So each dragon is as good at everything as the player's in the same place, only more or less so.
     /// </summary>
-    private static void Equip(Table p_Table, Bot p_Bot, List<NetDataCharacter> p_Dragons, List<NetDataCharacter> p_Models, double p_Power)
+    private static void Equip(Table p_Table, List<NetDataCharacter> p_Dragons, List<NetDataCharacter> p_Models, double p_Power)
     {
-        Stat collected = p_Models.Select(static model => model.stat).Aggregate(static (sum, stat) => sum + stat) * (1f / p_Models.Count);
-        double level = p_Models.Average(static model => model.level) * Math.Pow(p_Power / Get_Power(p_Table, p_Models), PowerToLevel);
-        (float damage, float life) = (p_Dragons.Average(static dragon => dragon.stat.DamagePerSec), p_Dragons.Average(static dragon => dragon.stat.MaxHp));
-        foreach ((int place, NetDataCharacter dragon) in p_Dragons.Index())
-        {
-            dragon.level = Math.Max(1, (int)(level * (0.9 + 0.2 * Dice.Roll(p_Bot.Uid, 21, place))));
-            dragon.stat = new(collected)
-            {
-                DamagePerSec = collected.DamagePerSec * dragon.stat.DamagePerSec / damage,
-                MaxHp = collected.MaxHp * dragon.stat.MaxHp / life,
-            };
-        }
+        double growth = Math.Pow(p_Power / Get_Power(p_Table, p_Models), PowerToLevel);
+        foreach ((NetDataCharacter dragon, NetDataCharacter model) in p_Dragons.Zip(p_Models))
+            (dragon.level, dragon.stat) = (Math.Max(1, (int)(model.level * growth)), new(model.stat));
     }
 
     private static void Train(Table p_Table, List<NetDataCharacter> p_Dragons, double p_Power)
