@@ -26,6 +26,20 @@ public sealed class BalanceTests
         Assert.InRange(rows[^1].Duel / others.Duel, 0.1, 10);
     }
 
+    /// <summary>A mode that is always won is no contest, one that is always lost no pleasure.</summary>
+    [Fact]
+    public void Every_mode_is_a_contest_for_a_month()
+    {
+        var clock = new ConsoleSurroundings();
+        using RulesHost.Entered host = new RulesHost(clock).Enter();
+        var balance = new Balance(clock, GameContentTests.Load("English"), seed: 1);
+        foreach (BalanceRow _ in balance.Play(28)) { }
+
+        var weeks = balance.Player.Diary.Battles.GroupBy(battle => (battle.Mode, Week: (int)(battle.Time - balance.Player.Player.createdDateTime).TotalDays / 7));
+        Assert.Equal(6 * 4, weeks.Count());
+        Assert.All(weeks, static week => Assert.InRange(week.Average(static battle => battle.Won / battle.Of), 0.1, 0.98));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

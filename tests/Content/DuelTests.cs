@@ -39,16 +39,22 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
 
         void Fight(string mode, List<DataBattleRecord> records, Func<byte[]?> search)
         {
+            int expectedWins = 0;
             for (int i = 0; i < FightCount; i++)
             {
                 clock.UtcNow += TimeSpan.FromMinutes(1);
-                DataBattleRecord record = Meet(player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>(), Packed.Read<NetDataPVPDeck>(search())!);
+                NetDataPVPDeck opponent = Packed.Read<NetDataPVPDeck>(search())!;
+                (bool isWinExpected, double seconds) = new BattleEstimate(table).Fight(
+                    league.Create_NetDataPVPDeck(), opponent, table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit));
+                if (isWinExpected) expectedWins++;
+                DataBattleRecord record = Meet(player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>(), opponent);
                 output.WriteLine(
-                    $"{(double)record.evilPlayer.battlePower / record.goodPlayer.battlePower:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s");
+                    $"{(double)record.evilPlayer.battlePower / record.goodPlayer.battlePower:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s, "
+                    + $"expected {(isWinExpected ? "won" : "lost")} in {seconds:f0} s");
                 records.Add(record);
             }
             int wins = records.Count(static record => record.isWin);
-            output.WriteLine($"{mode}: {wins} of {FightCount}");
+            output.WriteLine($"{mode}: {wins} of {FightCount}, expected {expectedWins}");
             Assert.InRange(wins, FightCount / 4, FightCount * 7 / 8);
         }
     }

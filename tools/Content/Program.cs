@@ -21,8 +21,10 @@ switch (args)
         break;
     case ["play", ..]:
         Console.WriteLine(BalanceRow.Titles);
-        foreach (BalanceRow row in new Balance(surroundings, ContentFolder.LoadTable(), Number(2, 12345), args is [.., "campaign"]).Play(Number(1, 30)))
-            Console.WriteLine(row);
+        var balance = new Balance(surroundings, ContentFolder.LoadTable(), Number(2, 12345), args is [.., "campaign"]);
+        foreach (BalanceRow row in balance.Play(Number(1, 30))) Console.WriteLine(row);
+        Console.WriteLine();
+        foreach (string line in balance.TellBattles()) Console.WriteLine(line);
         break;
     case ["diary", ..]:
         foreach (string page in new Balance(surroundings, ContentFolder.LoadTable(), Number(2, 12345), args is [.., "campaign"]).Tell(Number(1, 30)))

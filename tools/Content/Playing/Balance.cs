@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ROzuredura.Authoring;
 
 /// <summary>Lets a headless player live with the content for some weeks and tells how it went.</summary>
@@ -32,6 +34,20 @@ internal sealed class Balance
                     if (day == 1 && minute <= FirstMinutes) yield return Look($"minute {minute}");
             if (day <= 7 || day % 7 == 0 || day == days) yield return Look($"day {day}");
         }
+    }
+
+    /// <summary>How much of each mode he wins, in a row for each week.</summary>
+    public IEnumerable<string> TellBattles()
+    {
+        string[] modes = [.. Player.Diary.Battles.Select(static battle => battle.Mode).Distinct()];
+        yield return $"| When | {string.Join(" | ", modes)} |";
+        yield return $"|---|{string.Concat(Enumerable.Repeat("---|", modes.Length))}";
+        DateTime start = Player.Player.createdDateTime.Date;
+        foreach (var week in Player.Diary.Battles.GroupBy(battle => (battle.Time - start).Days / 7))
+            yield return $"| week {week.Key + 1} | {string.Join(" | ", modes.Select(mode => Sum([.. week.Where(battle => battle.Mode == mode)])))} |";
+
+        static string Sum(List<(DateTime Time, string Mode, double Won, int Of)> battles) =>
+            battles.Count == 0 ? "" : string.Create(CultureInfo.InvariantCulture, $"{battles.Average(static battle => battle.Won):0.0} of {battles[0].Of}");
     }
 
     /// <summary>What was new, in lines of the same minute of play. Dragons are many, so they are only counted.</summary>

@@ -11,6 +11,9 @@ internal sealed class BattleEstimate(Table table)
 {
     private const double CrowdHitShare = 1.27, LoneHitShare = 0.8, ArrivalSeconds = 1.5;
 
+    /// <summary>Of a fight between players: what a round's beginning takes, and how finely it is computed.</summary>
+    private const double RoundSeconds = 3.5, StepSeconds = 0.1;
+
     private readonly SubTable_Attribute _attributes = table.Get_SubTable<SubTable_Attribute>();
     private readonly Dictionary<(string, int), Fighter> _enemies = [];
 
@@ -52,6 +55,38 @@ internal sealed class BattleEstimate(Table table)
             return Math.Min(boss.Stat.MaxHp, team.Sum(fighter => DamagePerSecond(fighter, boss) * fighter.Count) * LoneHitShare * timeLimit);
         });
     }
+
+    /// <summary>
+    /// How long a fight between players lasts, and who wins. When a team has fallen its next comes, and who lives fights on with what life is left.
+    /// Whoever attacks loses when the time is up.
+    /// </summary>
+    public (bool IsWon, double Seconds) Fight(NetDataPVPDeck attackers, NetDataPVPDeck defenders, double timeLimit)
+    {
+        (Queue<Fighter[]> own, Queue<Fighter[]> others) = (GetTeams(attackers), GetTeams(defenders));
+        (double ownLife, double othersLife, double seconds) = (1, 1, 0);
+        while (own.TryPeek(out Fighter[]? team) && others.TryPeek(out Fighter[]? enemies))
+        {
+            (double hurting, double suffering) = (GetLossPerSecond(enemies, team), GetLossPerSecond(team, enemies));
+            for (seconds += RoundSeconds; ownLife > 0 && othersLife > 0; seconds += StepSeconds)
+            {
+                if (seconds >= timeLimit) return (false, timeLimit);
+                (ownLife, othersLife) = (
+                    ownLife - suffering * (1 + othersLife) / 2 * StepSeconds, othersLife - hurting * (1 + ownLife) / 2 * StepSeconds);
+            }
+            if (ownLife <= 0) (_, ownLife) = (own.Dequeue(), 1);
+            if (othersLife <= 0) (_, othersLife) = (others.Dequeue(), 1);
+        }
+        return (others.Count == 0, seconds);
+    }
+
+    private Queue<Fighter[]> GetTeams(NetDataPVPDeck deck) => new(deck.netDataTeamPreset_List.Select(team => team.netDataCharacter_List.Select(dragon =>
+        new Fighter(
+            StatRevisionManager.Instance.ToRevisionStat(dragon.stat), dragon.level,
+            table.Get_SubTable<SubTable_Character>().Get_Item(dragon.characterId)!.mainAttributeId)).ToArray()));
+
+    /// <summary>The share of a team's whole life that others take away while both are at full strength.</summary>
+    private double GetLossPerSecond(Fighter[] team, Fighter[] others) =>
+        others.Sum(attacker => team.Average(target => DamagePerSecond(attacker, target))) / team.Sum(static target => target.Stat.MaxHp);
 
     private Fighter GetEnemy(string id, int level)
     {

@@ -5,11 +5,16 @@ internal sealed class Diary(ConsoleSurroundings clock)
 {
     private readonly HashSet<string> _known = [];
     private readonly List<(DateTime Time, double PlayedHours, string News)> _entries = [];
+    private readonly List<(DateTime Time, string Mode, double Won, int Of)> _battles = [];
     private double _lastNews, _longestWait;
     private int _newThings;
 
     /// <summary>Whatever was new, in the order in which it came.</summary>
     public IReadOnlyList<(DateTime Time, double PlayedHours, string News)> Entries => _entries;
+
+    /// <summary>How much was won of what there was to win: fights of a league, bosses in a row, floors of a lair.</summary>
+    public IReadOnlyList<(DateTime Time, string Mode, double Won, int Of)> Battles => _battles;
+
     public double PlayedHours { get; private set; }
     public double AwayHours { get; private set; }
 
@@ -23,6 +28,8 @@ internal sealed class Diary(ConsoleSurroundings clock)
         AwayHours += hours;
         GoldFromAway += gold;
     }
+
+    public void Fight(string mode, double won, int of) => _battles.Add((clock.UtcNow, mode, won, of));
 
     /// <summary>Whether it is news.</summary>
     public bool Tell(string news)

@@ -19,6 +19,7 @@ internal sealed partial class HeadlessPlayer
             Pass(25);
             ActionItem_DailyBoss_Success.Run(Player, Now, 250);
             Meet($"boss {worldId} {step}");
+            Diary.Fight("Lair", step + 1, _table.Get_SubTable<SubTable_World>().Get_Item(worldId)!.StageCount);
         }
     }
 
@@ -36,6 +37,7 @@ internal sealed partial class HeadlessPlayer
             Pass(Math.Min(120, phases.Sum() + 20));
             ActionItem_DealBoss_End.Run(Player, Now, worldId, phases.Count - 1, (long)_battle.GetDamage(GetTeam(worldId), duel, timeLimit));
             Meet($"duel {phases.Count}");
+            Diary.Fight("Legend", phases.Count, duel.stageSubTableItem.spawnInfo_List.Count);
         }
     }
 
@@ -52,6 +54,7 @@ internal sealed partial class HeadlessPlayer
         Pass(60);
         ActionItem_WorldBoss_End.Run(Player, Now, step, true);
         Meet($"world boss {step}");
+        Diary.Fight("World boss", step + 1, row.stageList.Count);
     }
 
     /// <summary>Two dragons for each of the three roads.</summary>
@@ -71,6 +74,7 @@ internal sealed partial class HeadlessPlayer
             Pass(10 * step + 10);
             ActionItem_Journey_End.Run(Player, Now, step - 1);
             Meet($"journey {step}");
+            Diary.Fight("Journey", step, _table.Get_SubTable<SubTable_World>().Get_Item(worldId)!.StageCount);
         }
         while (ActionItem_Journey_GetRatingReward.Run(Player, Now).actionResultType == ActionResultType.Success) { }
     }

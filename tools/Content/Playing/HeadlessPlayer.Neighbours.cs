@@ -2,7 +2,9 @@ namespace ROzuredura.Authoring;
 
 internal sealed partial class HeadlessPlayer
 {
-    /// <summary>Against whomever the league sends. The stronger teams win.</summary>
+    private const int FightsOfADay = 10;
+
+    /// <summary>Against whomever the league sends.</summary>
     private void FightLeague(Neighbours neighbours)
     {
         var league = Player.Get_SubPlayerData<SubPlayerData_RankingPVP>();
@@ -21,10 +23,11 @@ internal sealed partial class HeadlessPlayer
             if (ActionItem_RankingPVP_Start.Run(
                 Player, Now, own, others, match.myRanking, match.oppenentRanking, [.. fought], [.. match.fightableUidList],
                 [.. match.poolUidList], match.middle_AlreadyFoughtAll, match.middle_NoMatched).actionResultType != ActionResultType.Success) return;
-            Pass(45);
-            ActionItem_RankingPVP_End.Run(
-                Player, Now, DataBattleRecord.Create(own.battlePowerAmount >= others.battlePowerAmount, 45, Now, own, others));
+            (bool isWon, double seconds) = _battle.Fight(own, others, _table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit));
+            Pass(seconds + 10);
+            ActionItem_RankingPVP_End.Run(Player, Now, DataBattleRecord.Create(isWon, (float)seconds, Now, own, others));
             Meet($"league {season.leagueId}");
+            Diary.Fight("League", isWon ? FightsOfADay : 0, FightsOfADay);
         }
     }
 
@@ -68,6 +71,7 @@ internal sealed partial class HeadlessPlayer
         Pass(phases.Sum() + 20);
         Ask(GuildBossRequest.ActionType.BossBattleEnd, cell, phases.Count);
         Meet($"guild boss {phases.Count}");
+        Diary.Fight("Guild hall", phases.Count, board.cellArray[cell].maxPhase);
 
         GuildBossResponse Ask(GuildBossRequest.ActionType action, int index, int phase) =>
             neighbours.Ask<GuildBossRequest, GuildBossResponse>(new() { actionType = action, targetIndex = index, clearPhase = phase });

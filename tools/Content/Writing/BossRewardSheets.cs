@@ -22,7 +22,7 @@ internal static class BossRewardSheets
         boxes.Add("Reward_DealBoss_Neutral_Basic", "UI_Asset_BossBox", "Str_Box_Boss", "Boss", ("Asset_DragonSoul", 5), ("Asset_BlackShard", 1));
         for (int phase = 0; phase < 20; phase++)
             boxes.Add(
-                $"Reward_DealBoss_Neutral_{phase}", "UI_Asset_BossBox", "Str_Box_Boss", "Boss", ("Asset_DragonSoul", 10 + 5 * phase),
+                $"Reward_DealBoss_Neutral_{phase}", "UI_Asset_BossBox", "Str_Box_Boss", "Boss", ("Asset_DragonSoul", 10 + 6 * phase),
                 ("Asset_BlackShard", 2 + phase));
         for (int stage = 0; stage < WorldSheets.WorldBossStageCount; stage++)
             boxes.Add(

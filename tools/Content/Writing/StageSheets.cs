@@ -30,7 +30,7 @@ internal sealed class StageSheets
             }
             AddPhases($"GuildBoss_{monsters.Key}", monsters.Key, count: 5, static phase => Math.Round(Math.Pow(2.5, phase), 1));
         }
-        AddPhases("DealBoss", "Fire", count: 20, static phase => Math.Round(Math.Pow(1.24, phase), 1));
+        AddPhases("DealBoss", "Fire", count: 20, static phase => Math.Round(Math.Pow(1.26, phase), 1));
         AddWorldBossStage();
         return [_stages, _chapters, _areas];
     }

@@ -41,7 +41,7 @@ internal sealed class WorldSheets
                 string attribute = Attributes[(dungeon + step) % 3 + 1];
                 Add(
                     $"Journey_{dungeon}", "Journey", Attributes[dungeon + 1], $"Str_World_Journey_{dungeon}",
-                    $"BossStage_{attribute}_{Pattern(step)}", $"{attribute}_Journey", BossLevel(step) * 3 / 4);
+                    $"BossStage_{attribute}_{Pattern(step)}", $"{attribute}_Journey", JourneyLevel(step));
             }
         }
         for (int stage = 0; stage < WorldBossStageCount; stage++)
@@ -59,6 +59,9 @@ internal sealed class WorldSheets
     public static double Gold(int level) => 8 + 2 * level + level * (double)level / 40;
 
     private static int Pattern(int step) => Math.Min(step / 5, 2);
+
+    /// <summary>Two dragons walk a road. They come halfway in the first days, and to its end after a month.</summary>
+    private static int JourneyLevel(int step) => (int)(22 * Math.Pow(1.47, step));
 
     private static int BossLevel(int step) => 30 + 10 * step + 5 * step * step;
 
