@@ -8,11 +8,14 @@ internal static class GuildTabs
     public static CompGUIWindow.TabData[] Inside =>
     [
         Tab("icon/campfire/Ember", Str_UI_MainMenu_Guild, NotiInfoId.HudTab_GuildMain),
-        Tab("icon/daemon-skull/Rose", Str_UI_GuildBoss_Title, NotiInfoId.HudTab_GuildBoss, "HudTab_GuildBoss"), Ranks,
+        new(
+            SpriteCatalog.Find("icon/daemon-skull/Rose"), Str_UI_GuildBoss_Title, null, "HudTab_GuildBoss",
+            NotiInfoId.HudTab_GuildBoss, NotiInfoId.HudTab_GuildBossPlayble),
+        Ranks,
     ];
 
     private static CompGUIWindow.TabData Ranks => Tab("icon/podium/Gold", Str_UI_Guild_Ranking);
 
-    private static CompGUIWindow.TabData Tab(string p_Sprite, string p_StrId, string p_NotiInfoId = "", string p_GuideLabel = "") =>
-        new(SpriteCatalog.Find(p_Sprite), p_StrId, notiInfoId: p_NotiInfoId, guideArrowTargetLabel: p_GuideLabel);
+    private static CompGUIWindow.TabData Tab(string p_Sprite, string p_StrId, string p_NotiInfoId = "") =>
+        new(SpriteCatalog.Find(p_Sprite), p_StrId, notiInfoId: p_NotiInfoId);
 }

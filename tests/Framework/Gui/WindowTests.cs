@@ -81,6 +81,21 @@ public sealed class WindowTests : GameTest
         Assert.Equal("Second", Game.Find("Journey").Children.Single(static child => child.ActiveSelf).Name);
     }
 
+    [Fact]
+    public void A_tab_tells_of_all_that_waits_behind_it()
+    {
+        Game.Open(WindowId.Journey);
+        Node dot = CompGUIHUD.Instance.TabGroup.Get_TabButton(1).Node.Find("Dot")!;
+        Assert.False(dot.IsActive);
+        foreach (string id in new[] { NotiInfoId.HudTab_GuildMain, NotiInfoId.HudTab_GuildBossPlayble })
+        {
+            Game.PlayerData.SubPlayerData_Noti.Apply_AddKey(id, "Test");
+            Assert.True(dot.IsActive);
+            Game.PlayerData.SubPlayerData_Noti.Apply_RemoveKey(id, "Test");
+            Assert.False(dot.IsActive);
+        }
+    }
+
     private string[] Take_Calls()
     {
         string[] calls = [.. _calls];
@@ -94,7 +109,7 @@ public sealed class WindowTests : GameTest
         var node = new Node($"{p_Id}", RectShape.Fill()) { window };
         if (p_Id != WindowId.Journey) return node;
         foreach (string name in new[] { "First", "Second" }) node.Add(new Node(name, RectShape.Fill(), active: false));
-        window.tabDatas = [new(null, "Str_Tab", node.Children[0]), new(null, "Plain", node.Children[1])];
+        window.tabDatas = [new(null, "Str_Tab", node.Children[0]), new(null, "Plain", node.Children[1], "", "", NotiInfoId.MainMenu_Guild, NotiInfoId.MainMenu_GuildPlayble)];
         window.hudOptionData = new(true, AssetId.Asset_Gold);
         return node;
     });

@@ -78,6 +78,50 @@ public sealed class MainMenuTests : GameTest
         Assert.Equal(gifts + 1, board.RemainRewardCount);
     }
 
+    /// <summary>Common dragons evolve on the field; only their own page speaks of it.</summary>
+    [Fact]
+    public void Whatever_the_rules_announce_is_seen_from_the_field()
+    {
+        Game.Click("MenuButton");
+        Game.Wait(0.3);
+        SubPlayerData_Abstract_Noti notices = Game.PlayerData.SubPlayerData_Noti;
+        string[] ids = [.. notices.notiInfo_Dic.Keys.Where(static id => !id.StartsWith("Character_EnoughCharForEvol_dragon_common", StringComparison.Ordinal))];
+        foreach (string id in ids) notices.Apply_ClearKey(id);
+        List<JNoti> badges = [];
+        _campaign.Node.GetAllInChildren(badges);
+        Assert.False(IsAnySeen());
+        Assert.All(ids, id =>
+        {
+            notices.Apply_AddKey(id, "Test");
+            Assert.True(IsAnySeen());
+            notices.Apply_RemoveKey(id, "Test");
+        });
+
+        bool IsAnySeen() => badges.Exists(static badge => badge.go_List.Exists(static sign => sign.IsActive));
+    }
+
+    [Fact]
+    public void The_camp_tells_of_a_full_gauge_and_of_the_gift_that_the_calendar_still_keeps()
+    {
+        foreach (string id in Game.PlayerData.SubPlayerData_Noti.notiInfo_Dic.Keys) Game.PlayerData.SubPlayerData_Noti.Apply_ClearKey(id);
+        Node dot = Game.Find("MenuButton").Find("Dot")!;
+        Game.Wait(1.1);
+        Assert.False(dot.IsActive);
+
+        var bonuses = Game.PlayerData.Get_SubPlayerData<SubPlayerData_StackBonus>();
+        bonuses.Apply_Add_Stack(CompGUIStackBonus.EventDragon, 100);
+        Game.Wait(1.1);
+        Assert.True(dot.IsActive);
+        bonuses.Apply_Add_Stack(CompGUIStackBonus.EventDragon, -1);
+        Game.Wait(1.1);
+        Assert.False(dot.IsActive);
+
+        Game.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().currentTutorialGroupIndex = 0; // until then the calendar doesn't come by itself
+        CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_AttendanceTicket, 1);
+        Game.Wait(1.1);
+        Assert.True(dot.IsActive);
+    }
+
     [Fact]
     public void The_league_turns_its_mark_while_it_plays_by_itself()
     {

@@ -20,6 +20,14 @@ public static partial class Kit
         };
     }
 
+    /// <summary>A sign on the upper left corner for what can be done, but need not.</summary>
+    public static Node Hint(string spriteName, params string[] notiInfoIds)
+    {
+        Node sign = Icon("Sign", RectShape.Fill(), spriteName);
+        sign.SetActive(false);
+        return new("Hint", RectShape.At(0, 1, -2, 2, 40, 40)) { new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [sign] }, sign };
+    }
+
     public static Node Dot(RectShape rect) => new("Dot", rect, active: false)
     {
         new Image { spriteName = "Badge", catchesTouches = false },

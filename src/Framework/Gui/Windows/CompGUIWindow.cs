@@ -10,7 +10,7 @@ public abstract class CompGUIWindow : Component
     /// <summary>The string id may be a plain text. The content is shown while its tab is selected.</summary>
     public sealed record TabData(
         Sprite? iconSprite, string stringId, Node? content = null, string guideArrowTargetLabel = "",
-        string notiInfoId = "");
+        string notiInfoId = "", params string[] additionalNotiInfoIds);
 
     /// <summary>The player chose a tab. The one that a window opens with is not told.</summary>
     public virtual void OnHudTabSelected(int p_Index) { }
@@ -49,6 +49,9 @@ public abstract class CompGUIWindow : Component
         bool isStringId = JTableManager.RootTable?.SubTable_String?.ContainsKey(p_Data.stringId) == true;
         p_Button.Set(new(p_Data.iconSprite, isStringId, p_Data.stringId, p_Data.content));
         p_Button.Node.Get<JGameObject_GuideArrowTarget>()?.Set_Label(p_Data.guideArrowTargetLabel);
-        p_Button.Node.GetInChildren<JNoti>(true)?.NotiInfoId = p_Data.notiInfoId;
+        if (p_Button.Node.GetInChildren<JNoti>(true) is not { } noti) return;
+        noti.Enabled = false; // and so it lets go of what it followed
+        (noti.notiInfoId, noti.additinalNotiInfoIdList) = (p_Data.notiInfoId, [.. p_Data.additionalNotiInfoIds]);
+        noti.Enabled = true;
     }
 }

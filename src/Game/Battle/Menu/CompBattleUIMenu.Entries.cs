@@ -3,6 +3,11 @@ namespace ROzuredura;
 /// <summary>What the buttons of the panel open. Each of them lets go of a dragon that the player still holds.</summary>
 public sealed partial class CompBattleUIMenu
 {
+    /// <summary>The calendar comes by itself only after the first tasks. Whoever looks earlier finds today's gift, too.</summary>
+    private static bool IsTodaysGiftWaiting =>
+        Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().TicketAsset?.Count >= 1
+        && Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent("Attendance") is not { IsLock: true };
+
     private void Do_OnEveryTime_ButtonClicked() => _compBattleDrag?.Clear_Selected();
 
     private void Open_Window(WindowId p_WindowId)
@@ -43,9 +48,7 @@ public sealed partial class CompBattleUIMenu
     {
         Do_OnEveryTime_ButtonClicked();
         if (CompGUIAttendanceNew.enableInstance != null) return;
-        // It comes by itself only after the first tasks. Whoever looks earlier finds today's gift, too.
-        if (Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().TicketAsset?.Count >= 1)
-            ActionItem_AttendanceNew_Check.Run(Player, JTimer.Get_UTCNow());
+        if (IsTodaysGiftWaiting) ActionItem_AttendanceNew_Check.Run(Player, JTimer.Get_UTCNow());
         CompGUIAttendanceNew.Create();
     }
 

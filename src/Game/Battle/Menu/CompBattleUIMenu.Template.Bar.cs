@@ -94,7 +94,8 @@ public sealed partial class CompBattleUIMenu
 
     private static Node MenuButton(out Button o_Button, out JNoti o_Noti, out Node o_WayBack)
     {
-        Node noti = Kit.Noti();
+        Node noti = Kit.Noti(
+            NotiInfoId.MainMenu, NotiInfoId.MainMenu_Playable, NotiInfoId.MainMenu_Attendance, NotiInfoId.MainMenu_GrowthReward);
         o_Noti = noti.Get<JNoti>()!;
         Node pointed = Kit.GuideTarget("MainMenu");
         pointed.Rect!.Position = new(0, -18);

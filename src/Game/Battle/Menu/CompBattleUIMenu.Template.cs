@@ -40,11 +40,9 @@ public sealed partial class CompBattleUIMenu
         parts.Menu.onClick.Add(menu.FromGUI_OnMenuClicked);
         parts.BlockDragButton.onClick.Add(menu.FromGUI_BlockDragUncommonButtonClicked);
         bossSwitch.Get<Button>()!.onClick.Add(() => menu.Open_Window(WindowId.WorldBoss));
-        foreach (Entry entry in menu.Get_Entries().Where(static entry => entry.IsBuilt))
-        {
-            entries.Add(Button(entry));
-            if (entry.NotiInfoId != "") parts.MenuNoti.additinalNotiInfoIdList.Add(entry.NotiInfoId);
-        }
+        foreach (Entry entry in menu.Get_Entries().Where(static entry => entry.IsBuilt)) entries.Add(Button(entry));
+        parts.MenuNoti.isElseWaiting = () => IsTodaysGiftWaiting || Array.Exists(gauges, static gauge => gauge.Node.ActiveSelf && gauge.IsPickable);
+        entries.Find("Attendance")?.GetInChildren<JNoti>(true)?.isElseWaiting = static () => IsTodaysGiftWaiting;
         entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
         entries.Find("GrowthReward")?.Add(Promise());
         parts.Boost.Node.SetActive(Stage.Current.Templates.Find(EggBoostPath) != null);
@@ -139,8 +137,10 @@ public sealed partial class CompBattleUIMenu
                 "Name", RectShape.Band(0, 9, 34, 10), $"Str_UI_MainMenu_{p_Entry.Name}",
                 Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 12 }),
         };
-        if (p_Entry.NotiInfoId != "") node.Add(Kit.Noti(p_Entry.NotiInfoId));
-        if (p_Entry.ContentId != "") node.Add(Kit.ContentLock(p_Entry.ContentId));
+        if (p_Entry.NotiInfoIds.Length > 0) node.Add(Kit.Noti(p_Entry.NotiInfoIds));
+        Node[] hints = p_Entry.Hint is { } hint ? [hint] : [];
+        node.With(hints);
+        if (p_Entry.ContentId != "") node.Add(Kit.ContentLock(p_Entry.ContentId, hints));
         return node;
     }
 

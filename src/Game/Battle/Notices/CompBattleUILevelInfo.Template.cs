@@ -7,7 +7,7 @@ public sealed partial class CompBattleUILevelInfo
         var button = new Button();
         Node card = CompGUIGoddessLevelWithChallengeGrade.Card(
             RectShape.At(0, 1, 14, -10, 100, 100), out CompGUIGoddessLevelWithChallengeGrade level);
-        card.With(button).Add(Kit.GuideTarget("Profile"));
+        card.With(button).With(Kit.GuideTarget("Profile"), Kit.Noti(NotiInfoId.BattleUI_GoddessLevel));
         p_Canvas.Add(card);
         p_Controller.Add(new CompBattleUILevelInfo { _compGUIGoddessLevelWithChallengeGrade = level, _goddessLevelWindowOpenButton = button });
     }

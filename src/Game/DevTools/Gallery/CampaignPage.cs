@@ -113,7 +113,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         Open(_ => p_Show());
     }
 
-    /// <summary>With all buttons, also of screens that are still to come.</summary>
+    /// <summary>With all buttons, also of screens that are still to come, and all that they can tell.</summary>
     private static void Open_Menu()
     {
         string[] pops =
@@ -126,6 +126,9 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
             string path = $"GUI/Prefab/GUI{name}_Prefab";
             if (Stage.Current.Templates.Find(path) == null) Stage.Current.Templates.Add(path, static () => new("Nothing"));
         }
+        PlayerData player = JPlayerDataManager.MyPlayerData;
+        foreach (NotiInfo notice in player.SubPlayerData_Noti.notiInfo_Dic.Values) player.SubPlayerData_Noti.Apply_AddKey(notice.id, "Menu");
+        player.Get_SubPlayerData<SubPlayerData_StackBonus>().Apply_Add_Stack(CompGUIStackBonus.Tier10Dragon, 130);
         Open(static campaign => campaign.Node.GetInChildren<CompBattleUIMenu>(true)!.FromGUI_OnMenuClicked());
     }
 

@@ -13,22 +13,26 @@ public sealed partial class CompGUIStackBonus
     internal static Node Tile(string p_StackBonusId, float p_Width, out CompGUIStackBonus o_Bonus)
     {
         var button = new Button();
-        Node glow = Kit.Icon("Full", RectShape.At(0, 0.5f, -12, 0, 90, 90), "Glow");
+        Node glow = Kit.Icon("Full", RectShape.At(0, 0.5f, -12, 0, 90, 90), "Glow"), dot = Kit.Dot(RectShape.At(0, 1, -10, 10, 36, 36));
         Node bar = Bar(RectShape.Fill(66, 32, 14, 8), out Image charging, out Image full, out Text points, out Text needed);
         CompGUIStackBonus bonus = o_Bonus = new CompGUIStackBonus
         {
             stackBonusId = p_StackBonusId, autoRefresh = true, getRewardImmediatly = true,
-            chargingProgressImage = charging, fullProgressImage = full, currStackPointText = points, pickStackPointText = needed, fullEffectGo = glow,
+            chargingProgressImage = charging, fullProgressImage = full, currStackPointText = points, pickStackPointText = needed,
+            fullStateGroup = new CompGUIStateGroup
+            {
+                items = { ["Charging"] = new() { { glow, false }, { dot, false } }, ["Full"] = new() { { glow, true }, { dot, true } } },
+            },
         };
         button.onClick.Add(bonus.OnPickButtonClicked);
         return new(p_StackBonusId, RectShape.Of(p_Width, 64))
         {
-            button, bonus, new Image { spriteName = "Panel_RowDark" }, glow,
+            button, bonus, bonus.fullStateGroup, new Image { spriteName = "Panel_RowDark" }, glow,
             Kit.Icon("Chest", RectShape.At(0, 0.5f, 8, 0, 50, 50), "icon/locked-chest/Amber"),
             Kit.Localized(
                 "Name", RectShape.Fill(66, 4, 14, 32), $"Str_{p_StackBonusId}",
                 Kit.LabelStyle with { Size = 19, AlignX = 0, Wraps = false, SmallestSize = 12 }),
-            bar,
+            bar, dot,
         };
     }
 

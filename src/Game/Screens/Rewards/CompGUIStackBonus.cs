@@ -25,6 +25,10 @@ public sealed partial class CompGUIStackBonus : Component
     /// <summary>What glows while less than this share is full.</summary>
     public sealed record ChargingGrade(float maxRatio, Node gradeEffect);
 
+    /// <summary>Whether it is full, also while it is not seen.</summary>
+    public bool IsPickable =>
+        Bonuses.GetStackPoint(stackBonusId) >= JTableManager.RootTable!.Get_SubTable<SubTable_StackBonusConfig>().Get_Item(stackBonusId)?.pickStackPoint;
+
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_StackBonus Bonuses => Player.Get_SubPlayerData<SubPlayerData_StackBonus>();
 

@@ -38,7 +38,7 @@ public sealed partial class CompGUIWindow_Shop : CompGUIWindow, IShopWindow
         foreach (CompGUITabButton button in CompGUIHUD.Instance.TabGroup.Get_TabButton_List(tabDatas.Length))
         {
             button.Content = null;
-            button.Node.Get<JNoti>()?.NotiInfoId = "";
+            button.Node.GetInChildren<JNoti>(true)?.NotiInfoId = "";
         }
     }
 

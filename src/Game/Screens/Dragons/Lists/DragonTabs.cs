@@ -11,8 +11,8 @@ internal static class DragonTabs
 
     public static CompGUIWindow.TabData[] Create() =>
     [
-        new(SpriteCatalog.Find("dragon_common_04"), Str_UI_DragonList_TabCommon, guideArrowTargetLabel: "HudTab_CommonDragon"),
-        new(SpriteCatalog.Find("Dragon"), Str_UI_DragonList_TabUncommon, guideArrowTargetLabel: "HudTab_UncommonDragon"),
+        new(SpriteCatalog.Find("dragon_common_04"), Str_UI_DragonList_TabCommon, null, "HudTab_CommonDragon", NotiInfoId.HudTab_Dragon_Common),
+        new(SpriteCatalog.Find("Dragon"), Str_UI_DragonList_TabUncommon, null, "HudTab_UncommonDragon", NotiInfoId.HudTab_Dragon_Uncommon),
     ];
 
     /// <inheritdoc cref="Stand_Above(float, float, out CompGUICharGroup, ReadOnlySpan{Node})"/>
