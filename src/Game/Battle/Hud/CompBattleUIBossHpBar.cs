@@ -36,7 +36,11 @@ public sealed partial class CompBattleUIBossHpBar : BattleWidget,
         if (_bossCompActor?.partyMember is { } boss) hpBarImage.fillAmount = boss.Hp_ByNormalized;
     }
 
-    private void OnDeath(long p_CompActorUid) => Close();
+    /// <summary>The next boss may come before everybody has heard of this one's end.</summary>
+    private void OnDeath(long p_CompActorUid)
+    {
+        if (_bossCompActor?.compActorUid == p_CompActorUid) Close();
+    }
 
     private void Close()
     {

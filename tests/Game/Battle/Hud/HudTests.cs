@@ -119,6 +119,26 @@ public sealed class HudTests : CampaignTest
         Assert.Null(Game.Stage.FindActive("BossHpBar")!.GetInChildren<Image>());
     }
 
+    /// <summary>In a duel the next boss comes while the first one's end is still being told.</summary>
+    [Fact]
+    public void The_bar_stays_with_a_boss_who_comes_at_the_end_of_another()
+    {
+        CompActor first = Spawn_Boss(), second = Spawn_Boss();
+        bool hasFallen = false;
+        first.OnDeath += _ =>
+        {
+            hasFallen = true;
+            Campaign.Invoke_OnCompActorSpawned(second);
+        };
+        Campaign.Invoke_OnCompActorSpawned(first);
+        first.AliveStatus = AliveStatus.Alive;
+        first.disappearedReasonType = CompActor.DisappearedReasonType.Hit;
+        first.AliveStatus = AliveStatus.Disappearing;
+        Game.Until(() => hasFallen);
+        Game.Wait(0.5);
+        Assert.NotNull(Game.Stage.FindActive("BossHpBar")!.GetInChildren<Image>());
+    }
+
     [Fact]
     public void Nobody_announces_a_boss_who_has_fallen()
     {
