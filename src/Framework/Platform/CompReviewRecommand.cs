@@ -37,7 +37,7 @@ public sealed class CompReviewRecommand : Component
 
     protected override void EachFrame()
     {
-        if (!_popRecommandReview || Node.Stage.Time.Game < _recommandableTime) return;
+        if (!_popRecommandReview || Node.Stage.Time.Game < _recommandableTime || !JMarketPlatform.HasMarket) return;
         _popRecommandReview = false;
         JSuddenPopTrigger.Add(Node.Name, Ask);
     }

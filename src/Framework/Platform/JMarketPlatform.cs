@@ -28,6 +28,10 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
 
     public static string newestClientVersion { get => _shared.Value.NewestClientVersion; set => _shared.Value.NewestClientVersion = value; }
 
+    /// <summary>A page of the web, for the address comes from a server. The game's own server on this computer has no shop window.</summary>
+    public static bool HasMarket =>
+        Uri.TryCreate(marketUrl, UriKind.Absolute, out Uri? page) && page is { IsLoopback: false, Scheme: "http" or "https" };
+
     /// <summary>This device has no such id.</summary>
     public static bool AdvertisingIdEnabled => false;
 
@@ -69,11 +73,9 @@ public sealed partial class JMarketPlatform : JCoreSingleton<JMarketPlatform>
             p_OnClosed?.Invoke();
         }, p_ShowCloseButton, p_OnClosed, p_CanNotBeClosedByOtherPopWindow: p_OnClosed != null, p_OverPopLoading: true);
 
-    /// <summary>Only to a page of the web: the address comes from a server. The game's own server on this computer has no shop window.</summary>
     public static void Go_Market()
     {
-        if (Uri.TryCreate(marketUrl, UriKind.Absolute, out Uri? page) && page is { IsLoopback: false, Scheme: "http" or "https" })
-            Stage.Current.App.OpenUrl(marketUrl);
+        if (HasMarket) Stage.Current.App.OpenUrl(marketUrl);
         else RulesLog.Warning($"Not a store's page: {marketUrl}");
     }
 

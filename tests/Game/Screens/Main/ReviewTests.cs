@@ -6,11 +6,26 @@ public sealed class ReviewTests : GameTest
 {
     private SubPlayerData_Basic Basic => Game.PlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
 
+    /// <summary>The game's own server has no page on which one could write anything.</summary>
+    [Fact]
+    public void Nobody_is_asked_for_a_review_that_he_could_not_write()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        JSuddenPopTrigger.Remove_DisallowLabel(JSuddenPopTrigger.EnterGameNotYet);
+        JMarketPlatform.marketUrl = "http://127.0.0.1:5000/";
+        CompReviewRecommand.Create();
+        Game.Wait(1);
+        CheatActionItem_Campaign_StageSuccess.Run(Game.PlayerData, Game.DeviceUtcNow, 100, 90);
+        Game.Wait(305);
+        Assert.Equal((false, false), (JPop.IsPopWindowShow, Basic.usedRecommandReview));
+    }
+
     [Fact]
     public void A_player_is_asked_once_after_some_time_and_never_again()
     {
         RichPlayer.LogIn(GameContent.Load("English"));
         JSuddenPopTrigger.Remove_DisallowLabel(JSuddenPopTrigger.EnterGameNotYet);
+        JMarketPlatform.marketUrl = "https://store.example/emberhatch";
         CompReviewRecommand.Create();
         Game.Wait(1);
         CheatActionItem_Campaign_StageSuccess.Run(Game.PlayerData, Game.DeviceUtcNow, 100, 90);
