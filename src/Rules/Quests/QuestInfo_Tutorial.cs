@@ -11,6 +11,9 @@ public sealed class QuestInfo_Tutorial(PlayerData p_PlayerData, SubTableItem_Que
     public bool UseGuide => _subTableItem.SubTableItem_Guide != null;
     public List<string> GuideTargetLabel_List => _subTableItem.SubTableItem_Guide?.targetLabel_List ?? [];
 
+    /// <summary>The level that some dragons shall reach; 0 when the task is another.</summary>
+    public int AskedDragonLevel => _termsInfo is QuestTermsInfo_UncommonDragonLevel { Level: var level } ? level : 0;
+
     public override bool IsOpen =>
         _subPlayerData_Quest.currentTutorialGroupIndex >= GroupIndex && GroupProgress >= Progress && IsEnoughGoddessLevel;
     public override bool IsOnCounting => IsOpen && !IsTermsComplete;

@@ -133,6 +133,28 @@ public sealed class DragonListTests : DragonScreenTest
         Assert.Equal("dragon_common_00", ((CompGUIWindow_DragonDetail)CompGUIWindowManager.Instance.CurrentWindow!).characterId);
     }
 
+    /// <summary>"Raise special dragons to level 10 (2/3)" is not helped by a lesson for one that is among the two.</summary>
+    [Fact]
+    public void The_guide_points_at_a_dragon_whose_lesson_counts()
+    {
+        SubPlayerData_Quest quests = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
+        quests.currentTutorialGroupIndex = 2;
+        quests.Get_DataTutorial(2)!.progress = 9;
+        int asked = quests.Get_CurrentTutorialInfo()!.AskedDragonLevel;
+        DataEvolutionSet pupil = Dragon(Kiln + 0).DataEvolSet;
+        pupil.level = pupil.bestLevel = asked - 1;
+        Game.Open(WindowId.UncommonDragonManage);
+        Assert.Equal([pupil.evolSetId], PointedAt());
+        while (pupil.level < asked) ScrollAndClick($"{pupil.evolSetId}/Train");
+        Assert.Empty(PointedAt());
+
+        static string[] PointedAt() =>
+        [
+            .. (JGameObject_Label.Find_List<JGameObject_GuideArrowTarget>("TrainUncommonDragon") ?? [])
+                .Select(static target => target.Node.GetInParents<CompGUIManageEvolSetItem>()!.Node.Name),
+        ];
+    }
+
     private string[] Shown() => [.. Game.Find("Lines").Children.Where(static line => line.ActiveSelf).Select(static line => line.Name)];
 
     private string OptionOf(string words)

@@ -10,6 +10,9 @@ public sealed class CompGUIManageEvolSetItem : Component
     /// <summary>One for each stage.</summary>
     public CompGUIManageCharItem[] charIemArray = [];
     public CompGUILevelUpDirector? levelUpDirector;
+
+    /// <summary>Where the guide points when a lesson is due.</summary>
+    public Node? lessonTarget;
     public IPlayable? levelUpEffect;
 }
 

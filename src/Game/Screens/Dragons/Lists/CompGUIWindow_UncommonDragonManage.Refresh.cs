@@ -63,6 +63,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     private void Show(CompGUIManageEvolSetItem p_Item, DataEvolutionSet p_Line, int p_Index)
     {
         p_Item.compEvolSet.SetAll(p_Line);
+        Guide_To(p_Item, p_Line);
         bool isUnusable = IsEditing && param.unusableEvolSetIdHashSet.Contains(p_Line.evolSetId);
         p_Item.unusableAttributeGo?.SetActive(IsEditing && p_Line.AttributeId == param.unusableAttributeId);
         p_Item.unusableServantGo?.SetActive(IsEditing && p_Line.HasMaster);
@@ -80,5 +81,12 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             stage.newNoti?.NotiInfoId = dragon.CharSubTableItem.NewCharacterNotiId;
             stage.enhanceNoti?.NotiInfoId = dragon.CharSubTableItem.EnoughCharForEvolNotiId;
         }
+    }
+
+    /// <summary>A task that asks for a level counts nobody twice: whoever has reached it needs no lesson.</summary>
+    private static void Guide_To(CompGUIManageEvolSetItem p_Item, DataEvolutionSet p_Line)
+    {
+        int asked = Player.Get_SubPlayerData<SubPlayerData_Quest>().Get_CurrentTutorialInfo()?.AskedDragonLevel ?? 0;
+        p_Item.lessonTarget?.SetActive(asked == 0 || p_Line.bestLevel < asked);
     }
 }
