@@ -2,8 +2,6 @@ namespace ROzuredura;
 
 public abstract partial class CompBattleController
 {
-    private const float MostReadingSeconds = 30;
-
     protected IEnumerator<Wait> CR_Start_Stage(string p_GroundSceneName)
     {
         StageStatus = StageStatusType.InitializingStage;
@@ -44,15 +42,8 @@ public abstract partial class CompBattleController
         yield return Wait.NextFrame;
         if (JPop.IsFadeOut) yield return Wait.For(JPop.CR_PopFaderFadeIn(0.1f, 1, 0, -1));
 
-        if (isTalking)
-        {
-            yield return Wait.For(CR_WaitForReader());
-            Do_Show_TalkingScene();
-        }
-        else
-        {
-            Invoke_OnStageEvilSpawnStart();
-        }
+        if (isTalking) StartSequence(CR_Talk());
+        else Invoke_OnStageEvilSpawnStart();
         JSuddenPopTrigger.Remove_DisallowLabel(BlockLabel);
         StageStatus = StageStatusType.Playing;
         stageStartedTime = Now;
@@ -61,13 +52,6 @@ public abstract partial class CompBattleController
         RulesLog.Warning(
             $"Stage : {CurrentStageNum}    *PoolCount : {JPool.Get_TotalPoolCount()}  PoolObjectCount : {JPool.Get_TotalPoolObjectCount()}");
         Refresh_ScreenSaver();
-    }
-
-    /// <summary>Nobody talks in front of a gift. The road does not stand still for a question that nobody answers.</summary>
-    private static IEnumerator<Wait> CR_WaitForReader()
-    {
-        double end = Stage.Current.Time.Real + MostReadingSeconds;
-        yield return Wait.Until(() => !JPop.IsPopWindowShow || Stage.Current.Time.Real >= end);
     }
 
     private IEnumerator<Wait> CR_Change_Ground(string p_GroundSceneName)

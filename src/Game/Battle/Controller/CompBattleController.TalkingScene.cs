@@ -3,7 +3,26 @@ namespace ROzuredura;
 /// <summary>What is told before a stage.</summary>
 public abstract partial class CompBattleController
 {
+    private const float MostReadingSeconds = 30;
+
     public abstract bool Check_Show_TalkingScene();
+
+    /// <summary>
+    /// Nobody talks in front of a gift, or over a screen in which the player is at work. The road does not stand still for somebody who has
+    /// gone, and whoever stays elsewhere is spared the words.
+    /// </summary>
+    private IEnumerator<Wait> CR_Talk()
+    {
+        double end = Stage.Current.Time.Real + MostReadingSeconds;
+        while ((FieldSight.IsCovered || !IsActiveUI) && Stage.Current.Time.Real < end)
+        {
+            stageStartedTime = Now;
+            yield return Wait.NextFrame;
+            if (!IsPlaying) yield break;
+        }
+        if (CompGUIWindowManager.IsScreenOpen) Did_Show_TalkingScene();
+        else Do_Show_TalkingScene();
+    }
 
     protected void Do_Show_TalkingScene()
     {

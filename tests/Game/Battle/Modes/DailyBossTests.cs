@@ -74,6 +74,22 @@ public sealed class DailyBossTests : ModeTest
         Game.Until(static () => JPop.IsPopTalkingSceneShow);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_boss_does_not_interrupt_whoever_is_busy_elsewhere(bool comesBack)
+    {
+        Assert.Equal(ActionResultType.Success, ActionItem_DailyBoss_Start.Run(Game.PlayerData, JTimer.Get_UTCNow(), World, 0).actionResultType);
+        CompGameMain.Instance!.Change_Mode(ModeId.DailyBoss, WindowId.Empty);
+        Game.Until(static () => CompBattleController.Instance is CompBattleController_DailyBoss);
+        Game.Open(WindowId.UncommonDragonManage);
+        Game.Wait(15);
+        Assert.False(JPop.IsPopTalkingSceneShow || CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil));
+        if (comesBack) Game.Open(WindowId.Empty);
+        Game.Until(() => comesBack ? JPop.IsPopTalkingSceneShow : CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil), comesBack ? 1 : 30);
+        Assert.Equal(comesBack, JPop.IsPopTalkingSceneShow);
+    }
+
     [Fact]
     public void A_fight_that_cannot_be_counted_leads_home_all_the_same()
     {
