@@ -13,7 +13,7 @@ public sealed partial class CompGUIJPopWindowItem_Reward
     {
         var item = new JPopWindowItem();
         Node main = Kit.AssetCards("Main", 528, out CompGUIAssetGroup mainGroup, 94);
-        Node sub = Kit.AssetCards("Sub", 528, out CompGUIAssetGroup subGroup, 76);
+        Node sub = Kit.AssetCards("Sub", 528, out CompGUIAssetGroup subGroup, 94);
         var words = new Node("Words", RectShape.Of(528, 34))
         {
             (item.subText = new Text { style = Kit.BodyStyle with { Size = 23 }, fitsHeight = true }),

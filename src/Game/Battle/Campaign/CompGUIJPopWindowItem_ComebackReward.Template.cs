@@ -60,6 +60,7 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
         {
             new Image { spriteName = "Bar_Back" },
             new Node("Fill", RectShape.Fill(4)) { (o_Bar = new Image { spriteName = "Bar_Gold", fillKind = FillKind.Horizontal }) },
+            Kit.Localized("Share", RectShape.Fill(), Str_UI_OfflineAdvance_Efficiency, Kit.LabelStyle with { Size = 20 }),
         },
         Kit.Label("Percent", RectShape.At(1, 0.5f, 0, 0, 90, 40), out o_Percent, Kit.BodyStyle with { AlignX = 1 }),
     };
