@@ -11,7 +11,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         var light = new CompGUIGlow
         {
             image = new Image { spriteName = "Bar_White", color = Color.Of(0xFFD86A, 0), glows = true, catchesTouches = false },
-            duration = 0.6f, unscaledTime = true,
+            duration = 0.6f, peak = 0.35f, unscaledTime = true,
         };
         var item = new CompGUIManageEvolSetItem { compEvolSet = card, levelUpEffect = light };
         return new Node("Line", RectShape.Of(0, 182))
@@ -78,7 +78,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         RectShape Place() => RectShape.At(1, 0, -12, 14, 118, 84);
         var train = p_Item.levelUpDirector!.repeatButton = new JRepeatButton { onClick = { () => OnLevelUpButtonClicked(p_Item) } };
         Node button = Kit.CostButton("Train", Place(), train, Str_UI_DragonDetail_Train, out Node prices)
-            .With(Kit.GuideTarget("TrainUncommonDragon", JPopGuideArrow.ArrowBalloonType.TOP));
+            .With(p_Item.lessonTarget = Kit.GuideTarget("TrainUncommonDragon", JPopGuideArrow.ArrowBalloonType.TOP));
         Node max = Kit.Localized("Max", Place(), Str_UI_DragonDetail_LevelMax, DragonTabs.Note with { Size = 18, AlignX = 0.5f, Wraps = true });
         prices.With(Kit.Cost(out CompGUIAssetItem gold), Kit.Cost(out CompGUIAssetItem mana));
         card.costAssetItemArray = [gold, mana];
