@@ -25,6 +25,6 @@ public sealed class CompGUIChatItem : Component
     private void Shorten(string p_Message, float p_Width)
     {
         for (int end = p_Message.Length; messageText.PreferredSize.X > p_Width && (end = p_Message.LastIndexOf(' ', end - 1)) > 0;)
-            messageText.text = $"{p_Message[..end].TrimEnd('.', ',')}…";
+            messageText.text = $"{p_Message[..end].TrimEnd('.', ',')}...";
     }
 }
