@@ -11,11 +11,15 @@ public sealed class EventSystem
     /// <summary>Farther than this, in canvas units, a press becomes a drag.</summary>
     public const float DragThreshold = 10;
 
+    /// <summary>Two taps on one place within so many seconds are meant for one thing.</summary>
+    private const double DoubleTapSeconds = 0.3;
+
     private readonly Stage _stage;
     private readonly StageInput _input;
     private readonly PointerEvent _event = new();
-    private Node? _pressed, _clickable, _dragged;
-    private Vector2 _last;
+    private Node? _pressed, _clickable, _dragged, _lastClicked;
+    private Vector2 _last, _lastClickPosition;
+    private double _lastClickTime = double.MinValue;
 
     internal EventSystem(Stage stage, StageInput input) => (_stage, _input) = (stage, input);
 
@@ -72,6 +76,7 @@ public sealed class EventSystem
     {
         Node? target = Pick();
         Hover(target);
+        if (IsMeantForWhatIsGone(target)) return;
         if (Focus is Component focused && !Handlers.IsWithin(target, focused.Node)) Focus = null;
         _last = _event.PressPosition = _input.Pointer.Position;
         _event.PressTarget = target;
@@ -97,6 +102,7 @@ public sealed class EventSystem
         Node? target = Pick();
         Hover(target);
         Node? clicked = _clickable != null && Handlers.Nearest<IPointerClick>(target) == _clickable ? _clickable : null;
+        if (clicked != null) (_lastClicked, _lastClickTime, _lastClickPosition) = (clicked, _stage.Time.Real, _input.Pointer.Position);
         LetGo(clicked);
     }
 
@@ -127,6 +133,11 @@ public sealed class EventSystem
 
     /// <summary>Things also move under a pointer that rests.</summary>
     internal void Refresh() => Hover(Pick());
+
+    /// <summary>The second of two quick taps does not reach what has appeared under the first one.</summary>
+    private bool IsMeantForWhatIsGone(Node? target) =>
+        _stage.Time.Real - _lastClickTime < DoubleTapSeconds && Handlers.Nearest<IPointerClick>(target) != _lastClicked
+            && Vector2.Distance(_input.Pointer.Position, _lastClickPosition) <= DragThreshold * _stage.Canvases.PixelsPerUnit;
 
     private Node? Pick() => Enabled ? _stage.Canvases.Pick(_input.Pointer.Position) : null;
 

@@ -41,6 +41,24 @@ public class EventSystemTests
         Assert.Equal((1, "begin drag end"), (clicks, drags.Heard));
     }
 
+    [Fact]
+    public void The_second_of_two_quick_taps_does_not_reach_what_has_appeared_under_the_first()
+    {
+        int backs = 0, profiles = 0;
+        Node back = Button("Back", RectShape.Of(100, 100), () => backs++);
+        using var test = new TestStage(Button("Profile", RectShape.Of(100, 100), () => profiles++), back);
+        Vector2 at = back.CenterOnScreen();
+        test.Pointer.Click(at);
+        test.Pointer.Click(at);
+        Assert.Equal(2, backs);
+        back.SetActive(false);
+        test.Pointer.Click(at);
+        Assert.Equal(0, profiles);
+        test.Frame(20);
+        test.Pointer.Click(at);
+        Assert.Equal(1, profiles);
+    }
+
     [Theory]
     [InlineData(480, 854)]
     [InlineData(720, 1280)]
