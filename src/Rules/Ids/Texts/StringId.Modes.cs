@@ -55,6 +55,7 @@ public static partial class StringId
     public const string Str_UI_Comeback_RewardConfirmDoubleRewardDesc = nameof(Str_UI_Comeback_RewardConfirmDoubleRewardDesc);
     public const string Str_UI_Comeback_RewardConfirmPopupTitleGem = nameof(Str_UI_Comeback_RewardConfirmPopupTitleGem);
     public const string Str_UI_Comeback_RewardConfirmPopupTitleNormal = nameof(Str_UI_Comeback_RewardConfirmPopupTitleNormal);
+    public const string Str_UI_DailyBoss_Asleep = nameof(Str_UI_DailyBoss_Asleep);
     public const string Str_UI_DailyBoss_ErrorChallengeCount = nameof(Str_UI_DailyBoss_ErrorChallengeCount);
     public const string Str_UI_DailyBoss_FailIRechargeChallengeTicketLimit = nameof(Str_UI_DailyBoss_FailIRechargeChallengeTicketLimit);
     public const string Str_UI_DailyBoss_FailMsgCannotLastStep = nameof(Str_UI_DailyBoss_FailMsgCannotLastStep);

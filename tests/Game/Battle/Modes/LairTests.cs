@@ -32,6 +32,8 @@ public sealed class LairTests : OnlineTest
         }
         Assert.Contains(All<CompGUIViewBossAttributeButton>(), static door => door.button.IsRunning);
         Assert.Equal(DayOfWeek.Monday, today);
+        Game.Click("Shut");
+        Assert.StartsWith("Fast asleep until ", JPop.Instance.jPopMessageRise.jPopMessageItem_List[0].message!.text, StringComparison.Ordinal);
     }
 
     [Fact]

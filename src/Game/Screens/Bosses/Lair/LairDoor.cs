@@ -8,7 +8,7 @@ internal static class LairDoor
     public static Node Build()
     {
         var button = new Button();
-        Image open = new() { keepsShape = true }, shut = new() { keepsShape = true, catchesTouches = false };
+        Image open = new() { keepsShape = true }, shut = new() { keepsShape = true };
         Node home = new("Home", RectShape.Fill())
         {
             Kit.Glimmer("Light", RectShape.At(0.5f, 1, 0, -60, 380, 330), 0xFFD8A0, 0.42f),
@@ -16,7 +16,10 @@ internal static class LairDoor
         };
         Node asleep = Asleep(out Text opening), plate = Plate(button, out CompGUIViewBossAttributeButton days, out Text name, out Image[] lamps),
             openDoor = new("Open", RectShape.At(0.5f, 1, 0, 0, 300, 340)) { open, button, Kit.GuideTarget("") },
-            shutDoor = new("Shut", RectShape.At(0.5f, 1, 0, 0, 300, 340)) { shut };
+            shutDoor = new("Shut", RectShape.At(0.5f, 1, 0, 0, 300, 340)) 
+            {
+                shut, new Button { onClick = { () => Refusal.Pop(Str_UI_DailyBoss_Asleep, opening.text) } },
+            };
         Node[] parts = [openDoor, home, shutDoor, asleep];
         return new Node("Lair", RectShape.Of(340, 448))
         {
