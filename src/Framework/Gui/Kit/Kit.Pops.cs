@@ -2,6 +2,9 @@ namespace ROzuredura;
 
 public static partial class Kit
 {
+    /// <summary>Between what lies one below the other in a panel.</summary>
+    public const float PanelSpacing = 16;
+
     /// <summary>The modal window: a body between the title and the buttons, as high as it needs.</summary>
     public static Node PopWindow(JPopWindowItem item, params ReadOnlySpan<Node> body)
     {
@@ -70,7 +73,7 @@ public static partial class Kit
         return new("Window", RectShape.Of(660, 300))
         {
             new Image { spriteName = spriteName }, new UiGroup(), new WindowFit(), motion,
-            new VerticalList { padding = new(34, 66, 34, 38), spacing = 16, fillsAcross = true, fitsContent = true }, header, cross,
+            new VerticalList { padding = new(34, 66, 34, 38), spacing = PanelSpacing, fillsAcross = true, fitsContent = true }, header, cross,
         };
     }
 

@@ -3,11 +3,15 @@ namespace ROzuredura;
 /// <summary>They begin anew whenever their ticket is charged.</summary>
 public sealed partial class CompGUIDailyQuest : CompGUIQuestList, IDataEventQuest_TermsComplete, IDataEventQuest_Complete, IDataEventQuest_DailyQuestReset
 {
+    private const float ListHeight = 680, TakeAllHeight = 70;
+
     /// <summary>Shows when that will be.</summary>
     public required Node dailyQuestTicket;
 
     /// <summary>Seen while there is more than one reward to take.</summary>
     public required Node takeAll;
+
+    private Node _quests = null!;
 
     protected override string SuccessTitleId => Str_UI_DailyQuest_SuccessGetReward;
 
@@ -37,5 +41,11 @@ public sealed partial class CompGUIDailyQuest : CompGUIQuestList, IDataEventQues
             CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(SuccessTitleId), [.. rewards.Merge(p_ExceptZero: true)]);
     }
 
-    private void Refresh() => takeAll.SetActive(Finished.Skip(1).Any());
+    /// <summary>The list takes the place of a button that has gone, so that no row moves under the player's finger.</summary>
+    private void Refresh()
+    {
+        bool areMany = Finished.Skip(1).Any();
+        takeAll.SetActive(areMany);
+        _quests.Rect!.SizeDelta = _quests.Rect.SizeDelta with { Y = areMany ? ListHeight : ListHeight + TakeAllHeight + Kit.PanelSpacing };
+    }
 }
