@@ -2,6 +2,8 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIJPopWindowItem_Reward
 {
+    private const float Width = 528;
+
     [Template("GUI/Prefab/GUIJPopWindowItem_Reward/GUIJPopWindowItem_Reward_Prefab")]
     private static Node Reward() => Template(p_IsGiven: false);
 
@@ -12,14 +14,14 @@ public sealed partial class CompGUIJPopWindowItem_Reward
     private static Node Template(bool p_IsGiven)
     {
         var item = new JPopWindowItem();
-        Node main = Kit.AssetCards("Main", 528, out CompGUIAssetGroup mainGroup, 94);
-        Node sub = Kit.AssetCards("Sub", 528, out CompGUIAssetGroup subGroup, 94);
+        var cards = new Node("Cards", RectShape.Of(Width, 94)) { new HorizontalList { spacing = 14, fitsContent = true } }.With(
+            Kit.AssetCards("Main", Width, out CompGUIAssetGroup mainGroup, 94), Kit.AssetCards("Sub", Width, out CompGUIAssetGroup subGroup, 94));
         var words = new Node("Words", RectShape.Of(528, 34))
         {
             (item.subText = new Text { style = Kit.BodyStyle with { Size = 23 }, fitsHeight = true }),
         };
         var reward = new CompGUIJPopWindowItem_Reward { jPopWindowItem = item, mainAssetGroup = mainGroup, subAssetGroup = subGroup };
-        Node root = Kit.PopItem(reward, item, "", Kit.PopMessage(item), main, sub, words);
+        Node root = Kit.PopItem(reward, item, "", Kit.PopMessage(item), cards, words);
         if (!p_IsGiven) return root;
         reward.enableTitleEffect = reward.enableAssetEffect = true;
         item.titleText!.Node.Add(reward.titleAnimator = Kit.JumpMotion());

@@ -59,6 +59,7 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
         if (p_Group == null) return;
         p_Group.Node.SetActive(p_Assets is { Count: > 0 });
         p_Group.Set(p_Assets);
+        if (p_Group.Node.Get<GridList>() is { } grid) grid.columns = Math.Min(p_Assets?.Count ?? 0, (int)(Width / grid.cellSize.X));
         if (!enableAssetEffect || p_Assets == null) return;
         List<Node> elements = p_Group.Get_AssetElement_List();
         for (int i = 0; i < elements.Count; i++) elements[i].Get<Animator>()?.Play("Show", -0.3f * i);
