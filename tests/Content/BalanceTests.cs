@@ -40,6 +40,24 @@ public sealed class BalanceTests
         Assert.All(weeks, static week => Assert.InRange(week.Average(static battle => battle.Won / battle.Of), 0.1, 0.98));
     }
 
+    /// <summary>The guide has one task at a time: whoever waits for it has nothing else to look forward to.</summary>
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 1)]
+    [InlineData(1, 3)]
+    [InlineData(2, 3)]
+    public void Every_task_of_the_first_hour_is_soon_done(int seed, int secondsForAMove)
+    {
+        var clock = new ConsoleSurroundings();
+        using RulesHost.Entered host = new RulesHost(clock).Enter();
+        var balance = new Balance(clock, GameContentTests.Load("English"), seed, secondsForAMove: secondsForAMove);
+        foreach (BalanceRow _ in balance.Play(1)) { }
+
+        double[] minutes = [.. balance.Player.Diary.Entries.Where(static entry => entry.News.StartsWith("quest Tutorial", StringComparison.Ordinal))
+            .Select(static entry => entry.PlayedHours * 60)];
+        Assert.All(minutes.Zip(minutes.Skip(1)), static task => Assert.InRange(task.Second - task.First, 0, task.First < 10 ? 4 : task.First < 60 ? 14 : 60));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

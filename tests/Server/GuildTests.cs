@@ -208,7 +208,13 @@ public sealed class GuildTests : ServerTest
                 .MaxBy(i => Enumerable.Range(0, board.lineArray.Length).Select(line => board.GetThisLineCells(line)!).Where(line => line.Contains(i))
                     .Max(line => line.Count(other => board.cellArray[other].state == NetDataGuildBingo.CellStateType.Clear)));
             await Fight(client, GuildBossRequest.ActionType.BossBattleStart, cell);
-            Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, cell, day switch { < 4 => 2, < 14 => 3, < 28 => 4, _ => 5 }));
+            int beaten = client.Do(() =>
+            {
+                StageTotalInfo hall = client.Table.Get_StageTotalInfo(board.cellArray[cell].worldId, 0)!;
+                return hall.stageSubTableItem.spawnInfo_List.Count(
+                    wave => (double)(hall.baseLevel * wave.enemyInfo_List[0].levelMultiply) <= 100 + 65 * day);
+            });
+            Assert.Equal(GuildBossResponse.ResultType.Success, await Fight(client, GuildBossRequest.ActionType.BossBattleEnd, cell, beaten));
         }
         Assert.InRange(steps.Count(step => step >= 3), steps.Count * 6 / 10, steps.Count * 9 / 10);
         Assert.InRange(steps.Count(step => step == 5), 1, steps.Count / 5);
@@ -221,8 +227,8 @@ public sealed class GuildTests : ServerTest
         ScriptedClient client = await Enter();
         NetDataGuildRank ranks = (await client.Play<GuildRankRequest, GuildRankResponse>(
             "GuildRank", new() { actionType = GuildRankRequest.ActionType.GetBingoPrevSeasonRank })).netDataGuildRank!;
-        int mostWithoutLines = 10 * 5 + 3 * 5;
-        Assert.InRange(ranks.scoreArray.Count(score => score > mostWithoutLines), 1, ranks.scoreArray.Length / 2);
+        const int MostWithoutLines = 10 * 10; // ten members, and each of them wins a whole hall that counts double
+        Assert.InRange(ranks.scoreArray.Count(score => score > MostWithoutLines), 1, ranks.scoreArray.Length / 2);
     }
 
     private static async Task<(int Owners, int Admins, int Own)> CountRoles(ScriptedClient client)

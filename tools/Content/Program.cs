@@ -27,15 +27,15 @@ switch (args)
         foreach (string line in balance.TellBattles()) Console.WriteLine(line);
         break;
     case ["diary", ..]:
-        foreach (string page in new Balance(surroundings, ContentFolder.LoadTable(), Number(2, 12345), args is [.., "campaign"]).Tell(Number(1, 30)))
-            Console.WriteLine(page);
+        var diary = new Balance(surroundings, ContentFolder.LoadTable(), Number(2, 12345), args is [.., "campaign"], args is [.., "slow"] ? 3 : 1);
+        foreach (string page in diary.Tell(Number(1, 30))) Console.WriteLine(page);
         break;
     default:
         Console.WriteLine("dotnet run --project tools/Content -- write    writes the tables in content/generated");
         Console.WriteLine("dotnet run --project tools/Content -- check    names everything that is wrong with the content");
         Console.WriteLine("dotnet run --project tools/Content -- measure  writes how far players come, for those whom the server makes up");
         Console.WriteLine("dotnet run --project tools/Content -- play [days] [seed] [campaign]    plays the game for some weeks and tells how it went");
-        Console.WriteLine("dotnet run --project tools/Content -- diary [days] [seed] [campaign]   the same, and tells what was new, and when");
+        Console.WriteLine("dotnet run --project tools/Content -- diary [days] [seed] [campaign|slow]   the same, and tells what was new, and when");
         return 2;
 }
 return surroundings.ErrorCount == 0 ? 0 : 1;

@@ -13,11 +13,11 @@ internal sealed class Balance
     private readonly ConsoleSurroundings _clock;
     private (double Played, double Away, long Earned, long FromAway) _before;
 
-    public Balance(ConsoleSurroundings clock, Table table, int seed, bool staysInCampaign = false)
+    public Balance(ConsoleSurroundings clock, Table table, int seed, bool staysInCampaign = false, int secondsForAMove = 1)
     {
         _clock = clock;
         _clock.UtcNow = clock.UtcNow.Date.AddHours(FirstDay[0].Hour);
-        Player = new(clock, table, seed) { StaysInCampaign = staysInCampaign };
+        Player = new(clock, table, seed) { StaysInCampaign = staysInCampaign, SecondsForAMove = secondsForAMove };
         if (!staysInCampaign) Player.Neighbours = new(clock, Player.Player);
     }
 

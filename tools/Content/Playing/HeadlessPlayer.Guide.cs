@@ -43,6 +43,10 @@ internal sealed partial class HeadlessPlayer
             case "EnterDailyBoss" or "ClearDailyBoss": Visit("DailyBoss", FightDailyBosses); break;
             case "DealBossAchieveDeal": Visit("DealBoss", FightDuels); break;
             case "EnterJourney": Visit("Journey", Travel); break;
+            case "TamingSuccess" or "Research" or "Catch": TameDragons(); break;
+            case "SearchArtifact": SearchArtifacts(); break;
+            case "JoinGuild" or "GuildBoss" when Neighbours != null: VisitGuild(Neighbours); break;
+            case "RankingPVP" when Neighbours != null: FightLeague(Neighbours); break;
             case "BoostEgg": WarmEggs(); break;
             case "ChangeNickName" when !_hasServer: ServerActionItem_Nickname.Run(Player, Now, "Keeper"); break;
             case "TakeGrowthReward": Visit("Shop", GoShopping); break;

@@ -55,7 +55,7 @@ internal sealed partial class HeadlessPlayer
             neighbours.Ask<GuildJoinRequest, GuildJoinResponse>(new() { actionType = action, dataGuild = new() { uid = uid } });
     }
 
-    /// <summary>Takes the first free cell of the guild's board.</summary>
+    /// <summary>Takes the free hall in which he can win most for his guild.</summary>
     private void FightGuildBoss(Neighbours neighbours)
     {
         if (GetBestDragons().Count < Dragons.Get_UncommonEnterMinCount(ModeId.GuildBoss)) return;
@@ -63,15 +63,18 @@ internal sealed partial class HeadlessPlayer
         if (ActionItem_GuildBoss_Start.Run(Player, Now).actionResultType != ActionResultType.Success) return;
         if (Ask(GuildBossRequest.ActionType.GetBossBingo, 0, 0).bingoBinary_Curr is not { } packed) return;
         NetDataGuildBingo board = XmlUtil.Deserialize<NetDataGuildBingo>(EncodeUtil.Decompress(packed), out _);
-        int cell = Array.FindIndex(board.cellArray, cell => cell.state == NetDataGuildBingo.CellStateType.Normal);
-        if (cell < 0 || Ask(GuildBossRequest.ActionType.BossBattleStart, cell, 0).resultType != GuildBossResponse.ResultType.Success) return;
-        List<double> phases = _battle.Fight(
-            GetTeam(TeamPresetId.GuildBoss), _table.Get_StageTotalInfo(board.cellArray[cell].worldId, 0)!,
-            _table.Get_ConfigInt(ConfigId.GuildBossMode_TimeLimit), isTimedPerWave: true);
+        List<Fighter> team = GetTeam(TeamPresetId.GuildBoss);
+        var halls = board.cellArray.Index().Where(static hall => hall.Item.state == NetDataGuildBingo.CellStateType.Normal)
+            .Select(hall => (hall.Index, hall.Item, Phases: _battle.Fight(
+                team, _table.Get_StageTotalInfo(hall.Item.worldId, 0)!, _table.Get_ConfigInt(ConfigId.GuildBossMode_TimeLimit), isTimedPerWave: true)))
+            .ToList();
+        if (halls.Count == 0) return;
+        (int cell, NetDataGuildBingo.Cell chosen, List<double> phases) = halls.MaxBy(static hall => hall.Phases.Count * hall.Item.multiply);
+        if (Ask(GuildBossRequest.ActionType.BossBattleStart, cell, 0).resultType != GuildBossResponse.ResultType.Success) return;
         Pass(phases.Sum() + 20);
         Ask(GuildBossRequest.ActionType.BossBattleEnd, cell, phases.Count);
         Meet($"guild boss {phases.Count}");
-        Diary.Fight("Guild hall", phases.Count, board.cellArray[cell].maxPhase);
+        Diary.Fight("Guild hall", phases.Count, chosen.maxPhase);
 
         GuildBossResponse Ask(GuildBossRequest.ActionType action, int index, int phase) =>
             neighbours.Ask<GuildBossRequest, GuildBossResponse>(new() { actionType = action, targetIndex = index, clearPhase = phase });

@@ -43,6 +43,9 @@ internal sealed partial class HeadlessPlayer
     /// <summary>Uses only the screens that the game has so far: the campaign, its dragons and the expeditions.</summary>
     public bool StaysInCampaign { get; init; }
 
+    /// <summary>One hatches and combines every second, another takes his time over everything.</summary>
+    public int SecondsForAMove { get; init; } = 1;
+
     /// <summary>Without them there are no leagues, guilds and rankings.</summary>
     public Neighbours? Neighbours { get; set; }
 
@@ -116,7 +119,7 @@ internal sealed partial class HeadlessPlayer
             _clock.UtcNow += TimeSpan.FromSeconds(1);
             _clock.Frame++;
             Diary.PlayOn(1);
-            if (Now < _looksUntil) continue;
+            if (Now < _looksUntil || _clock.Frame % SecondsForAMove != 0) continue;
             Hatch();
             Combine();
         }

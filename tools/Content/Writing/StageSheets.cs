@@ -28,7 +28,7 @@ internal sealed class StageSheets
                 AddBossStage("BossStage", monsters.Key, step, Boss(monsters.Key, step * 4));
                 AddBossStage("LairStage", monsters.Key, step, Boss(monsters.Key, 0));
             }
-            AddPhases($"GuildBoss_{monsters.Key}", monsters.Key, count: 5, static phase => Math.Round(Math.Pow(2.5, phase), 1));
+            AddPhases($"GuildBoss_{monsters.Key}", monsters.Key, count: 5, static phase => Math.Pow(2, phase));
         }
         AddPhases("DealBoss", "Fire", count: 20, static phase => Math.Round(Math.Pow(1.26, phase), 1));
         AddWorldBossStage();

@@ -18,6 +18,9 @@ internal sealed class WorldSheets
 
     private static readonly string[] Attributes = ["Neutral", "Fire", "Water", "Tree"];
 
+    /// <summary>Of the first boss in a guild's hall, by what each boss there counts. The fifth is sixteen times as high.</summary>
+    private static readonly int[] HallLevels = [20, 80, 200, 400];
+
     private readonly Sheet _worlds = new("World");
 
     public Sheet[] Write()
@@ -46,12 +49,15 @@ internal sealed class WorldSheets
         }
         for (int stage = 0; stage < WorldBossStageCount; stage++)
             Add(
-                "WorldBoss_0", "WorldBoss", "Neutral", "Str_World_WorldBoss", "WorldBoss", "Neutral_BossAbyss", 60 * (stage + 1) + 25 * stage * stage,
+                "WorldBoss_0", "WorldBoss", "Neutral", "Str_World_WorldBoss", "WorldBoss", "Neutral_BossAbyss", 60 * (stage + 1) + 18 * stage * stage + 2 * stage * stage * stage,
                 $"Box_WorldBoss_{stage}");
         foreach (string attribute in Attributes)
-            Add(
-                $"GuildBoss_{attribute}", "GuildBoss", attribute, $"Str_World_GuildBoss_{attribute}",
-                $"GuildBoss_{attribute}", $"{attribute}_GuildHall", 60);
+        {
+            for (int worth = 1; worth <= HallLevels.Length; worth++)
+                Add(
+                    worth == 1 ? $"GuildBoss_{attribute}" : $"GuildBoss_{attribute}_{worth}", "GuildBoss", attribute, $"Str_World_GuildBoss_{attribute}",
+                    $"GuildBoss_{attribute}", $"{attribute}_GuildHall", HallLevels[worth - 1]);
+        }
         return [_worlds];
     }
 
@@ -63,7 +69,7 @@ internal sealed class WorldSheets
     /// <summary>Two dragons walk a road. They come halfway in the first days, and to its end after a month.</summary>
     private static int JourneyLevel(int step) => (int)(22 * Math.Pow(1.47, step));
 
-    private static int BossLevel(int step) => 30 + 10 * step + 5 * step * step;
+    private static int BossLevel(int step) => 30 + 10 * step + 4 * step * step + step * step * step / 4;
 
     private void AddCampaignChapter(string attribute, int chapter)
     {

@@ -42,14 +42,11 @@ internal static class GuildBoard
             orderby time
             select (time, bot))
         {
-            if (Choose_Cell(board, p_Season) is not { } cellIndex) break;
             double level = bot.Get_StageIndex(time) * (0.5 + 0.7 * Dice.Roll(bot.Uid, start.Ticks, 3));
+            int[] phases = [.. board.cellArray.Select(cell => Get_Phases(p_Session.PlayerData.table, cell, level))];
+            if (Choose_Cell(board, p_Season, phases) is not { } cellIndex) break;
             p_Season.battle_List.Add(
-                new()
-                {
-                    cellIndex = cellIndex, uid = bot.Uid, startUtcTime = time, endUtcTime = time + BotBattle,
-                    clearPhase = Get_Phases(p_Session.PlayerData.table, board.cellArray[cellIndex], level)
-                });
+                new() { cellIndex = cellIndex, uid = bot.Uid, startUtcTime = time, endUtcTime = time + BotBattle, clearPhase = phases[cellIndex] });
         }
         p_Season.lastBattleTime = p_Until;
     }
@@ -74,8 +71,8 @@ internal static class GuildBoard
         return board;
     }
 
-    /// <summary>Everybody helps the line that lacks least, the dearer one first, and best of all two lines at once.</summary>
-    private static int? Choose_Cell(NetDataGuildBingo p_Board, GuildBossSeason p_Season)
+    /// <summary>Everybody helps the line that lacks least, the dearer one first, and best of all two lines at once, where most can be won.</summary>
+    private static int? Choose_Cell(NetDataGuildBingo p_Board, GuildBossSeason p_Season, int[] p_Phases)
     {
         HashSet<int> taken = [.. p_Season.battle_List.Select(static battle => battle.cellIndex)];
         int[] free = [.. Enumerable.Range(0, p_Board.cellArray.Length).Where(cell => !taken.Contains(cell))];
@@ -86,7 +83,7 @@ internal static class GuildBoard
         {
             p_Board.GetRowColIndex(cell, out int row, out int column);
             (double across, double down) = (lines[row], lines[p_Board.rowSize + column]);
-            return (Math.Max(across, down), Math.Min(across, down), p_Board.cellArray[cell].multiply);
+            return (Math.Max(across, down), Math.Min(across, down), p_Phases[cell] * p_Board.cellArray[cell].multiply);
         });
     }
 }
