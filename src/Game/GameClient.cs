@@ -12,6 +12,7 @@ public sealed class GameClient : IDisposable
     {
         Stage = new Stage(new TemplateCatalog(typeof(GameClient).Assembly, typeof(JKernel).Assembly)) { Store = p_Store };
         Stage.Authored += DataEventListeners.Add_Missing;
+        Stage.Authored += CompBattleCheat.Add_Missing;
         _entered = new RulesHost(new GameSurroundings(Stage, p_DeviceClock)).Enter();
         EncodeUtil.Settings = Load_Keys(p_Store.Files);
     }

@@ -119,8 +119,6 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         _needToOn_AutoHandPlay_OnStart.Value = false;
     }
 
-    protected override CompBattleCheat Create_Cheat() => new CompBattleCheat_Campaign();
-
     public void Off_AutoHandPlayOnQuit()
     {
         _needToOn_AutoHandPlay_OnStart.Value = false;

@@ -23,7 +23,6 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     protected CompBattleGoodPartySpawn? _compBattleGoodPartySpawn;
     protected CompBattleEvilPartySpawn? _compBattleEvilPartySpawn;
     protected CompBattleDragonCombine? _compBattleDragonCombine;
-    protected CompBattleCheat? _compBattleCheat;
 
     private readonly List<Ally> _ally_List = [new(), new(), new()];
     private Vector2 _screenSize, _followedScreenSize;
@@ -81,7 +80,6 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         StageStatus = StageStatusType.None;
         JTouchInput.Instance.Create_JTouchInput_TouchFloor(100, 100);
         Node.Add(new LateTap(this));
-        if (!JCheater.IsNull) Node.Add(Create_Cheat());
         Find_Components();
         Init_IBattleControllerEvent();
         Connect_Components();
@@ -151,9 +149,6 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         if (p_IsInvokeEvent) Invoke_OnSetActiveUI(p_IsShow);
     }
 
-    /// <summary>Debug mode gives every battle its buttons on the console.</summary>
-    protected virtual CompBattleCheat Create_Cheat() => new CompBattleCheat_Boss();
-
     /// <summary>Silences and empties everything; the main screen runs it before another mode begins.</summary>
     public virtual IEnumerator<Wait> CR_DestroyMe()
     {
@@ -175,7 +170,6 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         _compBattleGoodPartySpawn = Node.Get<CompBattleGoodPartySpawn>();
         _compBattleEvilPartySpawn = Node.Get<CompBattleEvilPartySpawn>();
         _compBattleDragonCombine = Node.Get<CompBattleDragonCombine>();
-        _compBattleCheat = Node.Get<CompBattleCheat>();
         CompBattleGameCamera = Node.Get<CompBattleGameCamera>();
     }
 
@@ -187,6 +181,5 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         _compBattleGoodPartySpawn?.OnCompActorSpawned += Invoke_OnCompActorSpawned;
         _compBattleEvilPartySpawn?.OnCompActorSpawned += Invoke_OnCompActorSpawned;
         _compBattleDragonCombine?.OnCombinedDragon += Invoke_OnCombinedDragon;
-        _compBattleCheat?.OnStageSuccess += StageSuccess;
     }
 }

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>What the buttons of the panel open. Each of them lets go of a dragon that the player still holds.</summary>
 public sealed partial class CompBattleUIMenu
 {
-    /// <summary>The calendar comes by itself only after the first tasks. Whoever looks earlier finds today's gift, too.</summary>
+    /// <summary>The calendar brings it by itself only after the first tasks.</summary>
     private static bool IsTodaysGiftWaiting =>
         Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().TicketAsset?.Count >= 1
         && Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent("Attendance") is not { IsLock: true };
@@ -19,11 +19,11 @@ public sealed partial class CompBattleUIMenu
         windows.Change_Window(p_WindowId, true);
     }
 
-    /// <summary>It stays when the battle moves on to another ground.</summary>
+    /// <summary>One at a time. It stays when the battle moves on to another ground.</summary>
     private void Open_Pop(string p_PrefabPath)
     {
         Do_OnEveryTime_ButtonClicked();
-        if (JResources.Load(p_PrefabPath)?.Create() is { } pop) JKernel.DontDestroyOnLoad(pop);
+        if (!CompGUIPop.IsActivePop && JResources.Load(p_PrefabPath)?.Create() is { } pop) JKernel.DontDestroyOnLoad(pop);
     }
 
     private void FromGUI_OnDragonButtonClicked()
@@ -42,14 +42,6 @@ public sealed partial class CompBattleUIMenu
             return;
         }
         Open_Window(Player.Get_SubPlayerData<SubPlayerData_Guild>().IsJoinGuild ? WindowId.GuildMain : WindowId.GuildJoin);
-    }
-
-    private void FromGUI_AttendanceButtonClicked()
-    {
-        Do_OnEveryTime_ButtonClicked();
-        if (CompGUIAttendanceNew.enableInstance != null) return;
-        if (IsTodaysGiftWaiting) ActionItem_AttendanceNew_Check.Run(Player, JTimer.Get_UTCNow());
-        CompGUIAttendanceNew.Create();
     }
 
     private void FromGUI_HomePageButtonClicked()

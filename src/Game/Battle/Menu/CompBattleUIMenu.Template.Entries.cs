@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 public sealed partial class CompBattleUIMenu
 {
-    private const string EggBoostPath = "GUI/Prefab/GUIEggBoost_Prefab", Growth = "icon/upgrade/Leaf";
+    private const string EggBoostPath = "GUI/Prefab/GUIEggBoost_Prefab", CalendarPath = "GUI/Prefab/GUIAttendanceNew_Prefab";
+    private const string Growth = "icon/upgrade/Leaf";
 
     /// <summary>One button of the panel. It is there when what it opens is, and has a red dot while one of the notices is on.</summary>
     private sealed record Entry(string Name, string SpriteName, Action OnClick, bool IsBuilt, string ContentId = "", params string[] NotiInfoIds)
@@ -69,7 +70,7 @@ public sealed partial class CompBattleUIMenu
     [
         Pop("DailyQuest", "icon/checklist/Gold", "DailyQuest", NotiInfoId.MainMenu_DailyQuest),
         Pop("Achievement", "icon/medal/Gold", "Achievement", NotiInfoId.MainMenu_Achievement),
-        new("Attendance", "icon/calendar/Rose", FromGUI_AttendanceButtonClicked, true, "Attendance", NotiInfoId.MainMenu_Attendance),
+        new("Attendance", "icon/calendar/Rose", () => Open_Pop(CalendarPath), true, "Attendance", NotiInfoId.MainMenu_Attendance),
         Pop("GrowthReward", "icon/sprout/Leaf", "", NotiInfoId.MainMenu_GrowthReward),
         Pop("Recapture", "icon/flying-flag/Ember", "", NotiInfoId.MainMenu_RecaptureMission),
     ];

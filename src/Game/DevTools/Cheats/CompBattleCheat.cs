@@ -17,7 +17,18 @@ public abstract partial class CompBattleCheat : Component, IBattleControllerEven
     protected static PlayerData Player => JPlayerDataManager.MyPlayerData;
     protected static DateTime UtcNow => JTimer.Get_UTCNow();
 
-    protected override void WhenCreated() => _compBattleController = Node.Get<CompBattleController>()!;
+    /// <summary>With a console every battle has one.</summary>
+    internal static void Add_Missing(Component p_Battle)
+    {
+        if (JCheater.IsNull || p_Battle is not CompBattleController) return;
+        p_Battle.Node.Add(p_Battle is CompBattleController_Campaign ? new CompBattleCheat_Campaign() : new CompBattleCheat_Boss());
+    }
+
+    protected override void WhenCreated()
+    {
+        _compBattleController = Node.Get<CompBattleController>()!;
+        OnStageSuccess += _compBattleController.StageSuccess;
+    }
 
     protected override void WhenDestroyed() => Cheat_Clear();
 

@@ -3,7 +3,7 @@ using System.Numerics;
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Game.Screens.Rewards;
+namespace ROzuredura.Tests.Game.Screens;
 
 public sealed class AttendanceTests : GameTest
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Game.Screens.Main;
+namespace ROzuredura.Tests.Game.Battle;
 
 public sealed class WorldSelectorTests : GameTest
 {

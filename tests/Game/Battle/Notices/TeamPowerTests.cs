@@ -1,7 +1,7 @@
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Game.Screens.Main;
+namespace ROzuredura.Tests.Game.Battle.Notices;
 
 public sealed class TeamPowerTests : GameTest
 {

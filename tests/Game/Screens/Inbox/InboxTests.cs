@@ -1,7 +1,7 @@
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Game.Screens.Rewards;
+namespace ROzuredura.Tests.Game.Screens;
 
 public sealed class InboxTests : GameTest
 {

@@ -1,7 +1,7 @@
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Framework.Guild;
+namespace ROzuredura.Tests.Framework.Chat;
 
 public sealed class ChatTests : GameTest
 {

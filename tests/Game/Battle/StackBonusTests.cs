@@ -1,7 +1,7 @@
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Game.Screens.Rewards;
+namespace ROzuredura.Tests.Game.Battle;
 
 public sealed class StackBonusTests : GameTest
 {

@@ -1,6 +1,6 @@
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Game.Screens.Main;
+namespace ROzuredura.Tests.Framework.Platform;
 
 public sealed class ReviewTests : GameTest
 {
