@@ -28,6 +28,22 @@ public sealed class RankedMatchTests : ModeTest
     }
 
     [Fact]
+    public void Only_who_still_stands_is_said_to_be_at_an_advantage()
+    {
+        CompBattleController_RankingPVP match = Enter_Match();
+        SubTable_Attribute attributes = JTableManager.RootTable!.Get_SubTable<SubTable_Attribute>();
+        Party evil = new() { partyMember_List = match.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMember_List() };
+        PartyMember strong = match.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List().First(member => evil.partyMember_List.Exists(
+            other => attributes.Get_Item(member.subTableItem.mainAttributeId)!.Get_AttributeAddDamage(other.subTableItem.mainAttributeId) > 0));
+        Party good = new() { partyMember_List = [strong] };
+        match.roundInfoGo.Show(2, good, evil);
+        Assert.False(match.roundInfoGo.goodAdvantages.IsEmpty);
+        (strong.isSpawned, strong.aliveStatus) = (true, AliveStatus.Disappeared);
+        match.roundInfoGo.Show(2, good, evil);
+        Assert.True(match.roundInfoGo.goodAdvantages.IsEmpty);
+    }
+
+    [Fact]
     public void When_both_last_teams_fall_together_the_player_has_won()
     {
         CompBattleController_RankingPVP match = Enter_Match();

@@ -22,11 +22,11 @@ internal static class MatchVerdict
     private static string? Find_Weakness(Ally p_Good, Ally p_Evil)
     {
         SubTable_Attribute attributes = JTableManager.RootTable!.Get_SubTable<SubTable_Attribute>();
-        Party mine = new() { partyMember_List = p_Good.Get_PartyMember_List() }, theirs = new() { partyMember_List = p_Evil.Get_PartyMember_List() };
+        List<PartyMember> mine = p_Good.Get_PartyMember_List(), theirs = p_Evil.Get_PartyMember_List();
         (string Strong, string Weak)[] against = [.. MatchUp.Get_Advantages(theirs, mine)];
         if (against.Length <= MatchUp.Get_Advantages(mine, theirs).Count()) return null;
         (string strong, string weak) = against.MaxBy(pair =>
-            theirs.partyMember_List.Where(member => member.subTableItem.mainAttributeId == pair.Strong).Sum(static member => member.totalRealDamage));
+            theirs.Where(member => member.subTableItem.mainAttributeId == pair.Strong).Sum(static member => member.totalRealDamage));
         return JTableManager.Get_StringFormat(
             Str_UI_Match_Element, attributes.Get_Item(strong)!.AttributeName1, attributes.Get_Item(weak)!.AttributeName1);
     }
