@@ -36,6 +36,20 @@ public class SkillTests : DragonTest
     }
 
     [Fact]
+    public void A_team_is_as_strong_as_its_own_skills_make_it_whichever_team_is_looked_at()
+    {
+        Act(() => Stage("fire_2").Get_DataSkill(0).Apply_Level_Up(1));
+        Act(() => Team(TeamPresetId.Campaign).Apply_Set(["fire_2", "water_1"]));
+        float power = Team(TeamPresetId.Campaign).Get_TotalPowerAmount();
+        Act(() => Team(TeamPresetId.WorldBoss).Apply_Set(["water_1"]));
+        float alone = Team(TeamPresetId.WorldBoss).Get_TotalPowerAmount();
+
+        Characters.CurrentDataTeamPresetIdFromWindow = TeamPresetId.WorldBoss;
+        Assert.Equal((power, alone), (Team(TeamPresetId.Campaign).Get_TotalPowerAmount(), Team(TeamPresetId.WorldBoss).Get_TotalPowerAmount()));
+        Assert.True(Stage("water_1").Get_Stat(TeamPresetId.Campaign).Get_PowerAmount(Player.table) > alone);
+    }
+
+    [Fact]
     public void It_can_level_up_while_a_stage_is_held_the_cap_allows_it_and_points_suffice()
     {
         List<string> events = [];

@@ -66,10 +66,12 @@ public sealed partial class DataTeamPreset
         return lines;
     }
 
+    /// <summary>With the team's own skills, whichever team the dragon screens show.</summary>
     public float Get_TotalPowerAmount()
     {
+        string id = _subPlayerData_Character.dataTeamPreset_Dic.First(entry => entry.Value == this).Key;
         float power = 0;
-        foreach (DataCharacter member in Get_DataCharacter_List()) power += member.Get_StatForWindow().Get_PowerAmount(_playerData.table);
+        foreach (DataCharacter member in Get_DataCharacter_List()) power += member.Get_Stat(id).Get_PowerAmount(_playerData.table);
         return power;
     }
 
