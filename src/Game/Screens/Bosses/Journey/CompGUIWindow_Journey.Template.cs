@@ -27,11 +27,12 @@ public sealed partial class CompGUIWindow_Journey
         {
             this, scene, new Node("Column", Kit.Column())
             {
-                Kit.ScreenTitle(Str_UI_MainMenu_Journey),
+                new CompGUIFitHeight(), Kit.ScreenTitle(Str_UI_MainMenu_Journey),
                 Kit.Label("Reset", RectShape.At(0.5f, 0, 0, 282, 640, 32), out resetDescText, time),
                 Kit.Label("Closed", RectShape.At(0.5f, 0, 0, 252, 640, 30), out closeDescText, time with { Size = 17, Color = Color.Of(0xD8C8A0) }),
+                Foot(),
             },
-            Foot(), popHowtoGetBox, popRatingRewardDesc, popDeckInfo, popRatingReward,
+            popHowtoGetBox, popRatingRewardDesc, popDeckInfo, popRatingReward,
         };
     }
 
