@@ -52,7 +52,7 @@ public sealed partial class CompGUIWindow_WorldBoss
         levelSnapScroll = new() { dock = dock, convexCurve = _nearness, convexRange = 210, snapType = CompGUISnap.SnapType.Lerp, snapDuration = 0.3f };
         return new("Levels", RectShape.At(0.5f, 0, 0, 340, 720, 150))
         {
-            new UiClip(), new Image { color = Color.Clear }, Kit.Glimmer("Light", RectShape.Of(250, 250), 0xFFB0F0, 0.8f),
+            new Image { color = Color.Clear }, Kit.Glimmer("Light", RectShape.Of(250, 250), 0xFFB0F0, 0.8f),
             new ScrollView { content = content, horizontal = true, vertical = false }, levelSnapScroll, dock, content,
         };
     }
