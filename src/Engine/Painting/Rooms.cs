@@ -143,7 +143,7 @@ internal static partial class Rooms
         }
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
-            using SKPath beam = SKPath.ParseSvgPathData("M-40 -10 L30 -10 L440 560 L440 640 L390 640 Z");
+            using SKPath beam = SKPath.ParseSvgPathData("M-40 -10 L30 -10 L480 616 L480 1280 L444 1280 L444 722 Z");
             canvas.Save();
             canvas.Translate(360, 0);
             canvas.Scale(side, 1);

@@ -47,6 +47,17 @@ internal sealed partial class ScenePainter
         _canvas.Circle(360, 286, 90, Around(360, 286, 90, [Rgb(0xFFF6D0), Rgb(0xFFC860), Rgb(0xB0506A)], [0, 0.6f, 1]));
         _canvas.Restore();
         Shape(arch, Line(0x120B2E, 8));
+        Keystone();
+    }
+
+    /// <summary>Bears the screen's title, which would not be read before the glass.</summary>
+    private void Keystone()
+    {
+        const string stone = "M196 96 H524 Q536 96 534 108 L522 164 Q519 176 507 176 H213 Q201 176 198 164 L186 108 Q184 96 196 96 Z";
+        Shape(stone, Soft(0x05020F, 200, 10));
+        Shape(stone, Down(96, 176, 0x7A6CB4, 0x4A3E86));
+        Shape(stone, Line(0x17103A, 5));
+        _canvas.Box(208, 104, 304, 4, 2, Flat(0xB4A8E4, 130));
     }
 
     /// <summary>A piece of glass that reaches from the rose to its ring; the next ring inwards covers its foot.</summary>
