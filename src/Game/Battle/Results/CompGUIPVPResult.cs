@@ -8,8 +8,8 @@ public sealed class CompGUIPVPResult : Component
 
     public static Node Create(RectShape p_Rect)
     {
-        Node good = Plate("Good", 0, "Panel_Header", out Animator goodAnimator, out Text goodName),
-            evil = Plate("Evil", 1, "Panel_Navy", out Animator evilAnimator, out Text evilName);
+        Node good = Plate("Good", 0, "Panel_Navy", out Animator goodAnimator, out Text goodName),
+            evil = Plate("Evil", 1, "Panel_Header", out Animator evilAnimator, out Text evilName);
         return new("Names", p_Rect)
         {
             new CompGUIPVPResult
