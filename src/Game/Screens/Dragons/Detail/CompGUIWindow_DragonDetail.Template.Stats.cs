@@ -46,6 +46,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             (string format, int multiply) = StatFormat(type);
             var view = new CompGUIViewCharStat { statType = type, multiply = multiply, format = format, isBookStat = _isBook };
             Node line = Kit.Line($"{type}", $"Str_Stat_{type}", out view.statValueText, 290).With(view);
+            foreach (Text part in (ReadOnlySpan<Text>)[line.Find("Name")!.Get<Text>()!, view.statValueText]) part.style = part.style with { Size = 20 };
             details.Add(line);
             _statLines.Add(line);
         }

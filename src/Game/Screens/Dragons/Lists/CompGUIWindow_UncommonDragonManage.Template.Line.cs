@@ -59,7 +59,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         return Kit.Portrait("Stage", RectShape.Of(StageSize, StageSize), item.charIcon)
             .With(item, o_State, item.guideArrowTarget, (CompGUIShake)item.shakeEffect)
             .With(new Button { onClick = { () => OnCharItemButtonClicked(item) } })
-            .With(absence, count, item.teamMark, item.selectMark, isNew, canGrow);
+            .With(absence, item.teamMark, item.selectMark, count, isNew, canGrow);
     }
 
     private Node Level(CompGUIManageEvolSetItem p_Item)
