@@ -13,8 +13,7 @@ public sealed partial class JGameStarter
         Node progress = Progress(out TitleProgress titleProgress), tap = Tap(out Button button);
         var title = new Node("Title", RectShape.Fill())
         {
-            Dusk(),
-            logo, progress, tap,
+            Dusk(), new Node("Head", Kit.Column()) { new CompGUIFitHeight(), logo }, progress, tap,
             new Node("Info", RectShape.At(0, 1, 12, -12, 500, 700), active: JKernel.DebugMode) { Words(out Text info, _smallStyle) },
             new Node("Log", RectShape.At(0, 0, 14, 10, 500, 30)) { Words(out Text log, _smallStyle with { AlignY = 0 }) },
             new Node("Version", RectShape.At(1, 0, -14, 10, 200, 30))
