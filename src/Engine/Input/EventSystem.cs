@@ -62,6 +62,11 @@ public sealed class EventSystem
     /// <summary>A button, a toggle or a list was used, whatever it is for.</summary>
     public event Action<Control>? ControlUsed;
 
+    /// <summary>The second of two quick taps does not reach what has appeared under the first one.</summary>
+    public bool IsMeantForWhatIsGone(Node? target) =>
+        _stage.Time.Real - _lastClickTime < DoubleTapSeconds && Handlers.Nearest<IPointerClick>(target) != _lastClicked
+            && Vector2.Distance(_input.Pointer.Position, _lastClickPosition) <= DragThreshold * _stage.Canvases.PixelsPerUnit;
+
     /// <summary>The press that lasts will not end in a click.</summary>
     public void ForgetClick() => _clickable = null;
 
@@ -133,11 +138,6 @@ public sealed class EventSystem
 
     /// <summary>Things also move under a pointer that rests.</summary>
     internal void Refresh() => Hover(Pick());
-
-    /// <summary>The second of two quick taps does not reach what has appeared under the first one.</summary>
-    private bool IsMeantForWhatIsGone(Node? target) =>
-        _stage.Time.Real - _lastClickTime < DoubleTapSeconds && Handlers.Nearest<IPointerClick>(target) != _lastClicked
-            && Vector2.Distance(_input.Pointer.Position, _lastClickPosition) <= DragThreshold * _stage.Canvases.PixelsPerUnit;
 
     private Node? Pick() => Enabled ? _stage.Canvases.Pick(_input.Pointer.Position) : null;
 

@@ -118,6 +118,33 @@ public sealed class ControllerTests : CampaignTest
         Assert.True(menu.IsMenuShow);
     }
 
+    /// <summary>What lay there is gone, and what comes to light after the stage change was not meant.</summary>
+    [Fact]
+    public void The_second_of_two_quick_taps_does_not_wait_for_what_the_first_one_has_closed()
+    {
+        var menu = Campaign.Node.GetInChildren<CompBattleUIMenu>()!;
+        Vector2 point = Game.Find("MenuButton").CenterOnScreen();
+        Node screen = new("Screen", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = 1000 } };
+        screen.Add(new Node("Back", RectShape.Fill()) { new Image(), new Button { onClick = { screen.Destroy } } });
+        Game.Stage.Add(screen);
+        Game.Frame();
+        Tap();
+        Assert.False(screen.Exists());
+        JPop.PopFaderFadeOutImmediately();
+        Tap();
+        JPop.PopFaderFadeInImmediately();
+        Game.Wait(1);
+        Assert.False(menu.IsMenuShow);
+
+        void Tap()
+        {
+            Game.Stage.Input.Push(InputRecord.Pressed(point));
+            Game.Frame();
+            Game.Stage.Input.Push(InputRecord.Released(point));
+            Game.Frame();
+        }
+    }
+
     /// <summary>Whatever frame the cover comes or goes in, a touch reaches the button or waits for it, never both and never neither.</summary>
     [Theory]
     [InlineData(false)]

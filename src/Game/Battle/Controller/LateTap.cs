@@ -23,7 +23,11 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     {
         if (JPop.IsFadeOut || p_Battle.StageStatus is StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn) _lastChangeTime = Now;
         Pointer pointer = Node.Stage.Input.Pointer;
-        if (pointer.WasPressed) _pressed = Find_Button(pointer.Position, out _wasCovered);
+        if (pointer.WasPressed)
+        {
+            _pressed = Find_Button(pointer.Position, out _wasCovered);
+            if (Node.Stage.Input.Events.IsMeantForWhatIsGone(_pressed?.Node)) _pressed = null;
+        }
         if (pointer.WasReleased && _pressed != null)
         {
             if (Find_Button(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
