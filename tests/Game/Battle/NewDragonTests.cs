@@ -50,6 +50,28 @@ public sealed class NewDragonTests : CampaignTest
     }
 
     [Fact]
+    public void A_victory_waits_until_the_newcomer_has_been_seen()
+    {
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
+        Campaign.Add_NewGoodAllyCharacter(dragon, Vector3.Zero, false, true, false, 0, false, true);
+        Game.Until(static () => JPop.IsPopWindowShow);
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        for (int i = 0; i < 30; i++)
+        {
+            Assert.False(Fight());
+            Game.Wait(0.1);
+        }
+        JPop.PopWindowCloseByCancel();
+        Game.Until(Fight, 5);
+
+        bool Fight()
+        {
+            CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+            return Campaign.StageStatus == StageStatusType.StopPlaying;
+        }
+    }
+
+    [Fact]
     public void A_newcomer_is_seen_before_what_his_coming_brought()
     {
         DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();

@@ -7,6 +7,9 @@ public sealed partial class JPopMessage
     /// <summary>How far below the upper edge the smallest stand: beneath the stage's sign, and in a screen where nobody's face is.</summary>
     private const float BelowSign = 166, AboveFaces = 90;
 
+    /// <summary>While a panel is open they stand at the lower edge.</summary>
+    private const float AboveFoot = 44;
+
     /// <summary>Below the button of the world boss and his name.</summary>
     private const float BelowBoss = 168;
 

@@ -66,6 +66,10 @@ public sealed partial class JPopMessage : Component
     private JPopMessageItem Get_View(PopMessageItemInfo p_Info) =>
         jPopMessageItem_List[(int)(p_Info.isPatient && CompGUIWindowManager.IsScreenOpen ? SizeType.Mini : p_Info.sizeType)];
 
+    /// <summary>The smallest leave the stage's sign, faces and the title of a panel in sight.</summary>
+    private static float Get_EdgeRise(float p_Height) =>
+        CompGUIPop.IsActivePop ? BelowSign + AboveFoot - p_Height : CompGUIWindowManager.IsScreenOpen ? BelowSign - AboveFaces : 0;
+
     private void Step()
     {
         if (_popMessageItemInfo_List.Count == 0)
@@ -80,7 +84,7 @@ public sealed partial class JPopMessage : Component
             if (info.isPatient && IsPlayerReading) return;
             IsShow = true;
             info.startTime = now;
-            edge.Rect!.Position = new(0, CompGUIWindowManager.IsScreenOpen ? BelowSign - AboveFaces : 0);
+            edge.Rect!.Position = new(0, Get_EdgeRise(edge.Rect.Size.Y));
             _currentJPopMessageItem = Get_View(info);
             _currentJPopMessageItem.Show(info);
         }

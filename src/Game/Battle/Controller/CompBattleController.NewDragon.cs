@@ -24,11 +24,19 @@ public abstract partial class CompBattleController
         return actor;
     }
 
-    /// <summary>It would take the place of a question for whose answer the battle waits, or of whatever the player is doing.</summary>
+    /// <summary>
+    /// It would take the place of a question for whose answer the battle waits, or of whatever the player is doing. A victory that he would not see
+    /// behind it comes afterwards.
+    /// </summary>
     private static IEnumerator<Wait> CR_Introduce(DataCharacter p_DataCharacter, bool p_IsNewChar)
     {
-        while (FieldSight.IsCovered) yield return Wait.NextFrame;
-        CompGUIJPopWindowItem_GetCharacter.Create(p_DataCharacter, JTableManager.Get_String(p_IsNewChar ? Str_UI_Etc_GetNewDragon : Str_UI_Etc_GetDragonAgain));
+        while (!FieldSight.IsFree) yield return Wait.NextFrame;
+        Node? card = CompGUIJPopWindowItem_GetCharacter.Create(
+            p_DataCharacter, JTableManager.Get_String(p_IsNewChar ? Str_UI_Etc_GetNewDragon : Str_UI_Etc_GetDragonAgain));
+        if (Instance is not CompBattleController_Campaign campaign) yield break;
+        campaign.AddHoldSuccessAndFailStage(p_DataCharacter.characterId);
+        yield return Wait.Until(() => !card.Exists());
+        campaign.RemoveHoldSuccessAndFailStage(p_DataCharacter.characterId);
     }
 
     private void Enter_Battle(CompActor p_CompActor, PartyMember p_Member, Vector3 p_Position, float p_AliveDelay, bool p_FromBack, bool p_IsUncommon)

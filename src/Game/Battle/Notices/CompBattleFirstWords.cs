@@ -53,17 +53,18 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
         if (_waiting.Count == 1) StartSequence(CR_Tell());
     }
 
-    /// <summary>One after the other, each in a quiet moment. What was hardly read is told once more.</summary>
+    /// <summary>One after the other, each in a quiet moment. What was hardly read is told a second time, and then no more.</summary>
     private IEnumerator<Wait> CR_Tell()
     {
-        while (_waiting.Count > 0)
+        for (bool isSecondTime = false; _waiting.Count > 0;)
         {
             yield return Wait.Until(static () => IsQuiet && !JPop.IsPopMessageShow);
             JPop.PopMessage(JTableManager.Get_String(_waiting[0]), p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: Seconds);
             double start = Node.Stage.Time.Real;
             yield return Wait.Until(static () => !IsQuiet || !JPop.IsPopMessageShow);
             if (!IsQuiet) JPop.PopMessageClose();
-            if (Node.Stage.Time.Real < start + LeastSeconds) continue;
+            isSecondTime = !isSecondTime && Node.Stage.Time.Real < start + LeastSeconds;
+            if (isSecondTime) continue;
             Stage.Current.Store.SetInt(_waiting[0], 1);
             _waiting.RemoveAt(0);
         }

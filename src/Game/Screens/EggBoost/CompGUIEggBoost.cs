@@ -107,7 +107,8 @@ public sealed partial class CompGUIEggBoost : Component
         Refresh();
     }
 
-    private static void Pop_Lit() => JPop.PopMessageRise(JTableManager.Get_String(Str_UI_EggBoost_BuyApply), p_BgType: JPopMessage.BgType.Success);
+    private static void Pop_Lit() => JPop.PopMessageRise(
+        JTableManager.Get_String(Str_UI_EggBoost_BuyApply), p_SizeType: JPopMessage.SizeType.Mini, p_BgType: JPopMessage.BgType.Success);
 
     private static void Pop_AlreadyBoosted() => Refusal.Pop_WithTitle(Str_UI_EggBoost_FailPopupAlreadyTitle, Str_UI_EggBoost_FailPopupAlreadyMsg);
 }

@@ -84,6 +84,23 @@ public sealed class NoticeTests : CampaignTest
         }
     }
 
+    [Fact]
+    public void What_was_cut_short_twice_is_not_told_again()
+    {
+        CompBeHittable.noDeathCheat = true;
+        Game.PlayerData.SubPlayerData_Asset.Apply_Add_Asset(AssetId.Asset_DragonSoul, 1, out _);
+        for (int i = 0; i < 2; i++)
+        {
+            Game.Until(static () => JPop.IsPopMessageShow, 9);
+            JPop.PopWindow("A gift", "For you", "OK");
+            Game.Frames(3);
+            JPop.PopWindowCloseByCancel();
+            Game.Wait(0.5);
+        }
+        Game.Wait(2);
+        Assert.False(JPop.IsPopMessageShow);
+    }
+
     [Theory]
     [InlineData("DebuffStep1", "The nest is worn")]
     [InlineData("DebuffStep2", "The nest is drowsy")]
