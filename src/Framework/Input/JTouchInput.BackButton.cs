@@ -12,7 +12,11 @@ public sealed partial class JTouchInput
     private void Update_BackButton()
     {
         if (!Node.Stage.Input.Keys.WasBackReleased || JPop.IsNull) return;
-        if (JPop.IsPopTalkingSceneShow)
+        if (JPop.IsPopScreenSaverShow)
+        {
+            JPop.PopScreenSaverClose(); // nobody sees what lies below it
+        }
+        else if (JPop.IsPopTalkingSceneShow)
         {
             if (AllowUIInput) JPop.PopTalkingSceneGoOn(); // a question would open behind it
         }

@@ -15,6 +15,8 @@ public sealed partial class JPop
 
     public static void PopScreenSaverShow() => Instance.jPopScreenSaver.Show();
 
+    public static void PopScreenSaverClose() => Instance.jPopScreenSaver.Close();
+
     /// <summary>Idle time counts from the moment the saver is switched on.</summary>
     public static void PopScreenSaverSet(bool p_Bool, float p_OnTime_Secs = -1)
     {

@@ -1,3 +1,5 @@
+using ROzuredura.Engine;
+
 namespace ROzuredura.Tests.Framework;
 
 public sealed class JPopCoverTests : GameTest
@@ -75,5 +77,15 @@ public sealed class JPopCoverTests : GameTest
         Assert.Equal(["True", "False"], _calls);
 
         void Told(bool p_IsShown) => _calls.Add($"{p_IsShown}");
+    }
+
+    [Fact]
+    public void Escape_ends_the_night_and_leaves_what_lies_below_it_alone()
+    {
+        JPop.PopWindow("A gift", "For you", "OK");
+        JPop.PopScreenSaverShow();
+        Game.Press(Key.Escape);
+        Game.Wait(0.5);
+        Assert.Equal((false, true), (JPop.IsPopScreenSaverShow, JPop.IsPopWindowShow));
     }
 }

@@ -42,6 +42,7 @@ public sealed partial class CompGUITutorialQuest
 
     public void OnActiveButtonClicked()
     {
+        if (!IsAlpha && Node.Stage.Time.Real < _comeTime + StrayTapSeconds) return;
         IsAlpha = !IsAlpha;
         Refresh();
     }

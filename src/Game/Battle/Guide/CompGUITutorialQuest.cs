@@ -5,6 +5,9 @@ public sealed partial class CompGUITutorialQuest : Component
 {
     private const string IsShowId = "IsShow", IsAlphaId = "IsAlpha", RewardLabel = "QuestReward";
 
+    /// <summary>Whoever taps a talk away taps once too often, and the bar comes where the talk was. That tap does not fold it.</summary>
+    private const double StrayTapSeconds = 1.5;
+
     private static readonly HostStatic<CompGUITutorialQuest?> _instance = new(static () => null);
 
     public required Button activeButton, completeButton;
@@ -20,7 +23,7 @@ public sealed partial class CompGUITutorialQuest : Component
     private SubPlayerData_Quest _subPlayerData_Quest = null!;
     private SubPlayerData_Basic _subPlayerData_Basic = null!;
     private bool _isOnAlphaTimer;
-    private double _toAlphaTime;
+    private double _toAlphaTime, _comeTime;
 
     public static CompGUITutorialQuest Instance
     {
@@ -46,7 +49,15 @@ public sealed partial class CompGUITutorialQuest : Component
         }
     }
 
-    public bool IsShow { get => animator.GetBool(IsShowId); private set => Set(IsShowId, value); }
+    public bool IsShow
+    {
+        get => animator.GetBool(IsShowId);
+        private set
+        {
+            if (value && !IsShow) _comeTime = Node.Stage.Time.Real;
+            Set(IsShowId, value);
+        }
+    }
 
     /// <summary>Only a translucent tab is left of the bar.</summary>
     public bool IsAlpha { get => animator.GetBool(IsAlphaId); private set => Set(IsAlphaId, value); }
@@ -85,7 +96,11 @@ public sealed partial class CompGUITutorialQuest : Component
         CompGUIWindowManager.Instance?.OnShowStateChanged += OnWindowShowStateChanged;
     }
 
-    protected override void WhenEnabled() => Refresh();
+    protected override void WhenEnabled()
+    {
+        _comeTime = Node.Stage.Time.Real;
+        Refresh();
+    }
 
     protected override void EachFrame()
     {

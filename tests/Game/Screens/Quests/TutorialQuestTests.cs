@@ -70,6 +70,19 @@ public sealed class TutorialQuestTests : GameTest
     }
 
     [Fact]
+    public void Whoever_taps_once_too_often_before_it_comes_keeps_the_arrow()
+    {
+        Begin(0);
+        CompGUITutorialQuest.SetActive(false);
+        CompGUITutorialQuest.SetActive(true);
+        Game.Wait(0.6);
+        Game.Click("GUITutorialQuest/Bar");
+        Game.Wait(0.5);
+        Assert.False(Bar.IsAlpha);
+        Assert.NotNull(Game.Stage.FindActive("Pointer"));
+    }
+
+    [Fact]
     public void It_stays_away_until_nothing_forbids_it()
     {
         Begin(0);
