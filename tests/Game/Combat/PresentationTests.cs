@@ -44,6 +44,24 @@ public sealed class PresentationTests : CombatTest
     }
 
     [Fact]
+    public void Who_is_hit_all_the_time_lights_up_again_and_again_and_is_still_recognised()
+    {
+        CompActor struck = Place(Monster, AllyFlagsType.Evil), enemy = Place(Dragon, AllyFlagsType.Good);
+        Game.Frame();
+        CompBeHittable.noDeathCheat = true;
+        CompShot shot = Shoot(enemy, 0);
+        Model model = struck.Node.GetInChildren<Model>()!;
+        List<bool> lit = [];
+        for (int frame = 0; frame < 180; frame++)
+        {
+            PartOf(struck).BeHit(shot);
+            Game.Frame();
+            lit.Add(model.Flash > 0.2f);
+        }
+        Assert.InRange(lit.Count(static isLit => isLit), 20, 60);
+    }
+
+    [Fact]
     public void Walkers_go_to_the_nearest_enemy_and_stop_beside_it()
     {
         CompActor walker = Place(Dragon, AllyFlagsType.Good), near = Place(Monster, AllyFlagsType.Evil, 1, 5);

@@ -38,7 +38,8 @@ internal static class ActorTemplates
             main, ghost, shadow, new Node("Ring") { ring }, new Node("Muzzle", position: new(0, 0.6f * height, 0.35f * height)) { muzzle }
         };
 
-        var flash = new ModelFlash { model = model, size = scale, recoil = row.characterType == CharacterType.Boss ? 0.1f : 0.26f };
+        var flash = new ModelFlash { model = model, size = scale };
+        if (row.characterType == CharacterType.Boss) (flash.strength, flash.recoil) = (0.45f, 0.1f);
         var actor = new CompActor
         {
             mainModel = main, subModel = ghost, shadow = shadow, animator = animator,
