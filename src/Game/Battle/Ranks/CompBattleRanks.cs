@@ -2,8 +2,8 @@ namespace ROzuredura;
 
 /// <summary>
 /// Gives every dragon of the player a place of its own. The strong ones stand in ranks across the road, from left to right as they are
-/// dragged, and come back after a while from wherever a hand has put them. Common dragons stay where they stand free; who comes to stand
-/// on somebody else looks for open ground.
+/// dragged, and come back after a while from wherever a hand has put them. Common dragons stay where they stand free, and make way for
+/// each other until every face is seen.
 /// </summary>
 public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnCompActorSpawned,
     IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnStagePlayBeforeFadeIn
@@ -17,7 +17,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
     private const int CrowdCount = 12;
 
     /// <summary>How large one of a few is seen. The strong are large anyway.</summary>
-    private const float FewStature = 3.4f, MostStature = 2.3f, StrongGrowth = 0.5f, MonsterGrowth = 0.45f;
+    private const float FewStature = 3.85f, MostStature = 2.2f, StrongGrowth = 0.5f, MonsterGrowth = 0.45f;
 
     private readonly Dictionary<long, Post> _posts = [];
     private readonly Dictionary<long, double> _leaves = [];
@@ -79,6 +79,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
         if (count != _ownCount) Fill_Picture(count);
         if (_standing.Count > MostDragons) return;
         Line_Up();
+        Make_Room();
         foreach (CompActor actor in _standing) Step(actor);
     }
 
@@ -89,7 +90,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
     private void Fill_Picture(int p_Count)
     {
         _ownCount = p_Count;
-        _stature = Math.Clamp(FewStature * BattleField.Breadth / MathF.Pow(Math.Max(1, p_Count), 0.4f), 1, MostStature * BattleField.Breadth);
+        _stature = Math.Clamp(FewStature / MathF.Sqrt(Math.Max(1, p_Count)), 1, MostStature);
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
         {
             if (!Is_Own(actor) || actor.Node.Get<CompActorBody>() is not { } body) continue;
@@ -124,43 +125,48 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
             if (!Is_Strong(actor)) _posts.Remove(actor.compActorUid);
     }
 
+    /// <summary>Whenever somebody has come or was moved by a hand.</summary>
+    private void Make_Room()
+    {
+        bool isDue = false;
+        foreach (CompActor actor in _standing) isDue |= !Is_Strong(actor) && Is_Moved(actor);
+        if (!isDue) return;
+        _room.Begin(_ownCount, _strong.Count > 0);
+        foreach (CompActor actor in _strong) _room.Add(actor, Rank_Of(actor), FieldRoom.Claim.Fixed);
+        int first = _strong.Count;
+        foreach (CompActor actor in _standing)
+        {
+            if (Is_Strong(actor)) continue;
+            bool isMoved = Is_Moved(actor), isPosted = _posts.TryGetValue(actor.compActorUid, out Post post);
+            _room.Add(actor, isMoved ? actor.Node.Position : post.Goal, isMoved && isPosted ? FieldRoom.Claim.Put : FieldRoom.Claim.None);
+        }
+        _room.Spread();
+        foreach (CompActor actor in _standing)
+            if (!Is_Strong(actor)) _posts[actor.compActorUid] = new(_room.Place_Of(first++), actor.Node.Position);
+    }
+
+    /// <summary>Or has no place yet.</summary>
+    private bool Is_Moved(CompActor p_CompActor) =>
+        !_posts.TryGetValue(p_CompActor.compActorUid, out Post post) || Vector3.DistanceSquared(p_CompActor.Node.Position, post.Left) > Moved * Moved;
+
     private void Step(CompActor p_CompActor)
     {
         long uid = p_CompActor.compActorUid;
         Vector3 at = p_CompActor.Node.Position;
-        bool isPosted = _posts.TryGetValue(uid, out Post post);
         if (Is_Strong(p_CompActor))
         {
             if (_leaves.TryGetValue(uid, out double end) && Node.Stage.Time.Game < end) return;
-            post = new(Goal_Of(p_CompActor), at);
+            _posts[uid] = new(Rank_Of(p_CompActor), at);
         }
-        else if (isPosted && at == post.Goal && at == post.Left)
-        {
-            return;
-        }
-        else if (!isPosted || Vector3.DistanceSquared(at, post.Left) > Moved * Moved)
-        {
-            post = new(Choose(p_CompActor, at), at);
-        }
-        float distance = Vector3.Distance(at, post.Goal), step = Math.Min(Speed, distance * Slowing + 0.2f) * Node.Stage.Time.Delta;
-        if (distance > 0) p_CompActor.Node.Position = distance <= step ? post.Goal : at + (post.Goal - at) * (step / distance);
-        _posts[uid] = post with { Left = p_CompActor.Node.Position };
+        Vector3 goal = _posts[uid].Goal;
+        if (at == goal) return;
+        float distance = Vector3.Distance(at, goal), step = Math.Min(Speed, distance * Slowing + 0.2f) * Node.Stage.Time.Delta;
+        p_CompActor.Node.Position = distance <= step ? goal : at + (goal - at) * (step / distance);
+        _posts[uid] = new(goal, p_CompActor.Node.Position);
     }
 
-    private Vector3 Choose(CompActor p_CompActor, Vector3 p_At)
-    {
-        _room.Begin(p_CompActor, _ownCount);
-        foreach (CompActor other in _strong) _room.Take(other, Goal_Of(other));
-        foreach (CompActor other in _standing)
-            if (other != p_CompActor && !Is_Strong(other)) _room.Take(other, Goal_Of(other));
-        return _room.Find(p_At);
-    }
-
-    private Vector3 Goal_Of(CompActor p_CompActor)
-    {
-        if (Is_Strong(p_CompActor)) return StrongRanks.Place_Of(_strong.IndexOf(p_CompActor), _strong.Count, _ownCount, StrongStature);
-        return _posts.TryGetValue(p_CompActor.compActorUid, out Post post) ? post.Goal : p_CompActor.Node.Position;
-    }
+    private Vector3 Rank_Of(CompActor p_CompActor) =>
+        StrongRanks.Place_Of(_strong.IndexOf(p_CompActor), _strong.Count, _ownCount, StrongStature);
 
     private sealed class LeftToRight : IComparer<CompActor>
     {
