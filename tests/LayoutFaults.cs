@@ -18,6 +18,9 @@ internal static class LayoutFaults
 
     public static IEnumerable<string> Find(Node root) => [.. TooLongTexts(root), .. OverlappingButtons(root), .. LargePanels(root)];
 
+    /// <summary>Both are on the screen, and one lies on the other.</summary>
+    public static bool Meet(Node one, Node other) => one.IsActive && other.IsActive && Seen(one).Cut(Seen(other)).IsLarge;
+
     public static IEnumerable<string> TooLongTexts(Node node)
     {
         if (!node.IsActive) yield break;

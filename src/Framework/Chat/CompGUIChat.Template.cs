@@ -31,14 +31,14 @@ public sealed partial class CompGUIChat
         };
         panel.Rect!.SizeDelta -= new Vector2(36, 0);
         panel.Add(Handle(panel));
-        Node mini = MiniView(out Node miniLines, out Node miniBack, out Button fold, out CompGUIStateGroup foldState, out UiGroup miniWords);
+        Node mini = MiniView(out Node miniLines, out Button fold, out CompGUIStateGroup foldState, out UiGroup miniWords);
         return new("GUIChat")
         {
             new CompGUIChat
             {
                 guildEmblem = emblemView, titleText = title, chatInputMessage = field, sendButton = send, closeButton = closeButton,
                 fullChatGo = panel, fullChatListTf = lines, fullChatScroll = scroll, fullChatTempItem = Line,
-                miniChatGo = mini, miniChatListTf = miniLines, miniChatBackGo = miniBack, miniWords = miniWords, miniChatTempItem = MiniLine,
+                miniChatGo = mini, miniChatListTf = miniLines, miniWords = miniWords, miniChatTempItem = MiniLine,
                 isActiveMiniViewButton = fold, isActiveMiniViewState = foldState,
             },
             foldState, new JUI_AssignCameraToCanvasByLayer(),
@@ -53,30 +53,26 @@ public sealed partial class CompGUIChat
         new Node("Grip", RectShape.Of(120, 10)) { new Image { spriteName = "Pill_Soft", catchesTouches = false } },
     };
 
-    /// <summary>Beside the battle's own button for the full view.</summary>
-    private static Node MiniView(out Node o_Lines, out Node o_Back, out Button o_Fold, out CompGUIStateGroup o_State, out UiGroup o_Words)
+    /// <summary>At the foot of the field, where nobody fights.</summary>
+    private static Node MiniView(out Node o_Lines, out Button o_Fold, out CompGUIStateGroup o_State, out UiGroup o_Words)
     {
-        o_Lines = new Node("Lines", RectShape.Fill(14, 6, 14, 8)) { new UiClip(), new VerticalList { fillsAcross = true, align = Align.Lower } };
-        o_Back = new Node("Back", RectShape.Fill(), active: false)
-        {
-            new Image { spriteName = "Panel_Navy", color = Color.White.WithAlpha(0.55f), catchesTouches = false },
-        };
-        var plate = new Node("Plate", RectShape.At(0, 1, 50, 0, 512, 112)) { (o_Words = new UiGroup()), o_Back, o_Lines };
-        Node open = Kit.Icon("Open", RectShape.Of(26, 26), "icon/plain-arrow/Sky", 90),
-            close = Kit.Icon("Close", RectShape.Of(26, 26), "icon/plain-arrow/Sky", -90);
+        o_Lines = new Node("Lines", RectShape.Band(0, 0, _miniChatMaxCount * MiniLineHeight)) { new VerticalList { align = Align.LowerLeft } };
+        var words = new Node("Words", RectShape.Fill(38, 0, 0, 0)) { new UiClip(), (o_Words = new UiGroup()), o_Lines };
+        Node open = Kit.Icon("Open", RectShape.Of(22, 22), "icon/plain-arrow/Sky", 90),
+            close = Kit.Icon("Close", RectShape.Of(22, 22), "icon/plain-arrow/Sky", -90);
         o_Fold = new Button();
         o_State = new CompGUIStateGroup
         {
             selectedId = "On",
             items =
             {
-                ["On"] = new() { { plate, true }, { close, true }, { open, false } },
-                ["Off"] = new() { { plate, false }, { close, false }, { open, true } },
+                ["On"] = new() { { words, true }, { close, true }, { open, false } },
+                ["Off"] = new() { { words, false }, { close, false }, { open, true } },
             },
         };
-        return new("Mini", RectShape.At(0, 1, 78, -290, 562, 170), active: false)
+        return new("Mini", RectShape.At(0, 0, 0, 0, 0, 0), active: false)
         {
-            new Node("Fold", RectShape.At(0, 1, 0, -110, 38, 60)) { new Image { spriteName = "Panel_Navy" }, o_Fold, open, close }, plate,
+            new Node("Fold", RectShape.At(0, 0, 0, 0, 34, MiniLineHeight)) { new Image { spriteName = "Pill_Soft" }, o_Fold, open, close }, words,
         };
     }
 
@@ -90,12 +86,16 @@ public sealed partial class CompGUIChat
         return item;
     }
 
+    /// <summary>On a ground of its own, as wide as its words.</summary>
     private static CompGUIChatItem MiniLine()
     {
         CompGUIChatItem item = Words(_wordsStyle with { Size = 20, Wraps = false }, out Node icon, out Node sender, out Node message);
         item.senderText.fitsWidth = item.messageText.fitsWidth = true;
-        item.lineWidth = 445;
-        item.Node.Add(new HorizontalList { spacing = 6 });
+        item.lineWidth = 420;
+        item.Node.Rect!.SizeDelta = new(0, MiniLineHeight);
+        foreach (Node part in new[] { icon, sender, message }) part.Rect!.SizeDelta = part.Rect.SizeDelta with { Y = MiniLineHeight - 2 };
+        item.Node.Add(new Image { spriteName = "Pill_Soft", catchesTouches = false });
+        item.Node.Add(new HorizontalList { padding = new(6, 0, 14, 2), spacing = 5, fitsContent = true });
         item.Node.With(icon, sender, message);
         return item;
     }

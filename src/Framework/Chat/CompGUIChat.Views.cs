@@ -2,12 +2,16 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIChat
 {
+    /// <summary>Marks what stands at the foot of the field.</summary>
+    public const string FootLabel = "FieldFoot";
+
     private const int _fullChatMaxCount = 100, _miniChatMaxCount = 3;
+    private const float MiniLineHeight = 30;
 
     /// <summary>So long the few lines stay after the last word. Then the battle can be seen again.</summary>
     private const double ListenSeconds = 30;
 
-    public required Node fullChatGo, fullChatListTf, miniChatGo, miniChatListTf, miniChatBackGo;
+    public required Node fullChatGo, fullChatListTf, miniChatGo, miniChatListTf;
     public required ScrollView fullChatScroll;
     public required Func<CompGUIChatItem> fullChatTempItem, miniChatTempItem;
     public required CompGUIStateGroup isActiveMiniViewState;
@@ -52,7 +56,6 @@ public sealed partial class CompGUIChat
             Add_Line(fullChatListTf, _fullChatMaxCount, fullChatTempItem, sender, message);
             Add_Line(miniChatListTf, _miniChatMaxCount, miniChatTempItem, sender, message);
             OnSaid?.Invoke(sender, $"{message}");
-            miniChatBackGo.SetActive(true);
             _lastWordTime = Now;
         }
         Show_NewestLine();
@@ -89,7 +92,21 @@ public sealed partial class CompGUIChat
     private void Hide_Lines()
     {
         foreach (Node line in fullChatListTf.Children.Concat(miniChatListTf.Children)) line.SetActive(false);
-        miniChatBackGo.SetActive(false);
+    }
+
+    /// <summary>Beside what stands at the foot of the field already, or where that is broad, with the last line above it.</summary>
+    private void Place_MiniView()
+    {
+        const float left = 12, beside = 200;
+        (Vector2 min, Vector2 max) = (new(left, 150), new(624, 150 + _miniChatMaxCount * MiniLineHeight));
+        if (JGameObject_Label.Find(FootLabel)?.Node.Rect is { } taken)
+        {
+            Vector2 end = taken.OffsetMax;
+            if (end.X < beside) min.X = end.X + 8;
+            else (min, max) = (new(left, end.Y + 2), new(540, end.Y + 2 + MiniLineHeight));
+        }
+        miniChatGo.Rect!.Position = min;
+        miniChatGo.Rect.SizeDelta = max - min;
     }
 
     private void Show_NewestLine()

@@ -34,7 +34,7 @@ public sealed partial class CompGUITutorialQuest
 
         Node waiting = Kit.Dot(RectShape.At(1, 1, 8, 8, 36, 36)),
             scroll = Kit.Icon("Scroll", RectShape.At(0, 0.5f, 12, 2, 60, 60), "icon/scroll-unfurled/Amber").With(waiting);
-        var bar = new Node("Bar", RectShape.At(0, 0, 12, 156, Width, Height), active: false) { new UiGroup(), active, plate, scroll, lines };
+        var bar = new Node("Bar", RectShape.At(0, 0, 12, 156, Width, Height), active: false) { new UiGroup(), new JGameObject_Label { label = CompGUIChat.FootLabel }, active, plate, scroll, lines };
         Animator animator = new Animator { UsesRealTime = true }
             .AddBlend(IsShowId, 0.3f, part =>
             {

@@ -62,6 +62,32 @@ public sealed class NoticeTests : CampaignTest
         Assert.NotNull(Game.Stage.FindActive("GUIPlayerLevelUp"));
     }
 
+    /// <summary>In an upright window and in a low one; with and without a task, which may be folded.</summary>
+    [Theory]
+    [InlineData(1280, false, false, 3)]
+    [InlineData(1280, true, true, 3)]
+    [InlineData(1280, true, false, 1)]
+    [InlineData(1080, true, false, 1)]
+    public void Nothing_lies_on_the_last_words_of_the_guild(float p_Height, bool p_HasTask, bool p_IsFolded, int p_Lines)
+    {
+        Game.Stage.Display.Size = new(720, p_Height);
+        Game.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().uid = 7;
+        if (p_HasTask) Game.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().currentTutorialGroupIndex = 0;
+        CompGUITutorialQuest.Instance.Refresh();
+        Game.Wait(2);
+        if (p_IsFolded) CompGUITutorialQuest.Instance.OnActiveButtonClicked();
+        CompGUIChat.Create();
+        IChatClientListener guild = CompGUIChat.Instance!;
+        guild.OnGetMessages("", ["Maro", "Tilia", "Maro"], ["It has already eaten the sleeve of my coat, and now it looks at the other one.", "Hm.", "Mine wants boots."]);
+        CompGUIChat.Instance!.ToggleSetActiveChatGo(false);
+        Game.Wait(1);
+
+        Node[] lines = [.. CompGUIChat.Instance.miniChatListTf.Children];
+        Assert.Equal(Enumerable.Range(0, 3).Select(i => i >= 3 - p_Lines), lines.Select(static line => LayoutFaults.Meet(line, CompGUIChat.Instance!.miniChatGo)));
+        foreach (string name in new[] { "WorldBoss/Warning", "GUITutorialQuest/Bar", "SpawnEnergy", "Bar/Rush", "Bar/MenuButton" })
+            if (Game.Stage.FindActive(name) is { } other) Assert.All(lines, line => Assert.False(LayoutFaults.Meet(line, other), name));
+    }
+
     [Fact]
     public void What_the_player_meets_for_the_first_time_is_explained_once()
     {
