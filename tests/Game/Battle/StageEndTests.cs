@@ -5,12 +5,13 @@ namespace ROzuredura.Tests.Game.Battle;
 public sealed class StageEndTests : CampaignTest
 {
     private SubPlayerData_Campaign Progress => Game.PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>();
+    private long Gold => Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_Gold)!.Count;
 
     [Fact]
     public void When_the_last_wave_has_fallen_the_next_stage_begins_and_every_dragon_stands_where_it_stood()
     {
         int stage = Campaign.stageIndex;
-        long gold = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_Gold)!.Count;
+        long gold = Gold;
         Dictionary<string, int> before = Count_Own();
         Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
         Game.Until(() =>
@@ -20,7 +21,7 @@ public sealed class StageEndTests : CampaignTest
         });
         Game.Until(() => Campaign.IsPlaying);
         Assert.Equal((stage + 1, stage + 1), (Campaign.stageIndex, Progress.CurrentStageIndex));
-        Assert.True(Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_Gold)!.Count > gold);
+        Assert.True(Gold > gold);
         Assert.Equal(before, Count_Own());
     }
 
@@ -35,6 +36,26 @@ public sealed class StageEndTests : CampaignTest
         Game.Until(() => Campaign.IsPlaying);
         Assert.True(Campaign.stageIndex < stage);
         Assert.True(CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Good) || Game.Stage.Time.Game < Campaign.stageStartedTime + 0.1);
+    }
+
+    [Fact]
+    public void From_the_last_stage_of_all_the_team_steps_back_and_fights_on()
+    {
+        int last = Progress.Get_LastStageIndex(Progress.CurrentWorldId);
+        CheatActionItem_Campaign_StageSuccess.Run(Game.PlayerData, Game.DeviceUtcNow, last - Progress.CurrentStageIndex, 90);
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        UserSettings.useShadow.Value = !UserSettings.useShadow.Value;
+        Game.Until(() => Campaign.IsPlaying && Campaign.stageIndex == last);
+        CompBeHittable.noDeathCheat = true;
+        Game.Wait(3);
+        Campaign.Rush();
+        Assert.True(JPop.IsPopMessageRiseShow && Campaign.IsPlaying);
+
+        long gold = Gold;
+        Campaign.StageSuccess();
+        Game.Until(() => Campaign.IsPlaying);
+        Assert.Equal((last - 3, last), (Campaign.stageIndex, Progress.FarthestSuccessStageIndex_ForAllWorld));
+        Assert.True(Gold > gold + last);
     }
 
     [Fact]

@@ -3,11 +3,11 @@ namespace ROzuredura.Authoring;
 /// <summary>The long ladders: the goddess's levels with their caps and gifts, and the two tracks of a guild member.</summary>
 internal static class ProgressSheets
 {
-    private const int GoddessLevelCount = 100, ContributionLevelCount = 30, MarathonLevelCount = 20;
+    private const int GoddessLevelCount = 200, ContributionLevelCount = 30, MarathonLevelCount = 20;
 
     public static Sheet[] Write() => [GoddessLevels(), ContributionLevels(), Marathon()];
 
-    /// <summary>Three stages to the second level, some fifty to the last one.</summary>
+    /// <summary>Three stages to the second level, some fifty to the hundredth, three times as many to the last one.</summary>
     private static Sheet GoddessLevels()
     {
         Sheet levels = new("GoddessLevel");

@@ -23,6 +23,8 @@ internal sealed class StageSheets
                 AddChapter(monsters.Key, chapter, isFirstRound: true);
                 AddChapter(monsters.Key, chapter, isFirstRound: false);
             }
+            AddArea(
+                RoundName(monsters.Key), [.. Enumerable.Range(ChaptersPerRound, ChaptersPerRound).Select(chapter => ChapterName(monsters.Key, chapter))]);
             for (int step = 0; step < 3; step++)
             {
                 AddBossStage("BossStage", monsters.Key, step, Boss(monsters.Key, step * 4));
@@ -37,6 +39,9 @@ internal sealed class StageSheets
 
     public static string ChapterName(string attribute, int chapter) =>
         $"{attribute}_{chapter % ChaptersPerRound}{(chapter < ChaptersPerRound ? "_First" : "")}";
+
+    /// <summary>All ten chapters on one level.</summary>
+    public static string RoundName(string attribute) => $"{attribute}_Round";
 
     private void AddCampaignStage(string attribute, int chapter, int stage)
     {
@@ -118,17 +123,26 @@ internal sealed class StageSheets
             ]);
         }
         _chapters.Add([.. cells]);
-        AddArea(name);
+        AddArea(name, name);
     }
 
     private void AddAreaOfOne(string stage)
     {
         _chapters.Add(("ChapterId", stage), ("StageId_0", stage), ("LevelMultiply_0", 1), ("RewardMultiply_0", 1));
-        AddArea(stage);
+        AddArea(stage, stage);
     }
 
-    private void AddArea(string chapter) => _areas.Add(("AreaId", chapter), ("ChapterId_0", chapter), ("LevelMultiply_0", 1), ("RewardMultiply_0", 1),
-        ("FirstClearRewardMultiply_0", 1), ("BonusRewardMultiply_0", 1), ("SpecialRewardMultiply_0", 1));
+    private void AddArea(string name, params string[] chapters)
+    {
+        List<(string, object?)> cells = [("AreaId", name)];
+        for (int i = 0; i < chapters.Length; i++)
+            cells.AddRange(
+            [
+                ($"ChapterId_{i}", chapters[i]), ($"LevelMultiply_{i}", 1), ($"RewardMultiply_{i}", 1), ($"FirstClearRewardMultiply_{i}", 1),
+                ($"BonusRewardMultiply_{i}", 1), ($"SpecialRewardMultiply_{i}", 1),
+            ]);
+        _areas.Add([.. cells]);
+    }
 
     private TableRow Pick(string attribute, int chapter, int number)
     {

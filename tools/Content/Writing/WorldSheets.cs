@@ -5,7 +5,11 @@ internal sealed class WorldSheets
 {
     public const int DailyBossStepCount = 20, JourneyStepCount = 12, WorldBossStageCount = 10;
 
-    private const int CampaignChapterCount = 280;
+    /// <summary>Whoever plays two hours a day comes two thirds of the way in a year.</summary>
+    private const int CampaignChapterCount = 1500;
+
+    /// <summary>From here on the level rises once a round. A hundred stages more or less no longer matter, and the table stays short.</summary>
+    private const int FirstWholeRound = 280;
 
     /// <summary>From here on a week leads through hundreds of stages, and gems would be worth little.</summary>
     private const int FarChapter = 50;
@@ -27,7 +31,9 @@ internal sealed class WorldSheets
     {
         foreach (string attribute in Attributes)
         {
-            for (int chapter = 0; chapter < CampaignChapterCount; chapter++) AddCampaignChapter(attribute, chapter);
+            for (int chapter = 0; chapter < FirstWholeRound; chapter++) AddCampaignArea(attribute, chapter, StageSheets.ChapterName(attribute, chapter));
+            for (int chapter = FirstWholeRound; chapter < CampaignChapterCount; chapter += StageSheets.ChaptersPerRound)
+                AddCampaignArea(attribute, chapter, StageSheets.RoundName(attribute));
         }
         foreach (string attribute in Attributes)
         {
@@ -71,13 +77,13 @@ internal sealed class WorldSheets
 
     private static int BossLevel(int step) => 30 + 10 * step + 4 * step * step + step * step * step / 4;
 
-    private void AddCampaignChapter(string attribute, int chapter)
+    private void AddCampaignArea(string attribute, int chapter, string area)
     {
         int level = chapter * StageSheets.StagesPerChapter + 1;
         _worlds.Add(
             ("WorldId", $"Campaign_{attribute}"), ("ModeId", "Campaign"), ("MainAttributeId", attribute),
             ("ShowRandomBoxId", $"Box_Campaign_{attribute}"), ("RankRangeId", DailyRanks), ("StrId_Name", $"Str_CampaignWorldName_{attribute}"),
-            ("AreaId", StageSheets.ChapterName(attribute, chapter)), ("SceneName", SceneName(attribute, chapter)), ("BaseLevel", level),
+            ("AreaId", area), ("SceneName", SceneName(attribute, chapter)), ("BaseLevel", level),
             ("RandomBoxId", "Box_Stage_Gold"), ("BaseRewardMultiply", Math.Round(Gold(level), 1)), ("FirstClearRandomBoxId", "Box_Stage_Gem"),
             ("BaseFirstClearRewardMultiply", chapter < FarChapter ? 1 : 0.5), ("BonusRewardRandomBoxId", $"Box_Stage_{attribute}Essence"),
             ("BaseBonusRewardMultiply", 1 + chapter / 5), ("SpecialRewardRandomBoxId", "Box_Stage_Mana"),

@@ -16,7 +16,7 @@ public sealed partial class CompBattleController_Campaign
         }
         string world = _subPlayerData_Campaign.CurrentWorldId;
         int next = _subPlayerData_Campaign.CurrentStageIndex + 1;
-        bool hasNext = PlayerData.table.Get_StageTotalInfo(world, next) != null;
+        bool hasNext = next <= _subPlayerData_Campaign.Get_LastStageIndex(world);
         bool isNew = _subPlayerData_Campaign.Get_DataWorldSuccess(world) is not { IsNeverCleared: false };
         if (hasNext && !isNew && _subPlayerData_Campaign.Get_RushTargetStage(world, next, out _, out _, out _, out _) != -1)
         {
