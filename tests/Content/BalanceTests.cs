@@ -37,7 +37,11 @@ public sealed class BalanceTests
 
         var weeks = balance.Player.Diary.Battles.GroupBy(battle => (battle.Mode, Week: (int)(battle.Time - balance.Player.Player.createdDateTime).TotalDays / 7));
         Assert.Equal(6 * 4, weeks.Count());
-        Assert.All(weeks, static week => Assert.InRange(week.Average(static battle => battle.Won / battle.Of), 0.1, 0.98));
+        Assert.All(weeks, static week =>
+        {
+            (double least, double most) = week.Key.Mode == "League" ? (0.4, 0.7) : (0.1, 0.98);
+            Assert.InRange(week.Average(static battle => battle.Won / battle.Of), least, most);
+        });
     }
 
     /// <summary>The guide has one task at a time: whoever waits for it has nothing else to look forward to.</summary>

@@ -34,8 +34,10 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
             dailySeasonId = season.seasonId, leagueId = season.leagueId, groupIndex = season.groupIndex,
             foughtUidList = league.dataBattleRecord_List.ConvertAll(static record => record.evilPlayer.uid),
         }).netDataPVPDeckXml);
-        Fight("friendly duel", [], () => others.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>(
+        List<DataBattleRecord> duels = [];
+        Fight("friendly duel", duels, () => others.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>(
             new() { getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByMyDeckBattlePower }).netDataPVPDeckXml);
+        Assert.All(duels, static duel => Assert.InRange((double)duel.evilPlayer.battlePower / duel.goodPlayer.battlePower, 0.8, 1.15));
 
         void Fight(string mode, List<DataBattleRecord> records, Func<byte[]?> search)
         {

@@ -8,6 +8,9 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
 {
     private const int PassersBy = 20;
 
+    /// <summary>Of the player's strength. Whoever asks for his like wants to read that he has met him.</summary>
+    private const double LeastShare = 0.85, MostShare = 1.1;
+
     public override PageKind Kind => PageKind.Query;
 
     protected override GetFriendlyPVPDeckResponse Answer(Session p_Session, GetFriendlyPVPDeckRequest p_Request)
@@ -28,8 +31,10 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
             default:
                 if (own == null) return Fail(GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist);
                 Bot stranger = Find_Equal(p_Session, now);
-                double power = EvenMatch.Get_Power(p_Session.PlayerData.table, own, duels.dataBattleRecord_List) * (0.9 + 0.2 * stranger.Skill);
-                return Meet(p_Session, stranger, power, own);
+                double share = EvenMatch.Get_Share(duels.dataBattleRecord_List) * (0.95 + 0.1 * stranger.Skill);
+                return Meet(
+                    p_Session, stranger,
+                    BotTeam.Get_Power(p_Session.PlayerData.table, own.Get_NetDataCharacterList()) * Math.Clamp(share, LeastShare, MostShare), own);
         }
     }
 

@@ -21,7 +21,7 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
         bool hasFoughtAll = fightable.Count == 0;
         List<LeagueScore> candidates = hasFoughtAll ? pool : fightable;
         LeagueScore opponent = candidates[Dice.Pick(candidates.Count, p_Session.World.UtcNow.Ticks)];
-        double power = EvenMatch.Get_Power(player.table, own, league.dataBattleRecord_List) * Get_Share(group, opponent);
+        double power = own.battlePowerAmount * EvenMatch.Get_Share(league.dataBattleRecord_List) * Get_Share(group, opponent);
         return new()
         {
             netDataPVPDeckXml = Packed.Create(BotTeam.Create_Deck(p_Session, opponent.Bot!, ModeId.RankingPVP, power, own)),
@@ -36,5 +36,5 @@ internal sealed class Page_GetRankingPVPDeck : Page<GetRankingPVPDeckRequest, Ge
     }
 
     /// <summary>Of the strength that makes an even fight. Whoever stands higher in the table is harder to beat, most others are a little easier.</summary>
-    private static double Get_Share(List<LeagueScore> p_Group, LeagueScore p_Opponent) => 1.05 - 0.2 * p_Group.IndexOf(p_Opponent) / p_Group.Count;
+    private static double Get_Share(List<LeagueScore> p_Group, LeagueScore p_Opponent) => 1.08 - 0.18 * p_Group.IndexOf(p_Opponent) / p_Group.Count;
 }

@@ -1,24 +1,26 @@
 namespace ROzuredura.Server;
 
-/// <summary>How strong somebody must be whom the player beats in half of all fights.</summary>
+/// <summary>How strong somebody must be, measured by the player, whom he beats in half of all fights.</summary>
 internal static class EvenMatch
 {
+    /// <summary>Measured in fights. Whoever attacks loses when the time is up, so his like has to be a little weaker than he is.</summary>
+    private const double UsualShare = 0.92;
+
     /// <summary>
-    /// Measured in fights. Whoever attacks loses when the time is up, so the longer a team needs to bring down its like, the weaker that has to be.
+    /// What kinds of dragons a team is made of decides more than can be computed, and the fights tell: as with a chess player's number,
+    /// a surprise counts, and what was to be expected hardly does. Who is a tenth stronger wins four of five fights.
     /// </summary>
-    private const double UsualSeconds = 13, TimeWeight = 0.14;
+    private const double Steepness = 16, Surprise = 0.05;
 
-    /// <summary>What kinds of dragons a team is made of decides more than can be computed. The last fights tell.</summary>
-    private const double FormWeight = 0.015;
-    private const int FormFights = 10;
-
-    public static double Get_Power(Table p_Table, NetDataPVPDeck p_Deck, List<DataBattleRecord> p_Record_List)
+    /// <param name="p_Records">The player's last fights, in their order.</param>
+    public static double Get_Share(IEnumerable<DataBattleRecord> p_Records)
     {
-        List<NetDataCharacter> dragons = p_Deck.Get_NetDataCharacterList();
-        int level = (int)dragons.Average(static dragon => dragon.level);
-        double life = dragons.Sum(dragon => (double)Stat.Get_DefenseDegree(p_Table, dragon.stat, level));
-        double seconds = life / dragons.Sum(dragon => (double)dragon.stat.Get_TotalDps(p_Table));
-        double form = FormWeight * p_Record_List.TakeLast(FormFights).Sum(static record => record.isWin ? 1 : -1);
-        return BotTeam.Get_Power(p_Table, dragons) * (Math.Pow(UsualSeconds / seconds, TimeWeight) + form);
+        double even = Math.Log(UsualShare);
+        foreach (DataBattleRecord record in p_Records)
+        {
+            double strength = Math.Log(Math.Max(1.0, record.evilPlayer.battlePower) / Math.Max(1, record.goodPlayer.battlePower));
+            even += Surprise * ((record.isWin ? 1 : 0) - 1 / (1 + Math.Exp(Steepness * (strength - even))));
+        }
+        return Math.Exp(even);
     }
 }
