@@ -15,7 +15,7 @@ public sealed class PopulationTests : RulesTest
         DateTime now = _start.AddDays(days);
         int[] stages = [.. new Population(_start, new BotNames("English")).Get_All(now).Select(bot => bot.Get_StageIndex(now)).OrderDescending()];
 
-        Assert.InRange(stages[0], 2000, 2798);
+        Assert.InRange(stages[0], 2000, 4000);
         Assert.InRange(stages[..100].Distinct().Count(), 80, 100);
         Assert.InRange(stages[Population.Count / 2], 150, 1000);
     }

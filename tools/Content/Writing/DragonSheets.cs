@@ -3,7 +3,7 @@ namespace ROzuredura.Authoring;
 /// <summary>Every dragon and monster, the lines that share levels, and the dragons as rewards.</summary>
 internal sealed class DragonSheets
 {
-    private const int MaxLevel = 3000;
+    private const int MaxLevel = 15000;
 
     private readonly Sheet _characters = new("Character"), _lines = new("EvolutionSet"), _rewards = new("AssetCharacter"), _dreams = new("AssetBox");
 

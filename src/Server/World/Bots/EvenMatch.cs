@@ -3,8 +3,10 @@ namespace ROzuredura.Server;
 /// <summary>How strong somebody must be, measured by the player, whom he beats in half of all fights.</summary>
 internal static class EvenMatch
 {
-    /// <summary>Measured in fights. Whoever attacks loses when the time is up, so his like has to be a little weaker than he is.</summary>
-    private const double UsualShare = 0.92;
+    /// <summary>
+    /// Whoever attacks loses when the time is up, so nine tenths make an even fight for most teams. The first ones may be a little easier.
+    /// </summary>
+    private const double FirstShare = 0.88;
 
     /// <summary>
     /// What kinds of dragons a team is made of decides more than can be computed, and the fights tell: as with a chess player's number,
@@ -15,7 +17,7 @@ internal static class EvenMatch
     /// <param name="p_Records">The player's last fights, in their order.</param>
     public static double Get_Share(IEnumerable<DataBattleRecord> p_Records)
     {
-        double even = Math.Log(UsualShare);
+        double even = Math.Log(FirstShare);
         foreach (DataBattleRecord record in p_Records)
         {
             double strength = Math.Log(Math.Max(1.0, record.evilPlayer.battlePower) / Math.Max(1, record.goodPlayer.battlePower));
