@@ -74,6 +74,18 @@ public sealed class UpgradeTests : ServerTest
         await AssertSameState(again);
     }
 
+    [Fact]
+    public async Task News_that_other_keys_have_written_are_written_anew()
+    {
+        ScriptedClient client = await Enter();
+        await RestartServer();
+        Change(client, static state => state.Descendants("message").First().Value = EncodeUtil.Encode("Hello", "other", 7, true));
+        ScriptedClient again = client.Restart();
+        await again.LogIn();
+        string message = again.Do(() => EnvelopeCode.Decode(again.PlayerData.Get_SubPlayerData<SubPlayerData_Notice>().message));
+        Assert.StartsWith("Welcome", message, StringComparison.Ordinal);
+    }
+
     private void Change(ScriptedClient client, Action<XDocument> change)
     {
         using var connection = new SqliteConnection($"Data Source={DatabasePath};Pooling=False");

@@ -48,10 +48,19 @@ public static class EncodeUtil
         }
     }
 
-    [SuppressMessage("Design", "CA1031", Justification = "Nothing that a damaged text raises may reach the game.")]
     public static string Decode(string p_Base64String, string p_Password, int p_Phase, bool p_IsZip)
     {
+        string text = Decode(p_Base64String, p_Password, p_Phase, p_IsZip, out string error);
+        if (error.Length > 0) RulesLog.Error(error);
+        return text;
+    }
+
+    /// <summary>For texts that other keys may have written: says quietly what is wrong with them.</summary>
+    [SuppressMessage("Design", "CA1031", Justification = "Nothing that a damaged text raises may reach the game.")]
+    public static string Decode(string p_Base64String, string p_Password, int p_Phase, bool p_IsZip, out string o_Error)
+    {
         (Rijndael256 cipher, byte[] iv) = Create_Cipher(p_Password, p_Phase);
+        o_Error = "";
         try
         {
             ReadOnlySpan<byte> encoded = Convert.FromBase64String(p_Base64String).AsSpan(FillerLength);
@@ -61,7 +70,7 @@ public static class EncodeUtil
         }
         catch (Exception error)
         {
-            RulesLog.Error(error.Message);
+            o_Error = error.Message;
             return "";
         }
     }

@@ -25,14 +25,14 @@ internal static class Notices
         return notice;
     });
 
-    /// <summary>None when the player has it already.</summary>
+    /// <summary>None when the player has it already and can read it.</summary>
     private static NetDataNotice? Find(Session p_Session, bool p_IsEvent, SubPlayerData_Abstract_Notice p_Board)
     {
         NetDataNotice latest = p_Session.World.Notices[p_IsEvent ? "Event" : "Notice"].MaxBy(static notice => notice.updatedUtcTime)!;
         DateTime issue = ValleyNews.Get_Issue(p_Session, p_IsEvent);
         bool isOwnWorld = issue > latest.updatedUtcTime;
         DateTime updated = isOwnWorld ? DateTime.SpecifyKind(issue, latest.updatedUtcTime.Kind) : latest.updatedUtcTime;
-        if (p_Board.dateTimeUtc == updated && p_Board.language == p_Session.Language) return null;
+        if (p_Board.dateTimeUtc == updated && p_Board.language == p_Session.Language && p_Board.IsReadable) return null;
         if (!isOwnWorld) return latest;
         return new()
         {

@@ -13,6 +13,12 @@ public static class EnvelopeCode
     public static string Decode(string p_Encoded) =>
         EncodeUtil.Decode(p_Encoded, EncodeUtil.Settings.localPassword, EncodeUtil.Settings.localPhase, true);
 
+    public static bool IsReadable(string p_Encoded)
+    {
+        EncodeUtil.Decode(p_Encoded, EncodeUtil.Settings.localPassword, EncodeUtil.Settings.localPhase, true, out string error);
+        return error.Length == 0;
+    }
+
     public static string Encode_Body(string p_Text, string p_SessionKeyHash, int p_SerialNumber) =>
         EncodeUtil.Encode(p_Text, p_SessionKeyHash, p_SerialNumber, true);
 

@@ -16,6 +16,9 @@ public abstract class SubPlayerData_Abstract_Notice : SubPlayerData
     public event Action? OnAppliedNoticeChanged;
     public event Action? OnAppliedGetReward;
 
+    /// <summary>False when other keys wrote it, as after a new installation over an old save.</summary>
+    public bool IsReadable => message.Length == 0 || EnvelopeCode.IsReadable(message);
+
     /// <summary>The red dot of this kind of notice.</summary>
     protected abstract string NotiInfoId { get; }
 
@@ -31,7 +34,7 @@ public abstract class SubPlayerData_Abstract_Notice : SubPlayerData
     public bool Apply_Set(string p_NoticeId, string p_Message, DateTime p_DateTimeUtc, string p_Language)
     {
         string id = p_NoticeId.Trim();
-        if (p_DateTimeUtc != dateTimeUtc || p_Language != language)
+        if (p_DateTimeUtc != dateTimeUtc || p_Language != language || !IsReadable)
         {
             language = p_Language;
             message = p_Message;
