@@ -71,6 +71,7 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
         Stage.Current.LoadScene(JKernel.EmptyScene);
         RichPlayer.LogIn(p_Tables(ROzureduraConfig.Language));
         CompGUIWindowManager.Create();
+        JLocalNotification.Get_PushFromDoza();
     }
 
     /// <summary>To a boss whose lower floors the player has cleared.</summary>

@@ -34,7 +34,7 @@ internal static class CompGUISettingGroup
             OnOff("GuildMiniChat", static (on, off) => new CompGUISettingGuildMiniChat { onToggle = on, offToggle = off }),
             Row("FrameRate", Choices(out Toggle slow, out Toggle smooth, "30", "60"))
                 .With(new CompGUISettingFrameRate { frame30Toggle = slow, frame60Toggle = smooth }),
-            PushAlarm(out Node night), night, ScreenSaver(out Node minutes), minutes);
+            PushAlarm(), ScreenSaver(out Node minutes), minutes);
         return Kit.PopPanel(
             "GUISetting", Str_UI_MainMenu_Setting, new Node("List", RectShape.Of(592, ListHeight)) { Kit.Scroll(RectShape.Fill(), options, out _) },
             CompGUISettingEtc.Create());
@@ -54,11 +54,18 @@ internal static class CompGUISettingGroup
         return row;
     }
 
-    private static Node PushAlarm(out Node o_Night)
+    private static Node PushAlarm()
     {
+        Node cover = new("Cover", RectShape.Fill().Free(), active: false)
+        {
+            new Image { spriteName = "Panel_Navy" },
+            Kit.Localized("Words", RectShape.Fill(20, 8, 20, 8), Str_UI_Setting_PushUnknown, Kit.LabelStyle with { Size = 24, SmallestSize = 14 }),
+        };
         CompGUISettingPushAlarmNight night = null!;
-        o_Night = OnOff("PushAlarmNight", (on, off) => night = new() { onToggle = on, offToggle = off });
-        return OnOff("PushAlarm", (on, off) => new CompGUISettingPushAlarm { onToggle = on, offToggle = off, pushAlarmNight = night });
+        Node byNight = OnOff("PushAlarmNight", (on, off) => night = new() { onToggle = on, offToggle = off });
+        Node always = OnOff(
+            "PushAlarm", (on, off) => new CompGUISettingPushAlarm { onToggle = on, offToggle = off, pushAlarmNight = night, dimGo = cover });
+        return Kit.Stack("Push", 2, default, always, byNight).With(cover);
     }
 
     private static Node Volume(string p_Name, out Node o_Amount, Func<Toggle, Toggle, Amount, Component> p_Create)

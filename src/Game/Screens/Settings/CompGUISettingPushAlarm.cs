@@ -6,6 +6,11 @@ public sealed class CompGUISettingPushAlarm : CompGUISettingChoice
     public required Toggle onToggle, offToggle;
     public required CompGUISettingPushAlarmNight pushAlarmNight;
 
+    /// <summary>Lies over both choices while nobody knows what the player has agreed to.</summary>
+    public required Node dimGo;
+
+    protected override void WhenEnabled() => dimGo.SetActive(!Stage.Current.App.IsEditor && !JLocalNotification.IsPushFromDozaSuccess);
+
     protected override void WhenFirstFrame()
     {
         pushAlarmNight.Enabled = JLocalNotification.IsPushOn;

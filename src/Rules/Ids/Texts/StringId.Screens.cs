@@ -139,6 +139,7 @@ public static partial class StringId
     public const string Str_UI_SecretMarket_Sold = nameof(Str_UI_SecretMarket_Sold);
     public const string Str_UI_Setting_GooglePlayLoginComplete = nameof(Str_UI_Setting_GooglePlayLoginComplete);
     public const string Str_UI_Setting_GooglePlayLoginFail = nameof(Str_UI_Setting_GooglePlayLoginFail);
+    public const string Str_UI_Setting_PushUnknown = nameof(Str_UI_Setting_PushUnknown);
     public const string Str_UI_Setting_Off = nameof(Str_UI_Setting_Off);
     public const string Str_UI_Setting_On = nameof(Str_UI_Setting_On);
     public const string Str_UI_Setting_ResetPurchaseWaiting = nameof(Str_UI_Setting_ResetPurchaseWaiting);

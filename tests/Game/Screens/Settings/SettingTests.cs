@@ -63,6 +63,19 @@ public sealed class SettingTests : GameTest
     }
 
     [Fact]
+    public void Nobody_changes_an_agreement_that_the_platform_has_not_told()
+    {
+        Game.Click("Push/Cover");
+        DOZAOrbelPlugin.InitPlugin();
+        JLocalNotification.Get_PushFromDoza();
+        Game.Frame();
+        Close();
+        Open();
+        Choose("PushAlarm", 1);
+        Assert.False(JLocalNotification.IsPushOn);
+    }
+
+    [Fact]
     public void Its_cross_and_its_end_stay_on_a_low_screen()
     {
         Game.Stage.Display.Size = new(1600, 900);
