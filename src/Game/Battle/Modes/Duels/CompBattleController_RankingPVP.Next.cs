@@ -18,6 +18,8 @@ public sealed partial class CompBattleController_RankingPVP
 
         RankingPVPMatch match = new();
         yield return Wait.For(match.CR_Find());
+        if (match.resultType != GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Success)
+            RulesLog.Error($"{nameof(CompBattleController_RankingPVP)} -> {match.resultType}");
         bool isStarted = false;
         if (match.IsComplete)
         {
@@ -30,10 +32,13 @@ public sealed partial class CompBattleController_RankingPVP
                     p_BgType: JPopMessage.BgType.Fail, p_LifeTime: UpdateMessageSeconds);
                 yield return Wait.RealSeconds(UpdateMessageSeconds);
             }
+            else if (action is { actionResultType: ActionResultType.Fail, failType: >= ActionItem_RankingPVP_Start.FailType.TeamPresetDuplication })
+            {
+                RulesLog.Error($"{action.failType}");
+            }
         }
         if (!isStarted)
         {
-            RulesLog.Warning($"{nameof(CompBattleController_RankingPVP)} -> {match.resultType}");
             Stop_Chain();
             yield break;
         }

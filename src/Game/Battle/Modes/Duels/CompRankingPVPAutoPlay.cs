@@ -36,7 +36,12 @@ public sealed class CompRankingPVPAutoPlay : Component
     protected override void EachFrame()
     {
         if (!interval.IsOnTime((float)Now) || !UserSettings.useRankingPVPAutoPlay.Value || _isGoing) return;
-        if (CompGUIPop.IsActivePop) _goTime = Now + delayOnPopClosed;
+        if (CompGUIPop.IsActivePop)
+        {
+            _goTime = Now + delayOnPopClosed;
+            return;
+        }
+        if (_goTime >= Now) RulesLog.Warning($"랭킹PVP전환까지 남은 시간 : {_goTime - Now:0.#}");
         if (_goTime > Now || CompBattleController.Instance is not { IsPlaying: true, IsGamePaused: false } battle
             || battle is CompBattleController_RankingPVP || JWWW.IsWaitingGameServerResponse) return;
         if (!IsLeagueOpen(JTimer.Get_UTCNow()))
@@ -44,9 +49,14 @@ public sealed class CompRankingPVPAutoPlay : Component
             _goTime = Now + delayOnChangeFail;
             return;
         }
-        if (battle is not CompBattleController_Campaign { HoldAutoCombine: false, HoldChangeStage: false } campaign
-            || !campaign.ReservedNextUserAction.Can_SetReservedNextAction) return;
+        if (battle is not CompBattleController_Campaign { HoldAutoCombine: false, HoldChangeStage: false } campaign) return;
+        if (!campaign.ReservedNextUserAction.Can_SetReservedNextAction)
+        {
+            RulesLog.Warning($"ReservedNextUserAction : {campaign.ReservedNextUserAction.reservedNextUserActionType}");
+            return;
+        }
         campaign.ReservedNextUserAction.Block_Set(true);
+        RulesLog.Warning($"{nameof(CR_MatchingAndGoRankingPVP)}. isGoing = {_isGoing}");
         _isGoing = true;
         StartSequence(CR_MatchingAndGoRankingPVP(campaign));
     }
@@ -63,28 +73,36 @@ public sealed class CompRankingPVPAutoPlay : Component
     /// <summary>Whatever happens on the way, the campaign ends as free as it was.</summary>
     private IEnumerator<Wait> CR_MatchingAndGoRankingPVP(CompBattleController_Campaign p_Campaign)
     {
-        RulesLog.Info($"{Label} -> 랭킹피브이피로 이동 시작");
+        Log("랭킹피브이피로 이동 시작");
         p_Campaign.AddHoldSuccessAndFailStage(Label);
         bool isDark = false, isPaused = false, isReserved = false;
         JPop.PopWaiting(() => isDark = true, "", 1);
         yield return Wait.Until(() => isDark);
+        Log("Dim 처리 완료");
         p_Campaign.PauseGame(true, () => isPaused = true);
         yield return Wait.Until(() => isPaused);
+        Log("일시정지 처리 완료");
 
         RankingPVPMatch match = new();
         if (Player.Get_SubPlayerData<SubPlayerData_RankingPVP>().isBattle) match.Resume();
-        else yield return Wait.For(match.CR_Find());
+        else
+        {
+            yield return Wait.For(match.CR_Find());
+            Log_Opponent(match);
+        }
 
         p_Campaign.ReservedNextUserAction.Clear_ReservedNextAction();
         p_Campaign.ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.GoRankingPVPMode, () => isReserved = true);
         yield return Wait.Until(() => isReserved);
+        Log("ReservedNextUserAction 실행 완료");
 
-        bool isStarted = match.IsComplete && match.Start().actionResultType == ActionResultType.Success;
+        bool isStarted = match.IsComplete && Start(match);
+        Log("스타트 액션 실행 완료");
         _isGoing = false;
         p_Campaign.RemoveHoldSuccessAndFailStage(Label);
         if (!isStarted)
         {
-            RulesLog.Info($"{Label} -> 스타트 액션 실패로 이동 취소. {match.resultType}");
+            Log("스타트 액션 실패로 이동 취소.");
             JPop.PopWaitingClose();
             p_Campaign.PauseGame(false);
             p_Campaign.ReservedNextUserAction.Clear_ReservedNextAction();
@@ -92,9 +110,34 @@ public sealed class CompRankingPVPAutoPlay : Component
             yield break;
         }
         _isGoing = true;
+        Log("RefreshAction 시작");
         CompGUIWindowManager.Instance!.Close_Window();
         p_Campaign.Leave_Covered();
         yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
+        Log("RefreshAction 종료");
+        Log("RankingPVP로 모드 체인지");
         CompGameMain.Instance!.Change_Mode(ModeId.RankingPVP, WindowId.Empty);
     }
+
+    private static bool Start(RankingPVPMatch p_Match)
+    {
+        ActionItem_RankingPVP_Start action = p_Match.Start();
+        switch (action.actionResultType)
+        {
+            case ActionResultType.Success: return true;
+            case ActionResultType.Fail: Log($"StartAction 실패. {action.failType}"); break;
+            case ActionResultType.Error: RulesLog.Error($"{Label} -> StartAction 에러. {action.actionResultType}"); break;
+            default: Log($"StartAction 실패. {action.actionResultType}"); break;
+        }
+        return false;
+    }
+
+    private static void Log_Opponent(RankingPVPMatch p_Match)
+    {
+        if (p_Match.resultType == GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Success) Log("매칭으로 적 덱정보 가져옴.");
+        else RulesLog.Error($"{Label} -> 매칭 실패. {p_Match.resultType}");
+        if (p_Match.evilNetDataPVPDeck == null) RulesLog.Error($"{Label} -> 매칭으로 적 덱정보 가져오지 못함.");
+    }
+
+    private static void Log(string p_Step) => RulesLog.Info($"{Label} -> {p_Step}");
 }
