@@ -40,7 +40,7 @@ public sealed partial class CompBattleController_Campaign
     /// </summary>
     private void Deliver_Actions()
     {
-        if (GameSurroundings.Current.OwnServer == null || JWWW.IsBusy) return;
+        if (GameSurroundings.Current.OwnServer == null || JWWW.Instance.IsExclusiveChannelBusy) return;
         if (OnStartStage_Coroutine.Contains(CR_RefreshAction_OnStartStage_ByInterval)) return;
         _ = new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Delivery_Option());
     }

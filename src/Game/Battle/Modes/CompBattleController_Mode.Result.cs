@@ -7,7 +7,7 @@ public abstract partial class CompBattleController_Mode
     protected Node Show_Result(Func<Node> p_Template)
     {
         SetActive_UI(false);
-        Deliver_Result();
+        StartSequence(CR_Deliver_Result());
         Node result = p_Template();
         Node.Add(result);
         CompGUIPartyMemberDamageRanking ranking = result.GetInChildren<CompGUIPartyMemberDamageRanking>(true)!;
@@ -16,10 +16,16 @@ public abstract partial class CompBattleController_Mode
         return result;
     }
 
-    /// <summary>Whoever closes the game over the result has fought all the same. The game's own server is near enough to hear of it at once.</summary>
-    private static void Deliver_Result()
+    /// <summary>
+    /// Whoever closes the game over the result has fought all the same. The game's own server is near enough to hear of it at once, unless
+    /// it is just taking other actions.
+    /// </summary>
+    private static IEnumerator<Wait> CR_Deliver_Result()
     {
-        if (GameSurroundings.Current.OwnServer != null && !JWWW.IsBusy) _ = new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Delivery_Option());
+        if (GameSurroundings.Current.OwnServer == null) yield break;
+        while (JWWW.Instance.IsExclusiveChannelBusy) yield return Wait.NextFrame;
+        if (PlayerData.SubPlayerData_Action.actionItemResult_List.Count > 0)
+            _ = new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Delivery_Option());
     }
 
     protected static IEnumerator<Wait> CR_Flush()

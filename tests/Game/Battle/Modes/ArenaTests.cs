@@ -91,6 +91,34 @@ public sealed class ArenaTests : OnlineTest
         Assert.Equal((1, false), (League.currDailySeason.loseCount, League.isBattle));
     }
 
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("Result", 1)]
+    [InlineData("JPopLoading", 1)]
+    public void Whoever_has_seen_the_result_of_a_duel_keeps_it(string seen, int fights)
+    {
+        Game.Open(WindowId.FriendlyPVP);
+        Online.Until(static () => IsHome);
+        Start_Duel();
+        if (seen != "")
+        {
+            // The guild's talk keeps the connection busy all the while.
+            while (Stage.Current.FindActive("Result") == null)
+            {
+                CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+                _ = new JWWW.RequestExecutor_GuildTalk(new() { time = JTimer.Get_UTCNow() });
+                Game.Frame();
+            }
+            if (seen != "Result") Game.Click("Result/Confirm");
+            Online.Until(() => Stage.Current.FindActive(seen) != null);
+        }
+        Online.KillGame();
+
+        Online.StartGame();
+        Online.Enter();
+        Assert.Equal(fights, Game.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().dataBattleRecord_List.Count);
+    }
+
     [Fact]
     public void Left_alone_the_dragons_fight_until_their_passes_are_spent()
     {
@@ -130,12 +158,7 @@ public sealed class ArenaTests : OnlineTest
         Save_Team([]);
         Online.Flush();
         Save_Team(team);
-        Game.Wait(0.5);
-        Game.Click("FriendlyPVP/FindEqual");
-        Online.Until(static () => IsHome && Stage.Current.FindActive("Deck") != null);
-        Game.Wait(0.5);
-        Game.Click("Deck/Fight");
-        Online.Until(static () => CompBattleController.Instance is CompBattleController_FriendlyPVP { stateType: CompBattleController_Rounds.StateType.InBattle });
+        Start_Duel();
         Beat_All(AllyFlagsType.Evil);
         Online.Until(static () => Stage.Current.FindActive("Result") != null);
         Game.Wait(1);
@@ -171,6 +194,16 @@ public sealed class ArenaTests : OnlineTest
         Game.Wait(0.5);
         Game.Click("Deck/Fight");
         Online.Until(static () => CompBattleController.Instance is CompBattleController_RankingPVP { IsPlaying: true });
+    }
+
+    private void Start_Duel()
+    {
+        Game.Wait(0.5);
+        Game.Click("FriendlyPVP/FindEqual");
+        Online.Until(static () => IsHome && Stage.Current.FindActive("Deck") != null);
+        Game.Wait(0.5);
+        Game.Click("Deck/Fight");
+        Online.Until(static () => CompBattleController.Instance is CompBattleController_FriendlyPVP { stateType: CompBattleController_Rounds.StateType.InBattle });
     }
 
     private void Win()
