@@ -1,3 +1,4 @@
+using System.Numerics;
 using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Framework;
@@ -63,6 +64,24 @@ public sealed class JPopGuideArrowTests : GameTest
     }
 
     [Fact]
+    public void The_arrow_comes_from_where_there_is_nothing_to_read()
+    {
+        Target("Egg", 600);
+        JPop.PopGuideArrow("Egg");
+        JPop.PopGuideArrowShow(true);
+        Game.Wait(0.4);
+        Vector2 first = Side();
+        _canvas.Add(new Node("Gem", RectShape.At(0.5f, 0, first.X * 90, 590 + first.Y * 90, 100, 100))
+        {
+            new Image { spriteName = "Icon_Gem", catchesTouches = false },
+        });
+        Game.Wait(0.4);
+        Assert.NotEqual(first, Side());
+
+        Vector2 Side() => Vector2.Round(Vector2.Normalize(Game.Find("Pointer/Arrow").ToScreen(default) - Pointed()));
+    }
+
+    [Fact]
     public void A_life_time_ends_the_guide()
     {
         JPop.PopGuideArrow(5, "Egg");
@@ -81,5 +100,5 @@ public sealed class JPopGuideArrowTests : GameTest
         return target;
     }
 
-    private System.Numerics.Vector2 Pointed() => Game.Find("Pointer").ToScreen(default);
+    private Vector2 Pointed() => Game.Find("Pointer").ToScreen(default);
 }

@@ -37,12 +37,6 @@ public static partial class Kit
     /// <summary>The tutorial's arrow points at the middle of what this lies in, wherever that hangs.</summary>
     public static Node GuideTarget(string label) => new("GuideTarget", RectShape.Fill()) { new JGameObject_GuideArrowTarget { label = label } };
 
-    /// <summary>The same where words lie above or below: the arrow points to that side.</summary>
-    public static Node GuideTarget(string label, JPopGuideArrow.ArrowBalloonType side) => new("GuideTarget", RectShape.Fill())
-    {
-        new JGameObject_GuideArrowTarget { label = label, useArrorDirectionOverrride = true, arrowBalloonType = side },
-    };
-
     /// <summary>How much of an asset the player has. With a handler there is a plus that leads to more.</summary>
     public static Node Wealth(string assetId, RectShape rect, out CompGUIAssetItem item, Action<CompGUIAssetItem>? onAdd = null)
     {

@@ -7,7 +7,7 @@ public sealed partial class CompGUITeamPreset
     {
         var rows = new CompElementGroup[3];
         Node edit = Kit.WordButton("Edit", RectShape.At(1, 0.5f, -14, 0, 168, 66), Str_UI_TeamEdit_Edit, p_OnEdit, ButtonLook.Blue, 24);
-        var pointed = new JGameObject_GuideArrowTarget { useArrorDirectionOverrride = true, arrowBalloonType = JPopGuideArrow.ArrowBalloonType.TOP };
+        var pointed = new JGameObject_GuideArrowTarget();
         edit.Add(new Node("GuideTarget", RectShape.Fill()) { pointed });
         var strip = new Node("Team", p_Rect)
         {

@@ -4,10 +4,19 @@ public sealed partial class JPopGuideArrow
 {
     private const float ARROWBALLOON_BORDER_LEFT = 0.2f, ARROWBALLOON_BORDER_RIGHT = 0.1f, ARROWBALLOON_BORDER_TOP = 0.3f, ARROWBALLOON_BORDER_BOTTOM = 0.2f;
 
+    /// <summary>To the edge of a large target the arrow keeps so much of it in view, in canvas units.</summary>
+    private const float WithinEdge = 44;
+
+    /// <summary>A side must be better by so much, in square units, that the arrow leaves another one for it.</summary>
+    private const float SmallestDifference = 60;
+
     /// <summary>The balloon's side of the target.</summary>
     public enum ArrowBalloonType { TOP, LEFT_TOP, LEFT, LEFT_BOTTOM, BOTTOM, RIGHT_BOTTOM, RIGHT, RIGHT_TOP }
 
     public enum OutOfScreenArrowType { Top, Bottom, Left, Right, InScreen }
+
+    /// <param name="Shift">From the middle of the target, in canvas units.</param>
+    private readonly record struct Pointing(ArrowBalloonType Side, Vector2 Shift);
 
     private sealed record FinalTargetInfo(JGameObject_GuideArrowTarget target, long uid)
     {
@@ -64,6 +73,22 @@ public sealed partial class JPopGuideArrow
         { X: > 1 } => OutOfScreenArrowType.Right,
         _ => OutOfScreenArrowType.InScreen,
     };
+
+    /// <summary>
+    /// Where the arrow hides least of what there is to read, at the middle of the target or at its edge. Among equals it stays as it is,
+    /// or takes the next side.
+    /// </summary>
+    private Pointing Choose_Pointing(JGameObject_GuideArrowTarget p_Target, Vector2 p_Screen, Pointing p_Wished)
+    {
+        Vector2 edge = Vector2.Max((p_Target.PointedNode.Rect?.Size ?? default) / 2 - new Vector2(WithinEdge), default);
+        int count = Tips.Length;
+        IEnumerable<Pointing> all = Enum.GetValues<ArrowBalloonType>()
+            .OrderBy(side => Math.Abs((side - p_Wished.Side + count * 3 / 2) % count - count / 2))
+            .SelectMany(side => (Pointing[])[new(side, default), new(side, -Tips[(int)side] * edge)]);
+        var room = new GuideArrowRoom(Stage.Current, p_Screen, edge.Length() + ArrowDistance + ArrowSize, canvas);
+        return all.Prepend(p_Wished).MinBy(each =>
+            MathF.Round(room.Get_HiddenSize(each.Shift + Get_ArrowPlace(Tips[(int)each.Side]), ArrowSize / 2) / SmallestDifference));
+    }
 
     private static ArrowBalloonType Get_ArrowBallonType(Vector2 p_Viewport)
     {

@@ -7,6 +7,8 @@ public sealed partial class JPopGuideArrow
 
     private static readonly Vector2[] Edges = [new(0.5f, 1), new(0.5f, 0), new(0, 0.5f), new(1, 0.5f)];
 
+    private const float ArrowSize = 84, ArrowDistance = 62;
+
     internal static JPopGuideArrow Create(Node p_Root)
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopGuideArrow), JCamera.JUICameraType.UIPopup, 7, out Canvas component);
@@ -35,8 +37,10 @@ public sealed partial class JPopGuideArrow
             Kit.Label("Words", RectShape.Fill(18, 6, 18, 12), out Text text, Kit.BodyStyle with { Size = 23, SmallestSize = 16 }),
         };
         message.Rect!.Position = -way * 108 - p_Tip * new Vector2(150, 42);
-        return new ArrowBalloon(new Node("Pointer", RectShape.Of(0, 0)) { Arrow(way, -way * 62), message }, text);
+        return new ArrowBalloon(new Node("Pointer", RectShape.Of(0, 0)) { Arrow(way, Get_ArrowPlace(p_Tip)), message }, text);
     }
+
+    private static Vector2 Get_ArrowPlace(Vector2 p_Tip) => Vector2.Normalize(p_Tip) * -ArrowDistance;
 
     private static Node Edge(Vector2 p_Edge)
     {
@@ -47,7 +51,7 @@ public sealed partial class JPopGuideArrow
     /// <summary>Drawn pointing down and turned into its way.</summary>
     private static Node Arrow(Vector2 p_Way, Vector2 p_Place)
     {
-        var arrow = new Node("Arrow", RectShape.Of(84, 84)) { new Image { spriteName = "Icon_GuideArrow" }, Kit.Bounce(p_Way * 14) };
+        var arrow = new Node("Arrow", RectShape.Of(ArrowSize, ArrowSize)) { new Image { spriteName = "Icon_GuideArrow" }, Kit.Bounce(p_Way * 14) };
         arrow.Rect!.Position = p_Place;
         arrow.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(p_Way.Y, p_Way.X) + MathF.PI / 2);
         return arrow;

@@ -13,6 +13,7 @@ public sealed partial class JPopGuideArrow : Component
     private readonly List<string> _guideArrowLabel_orderedList = [];
     private FinalTargetInfo? _currentFinalTargetInfo, _prevFinalTargetInfo;
     private float _lifeTime;
+    private Pointing _pointing;
     private double _startedTime, _fadeStarted_Time, _lastTryFindTime, _lastNotFoundWarningTime;
 
     public bool IsActive { get; private set; }
@@ -102,14 +103,18 @@ public sealed partial class JPopGuideArrow : Component
 
     private void Point_At(JGameObject_GuideArrowTarget p_Target, Vector2 p_Screen, Vector2 p_Viewport)
     {
-        if (_prevFinalTargetInfo?.uid != _currentFinalTargetInfo!.uid)
+        bool isNew = _prevFinalTargetInfo?.uid != _currentFinalTargetInfo!.uid;
+        if (isNew)
         {
             _fadeStarted_Time = Now;
             RulesLog.Info("GuideArrow Target Changed!");
         }
-        ArrowBalloon balloon = arrowBalloon_Array[(int)(p_Target.useArrorDirectionOverrride ? p_Target.arrowBalloonType : Get_ArrowBallonType(p_Viewport))];
+        if (p_Target.useArrorDirectionOverrride) _pointing = new(p_Target.arrowBalloonType, default);
+        else if (isNew) _pointing = Choose_Pointing(p_Target, p_Screen, new(Get_ArrowBallonType(p_Viewport), default));
+        else if (_lastTryFindTime == Now) _pointing = Choose_Pointing(p_Target, p_Screen, _pointing);
+        ArrowBalloon balloon = arrowBalloon_Array[(int)_pointing.Side];
         Refresh_ArrowBalloon(balloon, p_Target);
-        balloon.panel_Go.LocalPosition = new(balloon.panel_Go.Parent!.FromScreen(p_Screen), 0);
+        balloon.panel_Go.LocalPosition = new(balloon.panel_Go.Parent!.FromScreen(p_Screen) + _pointing.Shift, 0);
     }
 
     private void Lose_Target()

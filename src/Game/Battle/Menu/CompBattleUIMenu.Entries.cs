@@ -37,8 +37,7 @@ public sealed partial class CompBattleUIMenu
     {
         if (Player.controlSymbolList.Contains("STOP_GUILD"))
         {
-            string confirm = JTableManager.Get_String(Str_Word_Confirm);
-            JPop.PopWindow(confirm, JTableManager.Get_String(Str_UI_Guild_PopConfirmGuildNotAvailableMsg), confirm);
+            GuildUtil.Notice(Str_UI_Guild_PopConfirmGuildNotAvailableMsg, Str_UI_ETC_CannotPlayTitle);
             return;
         }
         Open_Window(Player.Get_SubPlayerData<SubPlayerData_Guild>().IsJoinGuild ? WindowId.GuildMain : WindowId.GuildJoin);

@@ -8,17 +8,17 @@ public sealed partial class CompGUIGuildDataModifier
     private static SubPlayerData_Guild Own => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
 
     public void FromGUI_JoinTypeModifyButton_OnClick() => Save(
-        ActionType.JoinTypeModify, Str_Word_Confirm, Str_UI_Guild_PopSelectSaveConfirmMsg, Str_UI_GuildPopModifyLegion_SaveButton,
+        ActionType.JoinTypeModify, Str_Word_Save, Str_UI_Guild_PopSelectSaveConfirmMsg, Str_UI_GuildPopModifyLegion_SaveButton,
         () => newDataGuild.joinType != dataGuild.joinType);
 
     public void FromGUI_JoinTypeModifyUndoButton_OnClick() => FromGUI_JoinType_OnClick(dataGuild.joinType);
 
     public void FromGUI_IntroductionModifyButton_OnClick() => Save(
-        ActionType.IntroductionModify, Str_Word_Confirm, Str_UI_Guild_PopSelectSaveConfirmMsg, Str_UI_GuildPopModifyLegion_SaveButton,
+        ActionType.IntroductionModify, Str_Word_Save, Str_UI_Guild_PopSelectSaveConfirmMsg, Str_UI_GuildPopModifyLegion_SaveButton,
         () => newDataGuild.introduction != dataGuild.introduction);
 
     public void FromGUI_IntroductionModifyUndoButton_OnClick() => GuildUtil.Confirm(
-        Str_Word_Confirm, Str_UI_Guild_PopSelectRevertToBeforeMsg, Str_UI_GuildPopModifyLegion_RevertButton,
+        Str_UI_GuildPopModifyLegion_RevertButton, Str_UI_Guild_PopSelectRevertToBeforeMsg, Str_UI_GuildPopModifyLegion_RevertButton,
         () => introductionInputField.text = newDataGuild.introduction = dataGuild.introduction);
 
     public void FromGUI_NameModifyButton_OnClick()
@@ -26,7 +26,7 @@ public sealed partial class CompGUIGuildDataModifier
         if (!Clean_Name()) ApplyNameCaption("Length Error");
         else if (Do_ChangeGuildName(newDataGuild.name))
             Save(
-                ActionType.NameModify, Str_Word_Confirm, Str_UI_Guild_PopSelectChangeGuildNameMsg, Str_Word_Confirm,
+                ActionType.NameModify, Str_PlayerInforMessege_UseGemChangeNicknameTitle, Str_UI_Guild_PopSelectChangeGuildNameMsg, Str_Word_Confirm,
                 () => newDataGuild.name != dataGuild.name, Own.GetNameModifyCostAsset(), $"<color=#FF860EFF>{dataGuild.name}</color>",
                 $"<color=#009FFFFF>{newDataGuild.name}</color>");
     }

@@ -26,7 +26,7 @@ public sealed partial class CompGUIWindow_GuildMain
         compGuildMemberManage.Init(members, guild.uid, score);
         if (Own.activityScore_IsNew) Tell_NewSeason();
         if (Own.isNewOwner)
-            GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceDelegateMsg, Str_Word_Confirm,
+            GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceDelegateMsg, Str_UI_GuildConfirmPopup_DelegateTitle,
                 static () => ActionItem_Guild_SetIsNewOwner.Run(Player, JTimer.Get_UTCNow()));
         CompGUIChat.Instance?.Reconnect();
     }

@@ -90,7 +90,7 @@ public sealed partial class CompGUIWindow_GuildJoin : CompGUIWindow
         findCaptionStateGroupComp.Apply(CompGUIGuildDataModifier.CaptionOff);
         compGUITabGroup.Select_Tab(0, true);
         if (Own.isReleaseGuild)
-            GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceExitMsg, Str_Word_Confirm, () =>
+            GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceExitMsg, Str_UI_Guild_ReleaseComplateTitle, () =>
             {
                 ActionItem_Guild_SetIsReleaseGuild.Run(Player, JTimer.Get_UTCNow());
                 CR_Server_GetGuildList();

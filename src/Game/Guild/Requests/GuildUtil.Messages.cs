@@ -11,7 +11,7 @@ public static partial class GuildUtil
             case GuildActionResponse.ResultType.Success: return true;
             case GuildActionResponse.ResultType.Fail_Cost_IsNotEnough: return Refuse(Str_FailMsgNotEnoughCost_Gem);
             case GuildActionResponse.ResultType.Fail_STOP_GUILD:
-                return Notice(Str_UI_Guild_PopConfirmGuildNotAvailableMsg, Str_Word_Confirm);
+                return Notice(Str_UI_Guild_PopConfirmGuildNotAvailableMsg, Str_UI_ETC_CannotPlayTitle);
             case GuildActionResponse.ResultType.Fail_CountryIsoCodeIsWrong:
                 JPop.PopWindow(
                     JTableManager.Get_String(Str_System_PopupTitleNotice),

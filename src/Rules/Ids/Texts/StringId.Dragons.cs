@@ -151,6 +151,7 @@ public static partial class StringId
     public const string Str_UI_TeamEdit_FailSave = nameof(Str_UI_TeamEdit_FailSave);
     public const string Str_UI_TeamEdit_Hint = nameof(Str_UI_TeamEdit_Hint);
     public const string Str_UI_TeamEdit_PopupNotSave = nameof(Str_UI_TeamEdit_PopupNotSave);
+    public const string Str_UI_TeamEdit_PopupNotSaveButton = nameof(Str_UI_TeamEdit_PopupNotSaveButton);
     public const string Str_UI_TeamEdit_Travels = nameof(Str_UI_TeamEdit_Travels);
     public const string Str_UI_TeamEdit_Weaker = nameof(Str_UI_TeamEdit_Weaker);
     public const string Str_UncommonHolding_FailMoveWithActiveeMsg = nameof(Str_UncommonHolding_FailMoveWithActiveeMsg);

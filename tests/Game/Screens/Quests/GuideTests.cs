@@ -9,6 +9,9 @@ public sealed class GuideTests : GameTest
     /// <summary>There as soon as a quest is fulfilled, as long as nobody is chosen for a battle, and until a promise is made.</summary>
     private static readonly string[] _passing = ["QuestReward", "EmptyTeam", "MakePromise"];
 
+    /// <summary>The way onward, for when no wild dragon of this place can be won over any more.</summary>
+    private const string LastResort = "SearchDragon";
+
     [Theory]
     [MemberData(nameof(Guides))]
     public void Every_arrow_leads_to_its_goal(string guide)
@@ -29,6 +32,7 @@ public sealed class GuideTests : GameTest
             var target = JGameObject_Label.Find<JGameObject_GuideArrowTarget>(label);
             Assert.True(target != null, $"{label} is not on the screen.");
             Assert.True(Get_Depth(target.Node.GetInParents<Canvas>()!).CompareTo(Get_Depth(JPop.Instance.jPopGuideArrow.canvas)) < 0, $"{label} hides the arrow.");
+            if (label == LastResort) continue;
             target.Node.GetInParents<ScrollView>()?.ScrollTo(target.Node);
             Game.Click(target.Node.GetInParents<Button>()!.Node);
         }

@@ -78,7 +78,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         RectShape Place() => RectShape.At(1, 0, -12, 14, 118, 84);
         var train = p_Item.levelUpDirector!.repeatButton = new JRepeatButton { onClick = { () => OnLevelUpButtonClicked(p_Item) } };
         Node button = Kit.CostButton("Train", Place(), train, Str_UI_DragonDetail_Train, out Node prices)
-            .With(p_Item.lessonTarget = Kit.GuideTarget("TrainUncommonDragon", JPopGuideArrow.ArrowBalloonType.TOP));
+            .With(p_Item.lessonTarget = Kit.GuideTarget("TrainUncommonDragon"));
         Node max = Kit.Localized("Max", Place(), Str_UI_DragonDetail_LevelMax, DragonTabs.Note with { Size = 18, AlignX = 0.5f, Wraps = true });
         prices.With(Kit.Cost(out CompGUIAssetItem gold), Kit.Cost(out CompGUIAssetItem mana));
         card.costAssetItemArray = [gold, mana];

@@ -69,7 +69,7 @@ public sealed partial class CompGUITab_DragonSearch
         o_Price = new CompGUIViewCharCatchCostGroup { assetGroup = new CompGUIAssetGroup { assetIconGroup = prices } };
         return new("Invite", RectShape.At(0.5f, 0, 0, 2, 300, 70))
         {
-            new Image { spriteName = "Button_Violet" }, p_Button,
+            new Image { spriteName = "Button_Violet" }, p_Button, Kit.GuideTarget("CatchDragon"),
             new Node("Line", RectShape.Fill(10, 4, 10, 13))
             {
                 new HorizontalList { spacing = 10, align = Align.Center },
@@ -96,7 +96,7 @@ public sealed partial class CompGUITab_DragonSearch
                 Kit.WordButton("Cancel", RectShape.Of(240, 88), Str_Word_Cancel, OnPopCatchConfirmCancelButtonClicked, ButtonLook.Blue, 28),
                 Kit.CostButton(
                     "Catch", RectShape.Of(240, 88), new Button { onClick = { OnPopCatchConfirmCatchButtonClicked } }, Str_UI_Search_Catch,
-                    out price.assetGroup, ButtonLook.Violet),
+                    out price.assetGroup, ButtonLook.Violet).With(Kit.GuideTarget("CatchNow")),
             }).With(model, speech, price);
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class CompGUITab_DragonSearch : Component
         if (wild.Exists(static find => Get_Row(find.characterId).characterType == CharacterType.Uncommon))
             Ask(Str_System_PopupTitleWarring, Str_TamingMessege_UncommonChange, Str_Word_Confirm);
         else if (wild.Exists(static find => find.remainTamingCount > 0))
-            Ask(Str_Word_Confirm, Str_UI_Etc_ResearchForRemainTameChanceMsg, Str_UI_Taming_ButtonReExplore);
+            Ask(Str_System_PopupTitleWarring, Str_UI_Etc_ResearchForRemainTameChanceMsg, Str_UI_Taming_ButtonReExplore);
         else StartSequence(CR_SearchAction());
     }
 
