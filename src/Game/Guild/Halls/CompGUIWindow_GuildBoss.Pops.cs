@@ -30,7 +30,7 @@ public sealed partial class CompGUIWindow_GuildBoss
     public void ActivePopTip()
     {
         popTip.Find("Desc")!.Get<Text>()!.text =
-            JTableManager.Get_StringFormat(Str_UI_GuildBoss_BingoTip, ClockText.In_Figures(Boss.Get_CalcEndUtcTime(Player, JTimer.Get_UTCNow())));
+            JTableManager.Get_StringFormat(Str_UI_GuildBoss_BingoTip, ClockText.Of_Utc(Boss.Get_CalcEndUtcTime(Player, JTimer.Get_UTCNow())));
         popTip.SetActive(true);
     }
 

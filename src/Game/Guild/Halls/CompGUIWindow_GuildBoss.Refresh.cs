@@ -28,8 +28,8 @@ public sealed partial class CompGUIWindow_GuildBoss
         compSeasonRemainTime.targetTime = Boss.Get_CalcStartUtcTime(Player, now);
         compSeasonRemainTime.Refresh();
         calcTimeText.text = JTableManager.Get_StringFormat(
-            Str_UI_GuildBossStage_LockChallengeTime, ClockText.In_Figures(Boss.Get_CalcStartUtcTime(Player, now)),
-            ClockText.In_Figures(Boss.Get_CalcEndUtcTime(Player, now)));
+            Str_UI_GuildBossStage_LockChallengeTime, ClockText.Of_Utc(Boss.Get_CalcStartUtcTime(Player, now)),
+            ClockText.Of_Utc(Boss.Get_CalcEndUtcTime(Player, now)));
         compSeasonRemainTime.Node.SetActive(isToday);
         calcTimeText.Node.Parent!.SetActive(isToday);
         prevRankGo.SetActive(!isToday && _prevBingoInfo.IsThere);

@@ -3,6 +3,8 @@ namespace ROzuredura;
 /// <summary>Lists of chances, and the sign that opens them.</summary>
 internal static class ChanceLook
 {
+    private const string Percent = "{0:0.##}%";
+
     private static readonly TextStyle _name = Kit.BodyStyle with { Size = 20, AlignX = 0, Wraps = false, SmallestSize = 12 };
 
     /// <summary>A die that opens the panel. The panel lies over the screen, so both come back.</summary>
@@ -37,7 +39,10 @@ internal static class ChanceLook
 
     private static Node Rarity()
     {
-        var chart = new CompGUIDragonChanceChartPerRarity { distributeToDragonChance = false, itemGroup = new CompElementGroup { template = Dragon } };
+        var chart = new CompGUIDragonChanceChartPerRarity
+        {
+            distributeToDragonChance = false, itemGroup = new CompElementGroup { template = Dragon }, rarityChanceFormat = Percent, dragonChanceFormat = Percent,
+        };
         return Group(out chart.rarityNameText, out chart.rarityChanceText, chart.itemGroup).With(chart);
 
         static Node Dragon() => Row(out _, out _);
@@ -45,12 +50,12 @@ internal static class ChanceLook
 
     private static Node Grade()
     {
-        var item = new CompGUIChanceItem { childGroup = new CompElementGroup { template = Thing } };
+        var item = new CompGUIChanceItem { childGroup = new CompElementGroup { template = Thing }, chanceFormat = Percent };
         return Group(out item.chanceNameText, out item.chanceValueText, item.childGroup).With(item);
 
         static Node Thing()
         {
-            var thing = new CompGUIChanceItem { chanceFormat = "{0:f2}%" };
+            var thing = new CompGUIChanceItem { chanceFormat = Percent };
             return Row(out thing.chanceNameText, out thing.chanceValueText).With(thing);
         }
     }

@@ -54,7 +54,8 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
         p_Column.duration.text = TimeUtil.Get_TimeString(
             Table.Get_ConfigInt($"{prefix}Time"), TimeUtil.GetTimeStringType.Flexible_HourMin, true, true,
             JTableManager.Get_String(Str_Word_Day), JTableManager.Get_String(Str_Word_Hour), JTableManager.Get_String(Str_Word_Minute), second);
-        p_Column.speed.text = $"{normal:#,0.#}{second} > {normal / Table.Get_ConfigLongFloat($"{prefix}Accelerate"):#,0.#}{second}";
+        LongFloat warmed = normal / Table.Get_ConfigLongFloat($"{prefix}Accelerate");
+        p_Column.speed.text = $"{normal:#,0.#}{second} {JTableManager.Get_String(Str_Word_Arrow)} {warmed:#,0.#}{second}";
         p_Column.nextDragonChance.text = JTableManager.Get_StringFormat(
             Str_UI_EggBoostPopup_OptionAmount, Table.Get_ConfigInt($"{prefix}GradeJumpChance"));
         p_Column.autoCombine.text = Get_AutoText($"{prefix}AutoCombine");

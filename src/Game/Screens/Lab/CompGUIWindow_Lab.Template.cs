@@ -71,7 +71,7 @@ public sealed partial class CompGUIWindow_Lab
     private static Node Row(CompGUIWindow_Lab p_Window)
     {
         var deliver = new CompGUIDeliver();
-        var name = new CompGUIViewAbilityName();
+        var name = new CompGUIViewAbilityName { showsOwnName = true };
         var level = new CompGUIViewAbilityLevel { format = "Lv.{0}" };
         var growth = new CompGUIViewAbilityGrowInfo { includeTotalValue = true };
         var lesson = new CompGUIViewGoddessShopItem { costGroup = new CompElementGroup { template = static () => Kit.Cost(out _) } };

@@ -3,9 +3,9 @@ namespace ROzuredura;
 /// <summary>What happens at midnight.</summary>
 public sealed partial class CompGUIWindow_RankingPVP
 {
-    public static string Get_CalcStartTimeStr() => ClockText.In_Figures(League.Get_CalcStartTime(JTimer.Get_UTCNow(), false));
+    public static string Get_CalcStartTimeStr() => ClockText.Of_Utc(League.Get_CalcStartTime(JTimer.Get_UTCNow(), false));
 
-    public static string Get_CalcEndTimeStr() => ClockText.In_Figures(League.Get_CalcEndTime(JTimer.Get_UTCNow(), false));
+    public static string Get_CalcEndTimeStr() => ClockText.Of_Utc(League.Get_CalcEndTime(JTimer.Get_UTCNow(), false));
 
     public void CheckAndOpenSeasonResult()
     {

@@ -61,7 +61,7 @@ public sealed partial class CompGUINotice : Component
         contentText.text = message == "" ? JTableManager.Get_String(Str_UI_Notice_NoMessage) : message;
         gameVersionText.text = JTableManager.Get_StringFormat(Str_UI_Etc_NoticePopupClientVersion, ROzureduraConfig.Instance.clientVersion);
         registrationDateText.text = notice.dateTimeUtc == default ? "" : JTableManager.Get_StringFormat(
-            Str_UI_Etc_NoticePopupRegistrationDate, Round(TimeUtil.ToLocalTime(notice.dateTimeUtc, Player.CreatedServerUtcOffset)).ToStringByCultureInfo());
+            Str_UI_Etc_NoticePopupRegistrationDate, ClockText.Date_Of(TimeUtil.ToLocalTime(notice.dateTimeUtc, Player.CreatedServerUtcOffset)));
         rewardAssetGo.Set(IsEvent ? _eventRewardAsset : _noticeRewardAsset);
         Refresh_State();
     }
@@ -99,15 +99,8 @@ public sealed partial class CompGUINotice : Component
         if (!isAnnounced) return;
         (DateTime close, DateTime open) = (JWWW.ServerCloseDeviceTime, JWWW.ServerOpenDeviceTime);
         inspectionText.text = JTableManager.Get_StringFormat(
-            Str_UI_Etc_NoticePopupServerStopTime, close.ToStringByCultureInfo(), open.ToStringByCultureInfo(), open - close);
+            Str_UI_Etc_NoticePopupServerStopTime, ClockText.Day_Of(close), ClockText.Day_Of(open), open - close);
     }
 
     private static bool IsOn(string p_NotiInfoId) => Player.SubPlayerData_Noti.Get_NotiInfo(p_NotiInfoId)?.IsOn == true;
-
-    /// <summary>To ten minutes.</summary>
-    private static DateTime Round(DateTime p_Time)
-    {
-        long step = TimeSpan.FromMinutes(10).Ticks;
-        return new((p_Time.Ticks + step / 2) / step * step);
-    }
 }

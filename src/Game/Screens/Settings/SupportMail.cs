@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 /// <summary>A letter to those who help. It brings along what they would have to ask for.</summary>
@@ -31,7 +29,7 @@ internal static class SupportMail
             $"[TableVersion] {config.tableVersion}",
             $"[GameLanguage] {ROzureduraConfig.Language}",
             $"[SystemLanguage] {device.SystemLanguage}",
-            $"[CreatedDateTime] {p_Player.createdDateTime.ToString(CultureInfo.CurrentCulture)}",
+            $"[CreatedDateTime] {p_Player.createdDateTime.ToStringByCultureInfo()}",
             $"[DeviceModel] {device.DeviceModel}",
             "[DeviceType] Desktop",
             $"[DeviceName] {device.DeviceName}",

@@ -17,6 +17,7 @@ public static partial class StringId
     public const string Str_UI_DragonDetail_AllRefund = nameof(Str_UI_DragonDetail_AllRefund);
     public const string Str_UI_DragonDetail_AllRefundWords = nameof(Str_UI_DragonDetail_AllRefundWords);
     public const string Str_UI_DragonDetail_Awaken = nameof(Str_UI_DragonDetail_Awaken);
+    public const string Str_UI_DragonDetail_Awakening = nameof(Str_UI_DragonDetail_Awakening);
     public const string Str_UI_DragonDetail_AwakenChoose = nameof(Str_UI_DragonDetail_AwakenChoose);
     public const string Str_UI_DragonDetail_AwakenGift = nameof(Str_UI_DragonDetail_AwakenGift);
     public const string Str_UI_DragonDetail_AwakenLocked = nameof(Str_UI_DragonDetail_AwakenLocked);
@@ -31,6 +32,7 @@ public static partial class StringId
     public const string Str_UI_DragonDetail_Dps = nameof(Str_UI_DragonDetail_Dps);
     public const string Str_UI_DragonDetail_Enhance = nameof(Str_UI_DragonDetail_Enhance);
     public const string Str_UI_DragonDetail_EvolutionCost = nameof(Str_UI_DragonDetail_EvolutionCost);
+    public const string Str_UI_DragonDetail_Evolution = nameof(Str_UI_DragonDetail_Evolution);
     public const string Str_UI_DragonDetail_Evolve = nameof(Str_UI_DragonDetail_Evolve);
     public const string Str_UI_DragonDetail_Extraction = nameof(Str_UI_DragonDetail_Extraction);
     public const string Str_UI_DragonDetail_HoldEffect = nameof(Str_UI_DragonDetail_HoldEffect);

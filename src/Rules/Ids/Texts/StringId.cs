@@ -51,6 +51,7 @@ public static partial class StringId
     public const string Str_Week_Thu = nameof(Str_Week_Thu);
     public const string Str_Week_Tue = nameof(Str_Week_Tue);
     public const string Str_Week_Wed = nameof(Str_Week_Wed);
+    public const string Str_Word_Arrow = nameof(Str_Word_Arrow);
     public const string Str_Word_Cancel = nameof(Str_Word_Cancel);
     public const string Str_Word_Change = nameof(Str_Word_Change);
     public const string Str_Word_Confirm = nameof(Str_Word_Confirm);
@@ -62,6 +63,7 @@ public static partial class StringId
     public const string Str_Word_Increase = nameof(Str_Word_Increase);
     public const string Str_Word_Minute = nameof(Str_Word_Minute);
     public const string Str_Word_Rank = nameof(Str_Word_Rank);
+    public const string Str_Word_RankRange = nameof(Str_Word_RankRange);
     public const string Str_Word_RankRangeUpperclass = nameof(Str_Word_RankRangeUpperclass);
     public const string Str_Word_Reward = nameof(Str_Word_Reward);
     public const string Str_Word_Save = nameof(Str_Word_Save);

@@ -85,7 +85,7 @@ public sealed class AttendanceTests : GameTest
     {
         Open();
         DateTime next = Boards.TicketAsset!.NextCharge_UtcTime + GameSurroundings.Current.DeviceUtcOffset;
-        Assert.Contains(next.ToString("hh:mm", CultureInfo.InvariantCulture), Game.TextOf("GUIAttendanceNew/Caption"), StringComparison.Ordinal);
+        Assert.Contains(next.ToString("h:mm", CultureInfo.InvariantCulture), Game.TextOf("GUIAttendanceNew/Caption"), StringComparison.Ordinal);
     }
 
     [Fact]

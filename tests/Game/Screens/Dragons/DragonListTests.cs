@@ -14,7 +14,7 @@ public sealed class DragonListTests : DragonScreenTest
     {
         EditLeague();
         foreach (string id in new[] { Kiln + 0, Tidebell + 1, Moth + 1, Moth + 2, Drizzle + 1 }) Touch(id);
-        Assert.Equal("The team is full. Touch a member to let it rest.", Notice);
+        Assert.Equal("The team is full. Tap a member to let it rest.", Notice);
         Touch(Moth + 2);
         Touch(Kiln + 1);
         Assert.Empty(League.CharacterId_List);

@@ -83,7 +83,7 @@ public sealed class EggBoostTests : GameTest
     {
         Game.Click("Gem/Picture");
         Game.Wait(0.5);
-        Assert.Equal("Eggs ×3", Game.TextOf("GemDetails/Speed"));
+        Assert.Equal("Eggs 3× faster", Game.TextOf("GemDetails/Speed"));
         Assert.NotEqual(Game.TextOf("GemDetails/Eggs/Before"), Game.TextOf("GemDetails/Eggs/After"));
         Game.Press(Key.Escape);
         Assert.Null(Game.Stage.FindActive("GemDetails"));

@@ -15,7 +15,7 @@ public sealed class SettingTests : GameTest
     public void A_fresh_game_shows_what_it_does()
     {
         Assert.Equal(
-            "30 On On On 5min English",
+            "30 On On On 5m English",
             string.Join(' ', new[] { "FrameRate", "Shadow", "CommonDragonAttack", "ServantModel", "Minutes", "Languages" }.Select(Chosen)));
         Assert.Equal("100%", Game.TextOf("CameraShakeAmount/Amount"));
     }
@@ -32,7 +32,7 @@ public sealed class SettingTests : GameTest
             (Game.Stage.Time.TargetRate, UserSettings.useShadow.Value, UserSettings.cameraShakeAmount.Value, JPop.Get_PlayerPrefs_ScreenSaverMinuteIndex));
         Close();
         Open();
-        Assert.Equal(("60", "Off", "10min"), (Chosen("FrameRate"), Chosen("Shadow"), Chosen("Minutes")));
+        Assert.Equal(("60", "Off", "10m"), (Chosen("FrameRate"), Chosen("Shadow"), Chosen("Minutes")));
         Choose("ScreenSaver", 1);
         Assert.Null(Game.Stage.FindActive("Minutes"));
     }

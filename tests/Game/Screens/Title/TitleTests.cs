@@ -255,7 +255,7 @@ public sealed class TitleTests : OnlineTest
         var server = new LosingServer { CopyTime = new DateTime(2026, 3, 1, 18, 30, 0) };
         Online.StartTitle(ownServer: server);
         Online.Until(static () => JPop.IsPopWindowShow);
-        Assert.Contains(server.CopyTime.Value.ToStringByCultureInfo(), Game.TextOf("JPopWindow/Message"), StringComparison.Ordinal);
+        Assert.Contains("Mar 1, 2026, 6:30 PM", Game.TextOf("JPopWindow/Message"), StringComparison.Ordinal);
         server.AddressOfCopy = Wire.Address;
         Game.Click("JPopWindow/Confirm");
         Enter();

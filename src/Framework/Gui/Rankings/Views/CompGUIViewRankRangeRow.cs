@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 /// <summary>What a band of ranks earns.</summary>
@@ -27,9 +25,10 @@ public sealed class CompGUIViewRankRangeRow : CompGUIView<SubTableElement_RankRa
     {
         (int min, int max) = (p_Data.Get_RangeMin(), p_Data.Get_RangeMax());
         if (p_Data.rankRangeType == RankRangeType.Ratio)
-            return string.Create(CultureInfo.CurrentCulture, $"{JTableManager.Get_String(Str_Word_RankRangeUpperclass)} {min}%~{max}%");
-        string first = JTableManager.Get_StringFormat(Str_Word_Rank, min);
-        return min == max ? first : $"{first}~{JTableManager.Get_StringFormat(Str_Word_Rank, max)}";
+            return min == 0
+                ? JTableManager.Get_StringFormat(Str_Word_Upperclass, max)
+                : JTableManager.Get_StringFormat(Str_Word_RankRangeUpperclass, min, max);
+        return min == max ? JTableManager.Get_StringFormat(Str_Word_Rank, min) : JTableManager.Get_StringFormat(Str_Word_RankRange, min, max);
     }
 }
 

@@ -30,10 +30,10 @@ public sealed partial class CompGUIWindow_DragonDetail
         return popAllRefund = Kit.Pop("AllRefundPop", Str_UI_DragonDetail_AllRefund,
             Kit.Localized("Words", RectShape.Of(0, 60), Str_UI_DragonDetail_AllRefundWords, _center),
             GivenBack(Str_UI_DragonDetail_Level, out refund.levelAssetGroup),
-            GivenBack(Str_UI_DragonDetail_Evolve, out refund.evolutionAssetGroup),
+            GivenBack(Str_UI_DragonDetail_Evolution, out refund.evolutionAssetGroup),
             GivenBack(Str_UI_DragonDetail_SkillLevel, out refund.enhanceAssetGroup),
             GivenBack(Str_UI_DragonDetail_Companions, out refund.servantAssetGroup),
-            GivenBack(Str_UI_DragonDetail_Awaken, out refund.awakeningLevelAssetGroup),
+            GivenBack(Str_UI_DragonDetail_Awakening, out refund.awakeningLevelAssetGroup),
             Answer("Refund", Str_UI_DragonDetail_AllRefund, OnAllRefundButtonClickedInPopup, out refund.costAssetGroup))
             .With(refund);
     }

@@ -40,7 +40,7 @@ public sealed class JGameStarterStep_OwnServer : JGameStarterStepBase
         bool isChosen = false;
         JPop.PopWindow(
             JTableManager.Get_String(Str_System_SaveDamaged_Title),
-            JTableManager.Get_StringFormat(Str_System_SaveDamaged_Msg, p_Time.ToStringByCultureInfo(), p_Server.Folder),
+            JTableManager.Get_StringFormat(Str_System_SaveDamaged_Msg, $"{ClockText.Date_Of(p_Time)}, {ClockText.Of(p_Time)}", p_Server.Folder),
             JTableManager.Get_String(Str_System_SaveDamaged_UseCopy), () => isChosen = true,
             JTableManager.Get_String(Str_System_ExitGamePopupTitle), Stage.Current.App.Quit,
             p_CanNotBeClosedByOtherPopWindow: true, p_OverPopLoading: true);

@@ -24,12 +24,19 @@ public sealed class CompGUIViewAbilityName : CompGUIViewAbility, IDataEventSkill
 {
     public Text? abilityNameText;
 
+    /// <summary>What the row is called, also where its ability would rather say what it raises.</summary>
+    public bool showsOwnName;
+
     /// <summary>Without one the name stands alone.</summary>
     public LocalizedFormatter? localizedFormatter;
 
     public void OnSkillLevelUp(DataSkill p_DataSkill) => Refresh();
 
-    protected override void Show(DataAbility p_Data) => abilityNameText?.text = localizedFormatter?.LocalizedFormat(p_Data.StrName) ?? p_Data.StrName;
+    protected override void Show(DataAbility p_Data)
+    {
+        string name = showsOwnName ? p_Data.subTableItem.StrName : p_Data.StrName;
+        abilityNameText?.text = localizedFormatter?.LocalizedFormat(name) ?? name;
+    }
 }
 
 /// <summary>What the ability does at present, without an outlook.</summary>
