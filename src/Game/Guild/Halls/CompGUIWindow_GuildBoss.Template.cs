@@ -25,7 +25,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         chapel.Add(detail);
         Node ticket = Kit.Figure("Ticket", RectShape.At(0, 1, 16, -112, 120, 42), "Asset_GuildMissionTicket", out Text ticketText),
             time = Kit.Figure("Time", RectShape.At(1, 1, -16, -112, 150, 42), "icon/stopwatch/Silver", out Text timeText),
-            hours = new("Hours", RectShape.At(1, 1, -16, -160, 216, 30))
+            hours = new("Hours", RectShape.At(1, 1, -16, -160, 250, 30))
             {
                 new Image { spriteName = "Pill_Soft", catchesTouches = false }, Kit.Label("Words", RectShape.Fill(10, 0, 10, 2), out Text hoursText, _small),
             },

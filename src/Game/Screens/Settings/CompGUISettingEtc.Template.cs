@@ -31,7 +31,7 @@ public sealed partial class CompGUISettingEtc
         });
         Node end = new("End", RectShape.Of(592, 50))
         {
-            Kit.WordButton("Withdrawal", RectShape.At(1, 0.5f, 0, 0, 284, 50), Str_UI_Setting_WithdrawalTitle, FromGUI_WithdrawalButton_OnClick, ButtonLook.Red, 21),
+            Kit.WordButton("Withdrawal", RectShape.At(1, 0.5f, -12, 0, 284, 50), Str_UI_Setting_WithdrawalTitle, FromGUI_WithdrawalButton_OnClick, ButtonLook.Red, 21),
         };
         return new("Etc", RectShape.Of(592, 88)) { new VerticalList { spacing = 12, fitsContent = true }, links, pending, facts, end };
     }

@@ -8,11 +8,7 @@ public sealed class CompGUIViewDailyRankPayTime : CompGUIView
 
     public override void Refresh() => timeText.text = formatter.LocalizedFormat(Write_Midnight());
 
-    internal static string Write_Midnight()
-    {
-        TimeSpan time = JTimer.Get_DeviceTimeOfDay(TimeSpan.Zero);
-        return $"{time.Hours:00}:{time.Minutes:00}";
-    }
+    internal static string Write_Midnight() => ClockText.Of(JTimer.Get_DeviceTimeOfDay(TimeSpan.Zero).ToDateTime());
 }
 
 /// <summary>The same hour begins the league's next season.</summary>

@@ -25,8 +25,8 @@ public sealed class CompGUIViewRankRangeRow : CompGUIView<SubTableElement_RankRa
     {
         (int min, int max) = (p_Data.Get_RangeMin(), p_Data.Get_RangeMax());
         if (p_Data.rankRangeType == RankRangeType.Ratio)
-            return min == 0
-                ? JTableManager.Get_StringFormat(Str_Word_Upperclass, max)
+            return max >= 100 ? JTableManager.Get_String(Str_Word_RankRangeOthers)
+                : min == 0 ? JTableManager.Get_StringFormat(Str_Word_Upperclass, max)
                 : JTableManager.Get_StringFormat(Str_Word_RankRangeUpperclass, min, max);
         return min == max ? JTableManager.Get_StringFormat(Str_Word_Rank, min) : JTableManager.Get_StringFormat(Str_Word_RankRange, min, max);
     }
