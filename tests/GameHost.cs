@@ -104,12 +104,14 @@ public sealed class GameHost : IDisposable
     }
 
     /// <summary>An active object by name, or by the names on the way to it: "JPopWindow/Confirm".</summary>
-    public Node Find(string path)
+    public Node Find(string path) => FindIfAny(path) ?? throw new InvalidOperationException($"No active object {path}.");
+
+    public Node? FindIfAny(string path)
     {
         string[] names = path.Split('/');
         Node? found = Stage.FindActive(names[0]);
         foreach (string name in names.Skip(1)) found = found == null ? null : FindActive(found, name);
-        return found ?? throw new InvalidOperationException($"No active object {path}.");
+        return found;
     }
 
     /// <summary>Presses and releases in the middle of the object, as a player would: what covers it gets the touch and fails the test.</summary>

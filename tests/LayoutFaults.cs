@@ -18,6 +18,15 @@ internal static class LayoutFaults
 
     public static IEnumerable<string> Find(Node root) => [.. TooLongTexts(root), .. OverlappingButtons(root), .. LargePanels(root)];
 
+    /// <summary>It is active and hardly faded.</summary>
+    public static bool IsSeen(Node node)
+    {
+        float alpha = node.IsActive ? 1 : 0;
+        for (Node? above = node; above != null; above = above.Parent)
+            foreach (UiGroup group in above.Components.OfType<UiGroup>()) alpha *= group.alpha;
+        return alpha > 0.6f;
+    }
+
     /// <summary>Both are on the screen, and one lies on the other.</summary>
     public static bool Meet(Node one, Node other) => one.IsActive && other.IsActive && Seen(one).Cut(Seen(other)).IsLarge;
 

@@ -21,7 +21,7 @@ public sealed partial class CompGUIChat
         var send = new Button();
         var panel = new Node("Panel", Kit.Column(150, 610), active: false)
         {
-            new Image { spriteName = "Panel_Navy" }, emblem,
+            new Image { spriteName = "Panel_Navy" }, new TakesPlace { weight = Weight.Reading }, emblem,
             Kit.Label("Title", RectShape.Band(1, -18, 60, 110), out Text title, Kit.TitleStyle), talk,
             new Node("Write", RectShape.Band(0, 42, 74, 20))
             {

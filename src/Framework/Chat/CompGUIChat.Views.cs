@@ -65,16 +65,8 @@ public sealed partial class CompGUIChat
     {
         if (fullChatGo.ActiveSelf == p_IsShow) return;
         fullChatGo.SetActive(p_IsShow);
-        if (p_IsShow)
-        {
-            JTouchInput.Add_OnBackButtonClickedEvent(ToggleSetDeactiveChatGo);
-            JPopMessage.ReadingLabels.Add(nameof(CompGUIChat));
-        }
-        else
-        {
-            JTouchInput.Remove_OnBackButtonClickedEvent(ToggleSetDeactiveChatGo);
-            JPopMessage.ReadingLabels.Remove(nameof(CompGUIChat));
-        }
+        if (p_IsShow) JTouchInput.Add_OnBackButtonClickedEvent(ToggleSetDeactiveChatGo);
+        else JTouchInput.Remove_OnBackButtonClickedEvent(ToggleSetDeactiveChatGo);
         Show_NewestLine();
     }
 

@@ -48,7 +48,6 @@ public sealed partial class CompGUIChat : Component
     /// <summary>Managers may have gone before it.</summary>
     protected override void WhenDestroyed()
     {
-        JPopMessage.ReadingLabels.Remove(nameof(CompGUIChat));
         UserSettings.useGuildMiniChat.OnValueChanged -= OnUseGuildMiniChatChanged;
         if (!JPop.IsNull) JPop.PopScreenSaverEventRemove(OnScreenSaverShow);
         if (!JWWW.IsNull) JWWW.RequestExecutorOnResponse.Remove_OnResponseAfterApplyAction(ChatCheckGuild);

@@ -62,6 +62,9 @@ public sealed class MainMenuTests : GameTest
         Game.Open(WindowId.Search);
         Game.Wait(0.2);
         Assert.Equal([false, false, true, false], Views());
+        CompGUIWindowManager.Instance!.Close_Window();
+        Game.Wait(3);
+        Assert.DoesNotContain(JPop.Instance.jPopMessageRise.jPopMessageItem_List, static view => LayoutFaults.IsSeen(view.Node));
 
         static IEnumerable<bool> Views() => JPop.Instance.jPopMessageRise.jPopMessageItem_List.Select(static view => view.Node.ActiveSelf);
     }

@@ -9,6 +9,7 @@ public sealed partial class CompGUIWindowManager : Component
 
     public WindowId currentWindowId = WindowId.Empty;
     public required Node windowContainer;
+    public required TakesPlace place;
     public List<WindowId> preloadWindowIds = [];
 
     private readonly Dictionary<WindowId, CompGUIWindow> _window_Dic = [];
@@ -154,6 +155,7 @@ public sealed partial class CompGUIWindowManager : Component
     /// <summary>While a screen is open the battle behind it cannot be touched, and nothing pops up unasked.</summary>
     private void Refresh_Labels()
     {
+        place.Enabled = IsShow;
         if (IsShow)
         {
             JTouchInput.Add_DisallowRayInputLabel(Label);

@@ -7,8 +7,8 @@ public sealed partial class JPopMessage
     /// <summary>How far below the upper edge the smallest stand: beneath the stage's sign, and in a screen where nobody's face is.</summary>
     private const float BelowSign = 166, AboveFaces = 90;
 
-    /// <summary>While a panel is open they stand at the lower edge.</summary>
-    private const float AboveFoot = 44;
+    /// <summary>While a panel is open all stand at the lower edge: its title and what the player has just pressed stay in sight.</summary>
+    private const float AboveFoot = 14;
 
     /// <summary>Below the button of the world boss and his name.</summary>
     private const float BelowBoss = 168;
@@ -18,18 +18,18 @@ public sealed partial class JPopMessage
     {
         Node canvas = JPop.Add_Canvas(p_Root, nameof(JPopMessage), JCamera.JUICameraType.UITop, 6, out _);
         canvas.Add(new UiGroup { touches = false });
-        var edge = new Node("Edge", RectShape.Fill());
-        canvas.Add(edge);
+        var field = new Node("Field", RectShape.Fill());
+        canvas.Add(field);
         var strip = new JPopMessage
         {
-            edge = edge,
+            field = field,
             jPopMessageItem_List =
             [
                 View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),
                 p_IsSmall ? View(460, 92, 28, p_Motion()) : View(620, 100, 28, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - BelowBoss, 0, 0)),
-                View(400, 46, 20, p_Motion(), AtEdge(), edge),
+                View(400, 46, 20, p_Motion(), AtEdge(), hasHeading: false),
                 p_IsSmall
-                    ? View(400, 46, 20, Kit.FadeMotion(), AtEdge(), edge)
+                    ? View(400, 46, 20, Kit.FadeMotion(), AtEdge(), hasHeading: false)
                     : View(600, 84, 28, Kit.FadeMotion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 44, 0, 0)),
             ],
         };
@@ -38,15 +38,15 @@ public sealed partial class JPopMessage
 
         static RectShape AtEdge() => RectShape.At(0.5f, 1, 0, -BelowSign, 0, 0);
 
-        JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator, RectShape? p_Place = null, Node? p_Parent = null)
+        JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator, RectShape? p_Place = null, bool hasHeading = true)
         {
             RectShape place = p_Place ?? RectShape.At(0.5f, p_Height, 0, 0, 0, 0);
             place.SizeDelta = new(p_Width, p_ViewHeight);
             var item = new JPopMessageItem
             {
-                mostWidth = p_Width, iconRoom = p_ViewHeight + 4, margin = Margin, animator = p_Animator, jAudioClip_List = Kit.MessageSounds(),
+                restY = place.Position.Y, mostWidth = p_Width, iconRoom = p_ViewHeight + 4, margin = Margin, animator = p_Animator, jAudioClip_List = Kit.MessageSounds(),
             };
-            var view = new Node("Message", place) { new UiGroup(), item, p_Animator };
+            var view = new Node("Message", place) { new UiGroup(), item, p_Animator, item.way };
             foreach (string look in (ReadOnlySpan<string>)["Panel_Navy", "Button_Green", "Panel_Header"])
             {
                 Node background = Kit.Panel(look, RectShape.Fill(), look);
@@ -57,8 +57,8 @@ public sealed partial class JPopMessage
             view.Add(Kit.Label(
                 "Words", RectShape.Fill(Margin, 6, Margin, 12), out item.message,
                 Kit.LabelStyle with { Size = p_FontSize, SmallestSize = 17 }));
-            if (p_Parent == null) view.Add(item.heading = Heading(out item.title));
-            (p_Parent ?? canvas).Add(view);
+            if (hasHeading) view.Add(item.heading = Heading(out item.title));
+            field.Add(view);
             return item;
         }
     }

@@ -6,13 +6,14 @@ public sealed partial class JPopMessage : Component
     /// <summary>After a window was read for long, only the latest are still worth telling.</summary>
     private const int MostWaiting = 3;
 
+    /// <summary>For less nobody begins again.</summary>
+    private const double LeastSeconds = 0.5;
+
     /// <summary>One view for each size.</summary>
     public required List<JPopMessageItem> jPopMessageItem_List;
 
-    /// <summary>Holds the smallest views.</summary>
-    public required Node edge;
-
-    private static readonly HostStatic<LabelSet> _readingLabels = new(static () => new LabelSet());
+    /// <summary>Holds the views.</summary>
+    public required Node field;
 
     private readonly List<PopMessageItemInfo> _popMessageItemInfo_List = [];
     private JPopMessageItem? _currentJPopMessageItem;
@@ -20,9 +21,6 @@ public sealed partial class JPopMessage : Component
     public enum SizeType { OneLine, TwoLine, Mini, OneLineNoMove }
 
     public enum BgType { Info, Success, Fail }
-
-    /// <summary>Who covers the field with something to read. Patient notices wait until it is gone.</summary>
-    public static LabelSet ReadingLabels => _readingLabels.Value;
 
     /// <summary>Until the frame after the last notice.</summary>
     public bool IsShow { get; private set; }
@@ -37,7 +35,7 @@ public sealed partial class JPopMessage : Component
         Sprite? p_IconSprite = null, float p_LifeTime = 2, bool p_Queue = false)
     {
         if (!p_Queue) Stop();
-        else if (IsPlayerReading && _popMessageItemInfo_List.Count(Is_Waiting) >= MostWaiting)
+        else if (TakesPlace.IsAny(Weight.Reading) && _popMessageItemInfo_List.Count(Is_Waiting) >= MostWaiting)
             _popMessageItemInfo_List.Remove(_popMessageItemInfo_List.First(Is_Waiting));
         _popMessageItemInfo_List.Add(new PopMessageItemInfo(p_SizeType, p_BgType, p_Title, p_Message, p_IconSprite, p_LifeTime, p_Queue));
         Step();
@@ -58,17 +56,25 @@ public sealed partial class JPopMessage : Component
         }
     }
 
-    private static bool IsPlayerReading => JPop.IsPopLoadingShow || JPop.IsPopWindowShow || CompGUIPop.IsActivePop || !ReadingLabels.IsEmpty;
-
     private static bool Is_Waiting(PopMessageItemInfo p_Info) => p_Info.startTime == null;
 
-    /// <summary>Nobody asked for what queues up, so over a screen it is small, also when it began on the field.</summary>
-    private JPopMessageItem Get_View(PopMessageItemInfo p_Info) =>
-        jPopMessageItem_List[(int)(p_Info.isPatient && CompGUIWindowManager.IsScreenOpen ? SizeType.Mini : p_Info.sizeType)];
+    /// <summary>Nobody asked for what queues up: it gives way, and over a screen it is small, also when it began on the field.</summary>
+    private JPopMessageItem Get_View(PopMessageItemInfo p_Info)
+    {
+        bool isOverScreen = p_Info.isPatient && CompGUIWindowManager.IsScreenOpen;
+        JPopMessageItem view = jPopMessageItem_List[(int)(isOverScreen ? SizeType.Mini : p_Info.sizeType)];
+        view.way.Enabled = p_Info.isPatient;
+        view.way.weight = isOverScreen ? Weight.NoticeOverScreen : Weight.Notice;
+        return view;
+    }
 
-    /// <summary>The smallest leave the stage's sign, faces and the title of a panel in sight.</summary>
-    private static float Get_EdgeRise(float p_Height) =>
-        CompGUIPop.IsActivePop ? BelowSign + AboveFoot - p_Height : CompGUIWindowManager.IsScreenOpen ? BelowSign - AboveFaces : 0;
+    /// <summary>How much higher than on the field it stands. In a screen the smallest leave faces in sight.</summary>
+    private float Get_Rise(JPopMessageItem p_View)
+    {
+        RectShape rect = p_View.Node.Rect!;
+        if (CompGUIPop.IsActivePop) return AboveFoot - p_View.restY - rect.AnchorMin.Y * (field.Rect!.Size.Y - rect.Size.Y);
+        return CompGUIWindowManager.IsScreenOpen && p_View.restY == -BelowSign ? BelowSign - AboveFaces : 0;
+    }
 
     private void Step()
     {
@@ -79,24 +85,29 @@ public sealed partial class JPopMessage : Component
         }
         PopMessageItemInfo info = _popMessageItemInfo_List[0];
         double now = Stage.Current.Time.Real;
+        JPopMessageItem view = info.startTime == null || CompGUIWindowManager.IsScreenOpen ? Get_View(info) : _currentJPopMessageItem!;
+        bool isInWay = info.isPatient && (JPop.IsPopLoadingShow || !view.way.IsFree);
         if (info.startTime == null)
         {
-            if (info.isPatient && IsPlayerReading) return;
+            if (isInWay) return;
             IsShow = true;
             info.startTime = now;
-            edge.Rect!.Position = new(0, Get_EdgeRise(edge.Rect.Size.Y));
-            _currentJPopMessageItem = Get_View(info);
-            _currentJPopMessageItem.Show(info);
+            field.Rect!.Position = new(0, Get_Rise(view));
+            _currentJPopMessageItem = view;
+            view.Show(info);
         }
-        else if (info.isPatient && (IsPlayerReading || (CompGUIWindowManager.IsScreenOpen && _currentJPopMessageItem != Get_View(info))))
+        else if (isInWay || view != _currentJPopMessageItem)
         {
+            info.toldSeconds += now - info.startTime.Value;
             info.startTime = null;
             IsShow = false;
             SetActiveFalseAll();
+            if (info.lifeTime - info.toldSeconds < LeastSeconds) _popMessageItemInfo_List.RemoveAt(0);
         }
-        else if (now >= info.startTime + info.lifeTime)
+        else if (now >= info.startTime + info.lifeTime - info.toldSeconds)
         {
-            _currentJPopMessageItem!.animator?.Play("Hide");
+            view.animator?.Play("Hide");
+            view.way.Enabled = false;
             _popMessageItemInfo_List.RemoveAt(0);
         }
     }
@@ -105,5 +116,8 @@ public sealed partial class JPopMessage : Component
     {
         /// <summary>None while it waits.</summary>
         public double? startTime;
+
+        /// <summary>Before something heavier came. It is told to its end afterwards.</summary>
+        public double toldSeconds;
     }
 }

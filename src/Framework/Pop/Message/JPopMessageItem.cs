@@ -6,6 +6,7 @@ public sealed class JPopMessageItem : Component
     private const float HeadingRoom = 36;
 
     public Animator? animator;
+    public GivesWay way = new() { weight = Weight.Notice };
     public Text? title, message;
     public Image? iconImage;
 
@@ -16,6 +17,9 @@ public sealed class JPopMessageItem : Component
 
     /// <summary>The view is narrower when its words are few, so that it hides less of what goes on behind it.</summary>
     public float mostWidth;
+
+    /// <summary>Where it stands when it does not move.</summary>
+    public float restY;
 
     /// <summary>What the words leave free at their left for an icon, and at both sides without one.</summary>
     public float iconRoom, margin;
@@ -32,7 +36,7 @@ public sealed class JPopMessageItem : Component
         iconImage?.Node.SetActive(p_Info.icon != null);
         int look = (int)p_Info.bgType;
         for (int i = 0; i < baseImage_List.Count; i++) baseImage_List[i].SetActive(i == look);
-        if (look < jAudioClip_List.Count) JAudio.Play(jAudioClip_List[look]);
+        if (look < jAudioClip_List.Count && p_Info.toldSeconds == 0) JAudio.Play(jAudioClip_List[look]);
         message?.text = hasMessage ? p_Info.message : p_Info.title;
         if (message?.Node.Rect is { } words) words.OffsetMin = words.OffsetMin with { X = p_Info.icon == null ? margin : iconRoom };
         Fit_Width();

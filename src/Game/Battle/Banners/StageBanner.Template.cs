@@ -10,7 +10,7 @@ public abstract partial class StageBanner
     protected static Node Create(string p_Name, StageBanner p_Banner, Node p_Body) => new(p_Name)
     {
         p_Banner, new JUI_AssignCameraToCanvasByLayer(),
-        new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = 3 }, p_Banner.anim!, p_Body },
+        new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { new Canvas { order = 3 }, p_Banner.anim!, p_Body.With(p_Banner._way) },
     };
 
     /// <summary>Dark behind the words from side to side, open at both ends.</summary>

@@ -5,11 +5,14 @@ public abstract partial class StageBanner : Component
 {
     public Animator? anim;
 
+    private readonly GivesWay _way = new() { weight = Weight.Banner };
+
     public bool IsShow { get; private set; }
 
+    /// <summary>What happens on the field does not disturb whoever is in a screen or in the camp.</summary>
     protected override void EachLateFrame()
     {
-        if (IsShow && IsCovered) anim?.SetBool("isShow", false);
+        if (IsShow && !_way.IsFree) anim?.SetBool("isShow", false);
     }
 
     public virtual void Hide() => Set_IsShow(false);
@@ -18,11 +21,8 @@ public abstract partial class StageBanner : Component
     {
         IsShow = p_IsShow;
         if (anim == null) RulesLog.Error("animator 설정 필요.");
-        else anim.SetBool("isShow", p_IsShow && !IsCovered);
+        else anim.SetBool("isShow", p_IsShow && _way.IsFree);
     }
-
-    /// <summary>What happens on the field does not disturb whoever is in a screen or in the camp.</summary>
-    private static bool IsCovered => CompGUIWindowManager.IsScreenOpen || CompBattleUIMenu.IsOpen;
 
     protected static string Time_Text(float p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.MinSec_F1);
 }

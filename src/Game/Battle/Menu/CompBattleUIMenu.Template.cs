@@ -2,11 +2,12 @@ namespace ROzuredura;
 
 public sealed partial class CompBattleUIMenu
 {
-    private const float PanelWidth = 688, EntrySize = 126;
+    private const float PanelWidth = 688, EntrySize = 126, BelowAdvice = 350;
 
     /// <summary>The battle's controller gets the component, its canvas the buttons and the panel.</summary>
     internal static CompBattleUIMenu Add(Node p_Controller, Node p_Canvas)
     {
+        var claim = new TakesPlace { weight = Weight.Reading, Enabled = false };
         Node bar = Bar(out BarParts parts),
             boss = WorldBoss(out Node warning, out Text warningText, out Node bossSwitch, out Text bossTitle, out Node[] effects),
             panel = Panel([boss, parts.BlockDrag.Node], parts.WayBack, out Animator anim, out Node entries, out Text eggs);
@@ -29,7 +30,7 @@ public sealed partial class CompBattleUIMenu
             comebackAnimator = parts.Comeback.Animator,
             compGUIBlockDragUncommon = parts.BlockDrag, worldBossWarning = warning, worldBossWarningMessageText = warningText,
             worldBossButtonSwitch = bossSwitch, worldBossButtonTitle = bossTitle, worldBossButtonEffects = effects,
-            chatButtonGo = chat, rankingPVPAutoMark = Kit.Turning("AutoMark", RectShape.At(0, 1, 4, -4, 40, 40), "icon/cycle/Gold"),
+            claim = claim, chatButtonGo = chat, rankingPVPAutoMark = Kit.Turning("AutoMark", RectShape.At(0, 1, 4, -4, 40, 40), "icon/cycle/Gold"),
         };
         parts.Rush.Button.onClick.Add(menu.FromGUI_OnRushButtonClicked);
         parts.Hands.Button.onClick.Add(menu.FromGUI_AutoHandPlayButtonClicked);
@@ -47,6 +48,7 @@ public sealed partial class CompBattleUIMenu
         entries.Find("GrowthReward")?.Add(Promise());
         parts.Boost.Node.SetActive(Stage.Current.Templates.Find(EggBoostPath) != null);
         foreach (Node part in new[] { chat, boss, panel, bar }) p_Canvas.Add(part);
+        p_Canvas.Add(new Node("Field", RectShape.Fill(0, BelowAdvice, 0, 0)) { claim });
         // Notices lie over it, or their crosses could not be reached.
         boss.SiblingIndex = 0;
         p_Controller.Add(menu);
@@ -158,30 +160,18 @@ public sealed partial class CompBattleUIMenu
             new Button(), Kit.Icon("Icon", RectShape.Fill(), "Boss"),
             new Node("Plate", RectShape.At(1, 0, 6, -50, 168, 52))
             {
-                new Image { spriteName = "Pill_Soft", catchesTouches = false },
+                new Image { spriteName = "Pill_Soft", catchesTouches = false }, new GivesWay { weight = Weight.News },
                 Kit.Label("Title", RectShape.Fill(8, 2, 8, 4), out o_Title, Kit.LabelStyle with { Size = 18, SmallestSize = 11, LineHeight = 1.1f }),
             },
         };
         foreach (Node effect in o_Effects) o_Switch.Add(effect);
-        o_Warning = new Node("Warning", RectShape.At(1, 1, -12, -262, 400, 60), active: false) // above the guild's last words
-        {
-            new Image { spriteName = "Panel_Toast", catchesTouches = false },
-            Kit.Label("Message", RectShape.Fill(26, 4, 22, 8), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
-        };
-        Tell_Once(o_Warning);
-        return new("WorldBoss", RectShape.Fill()) { o_Warning, o_Switch };
-    }
-
-    /// <summary>The news stays for some seconds, but not behind a banner; the button remains for those who come later.</summary>
-    private static void Tell_Once(Node p_News)
-    {
+        Node message = Kit.Label("Message", RectShape.Fill(26, 4, 22, 8), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 });
         var group = new UiGroup { touches = false };
-        var telling = new Animator { StateOnEnable = "Tell" };
-        bool isTold = false;
-        p_News.With(group, telling.AddState("Tell", NewsSeconds, part =>
+        var way = new GivesWay { weight = Weight.News };
+        o_Warning = new Node("Warning", RectShape.At(1, 1, -12, -262, 400, 60), active: false)
         {
-            isTold |= part >= 1;
-            group.alpha = isTold || CompBattleController.Instance is not { IsPlaying: true } ? 0 : Math.Clamp(Math.Min(part, 1 - part) * 16, 0, 1);
-        }));
+            group, new Image { spriteName = "Panel_Toast", catchesTouches = false }, way, new BriefNews { words = o_WarningText, way = way, group = group }, message,
+        };
+        return new("WorldBoss", RectShape.Fill()) { o_Warning, o_Switch };
     }
 }

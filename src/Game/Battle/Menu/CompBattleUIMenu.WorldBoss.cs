@@ -3,19 +3,12 @@ namespace ROzuredura;
 /// <summary>Tells of the world boss while it is there and the player may fight it.</summary>
 public sealed partial class CompBattleUIMenu
 {
-    private const float NewsSeconds = 8;
-
     public required Node worldBossWarning, worldBossButtonSwitch;
     public required Text worldBossWarningMessageText, worldBossButtonTitle;
 
     /// <summary>One for each attribute, by its id.</summary>
     public Node[] worldBossButtonEffects = [];
     public Timer worldBossWarningUpdateTimer = new(0, 1);
-
-    /// <summary>That he has come is still being read.</summary>
-    public static bool IsTellingNews =>
-        CompBattleController.Instance?.Node.Get<CompBattleUIMenu>() is { worldBossWarning: { IsActive: true } news }
-            && news.Get<Animator>()!.StateTime < NewsSeconds;
 
     private void Update_WorldBoss(bool p_Force)
     {
@@ -39,8 +32,8 @@ public sealed partial class CompBattleUIMenu
     /// <summary>It waits until nothing else is open.</summary>
     private void Refresh_Warning(bool p_IsActive, SubPlayerData_WorldBoss.WorldBossInfo p_Boss)
     {
-        if (worldBossWarning.ActiveSelf == p_IsActive || (p_IsActive && (CompGUIPop.IsActivePop || JPop.IsPopWindowShow))) return;
-        worldBossWarning.SetActive(p_IsActive);
+        if (worldBossWarning.ActiveSelf == p_IsActive || (p_IsActive && FieldSight.IsCovered)) return;
         worldBossWarningMessageText.text = p_Boss.worldBossConfigSubTableItem?.StrDesc ?? "";
+        worldBossWarning.SetActive(p_IsActive);
     }
 }

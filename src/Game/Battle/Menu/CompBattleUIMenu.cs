@@ -9,6 +9,9 @@ public sealed partial class CompBattleUIMenu : Component,
 
     public required Animator anim;
 
+    /// <summary>While the panel is open the whole field is the player's, but for the way home that is recommended above it.</summary>
+    public required TakesPlace claim;
+
     /// <summary>Turns on the league's button while its battles follow one another by themselves.</summary>
     public required Node rankingPVPAutoMark;
 
@@ -36,10 +39,9 @@ public sealed partial class CompBattleUIMenu : Component,
             OnShow?.Invoke(value);
             if (value) CompGUITutorialQuest.Add_QuestBarDisallow(Node);
             else CompGUITutorialQuest.Remove_QuestBarDisallow(Node);
-            if (value) JPopMessage.ReadingLabels.Add(Menu);
-            else JPopMessage.ReadingLabels.Remove(Menu);
             if (value) JTouchInput.Add_OnBackButtonClickedEvent(Hide);
             else JTouchInput.Remove_OnBackButtonClickedEvent(Hide);
+            claim.Enabled = value;
             anim.SetBool(Menu, value);
         }
     }
@@ -106,7 +108,6 @@ public sealed partial class CompBattleUIMenu : Component,
     protected override void WhenDestroyed()
     {
         if (!JTouchInput.IsNull) JTouchInput.Remove_OnBackButtonClickedEvent(Hide);
-        JPopMessage.ReadingLabels.Remove(Menu);
         foreach (Action unsubscribe in _unsubscribe_List) unsubscribe();
     }
 

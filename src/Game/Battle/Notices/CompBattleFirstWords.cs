@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>Says in one line what something is for when the player first meets it on the field. The battle goes on meanwhile.</summary>
 public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnCompActorDeath
 {
-    private const float Seconds = 6, LeastSeconds = 3;
+    private const float Seconds = 6;
 
     private readonly List<string> _waiting = [];
     private AssetMoney _dreams = null!;
@@ -13,8 +13,7 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
 
     /// <summary>No banner, screen or window has something to say, and no boss wants to be looked at.</summary>
     private static bool IsQuiet =>
-        FieldSight.IsFree && !CompBattleUIMenu.IsTellingNews
-            && CompBattleController.Instance!.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Boss) == 0;
+        FieldSight.IsFree && CompBattleController.Instance!.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Boss) == 0;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
 
@@ -53,18 +52,13 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
         if (_waiting.Count == 1) StartSequence(CR_Tell());
     }
 
-    /// <summary>One after the other, each in a quiet moment. What was hardly read is told a second time, and then no more.</summary>
+    /// <summary>One after the other, each once. It begins in a quiet moment, and whatever comes between, it is told to its end.</summary>
     private IEnumerator<Wait> CR_Tell()
     {
-        for (bool isSecondTime = false; _waiting.Count > 0;)
+        while (_waiting.Count > 0)
         {
             yield return Wait.Until(static () => IsQuiet && !JPop.IsPopMessageShow);
-            JPop.PopMessage(JTableManager.Get_String(_waiting[0]), p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: Seconds);
-            double start = Node.Stage.Time.Real;
-            yield return Wait.Until(static () => !IsQuiet || !JPop.IsPopMessageShow);
-            if (!IsQuiet) JPop.PopMessageClose();
-            isSecondTime = !isSecondTime && Node.Stage.Time.Real < start + LeastSeconds;
-            if (isSecondTime) continue;
+            JPop.PopMessage(JTableManager.Get_String(_waiting[0]), p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: Seconds, p_Queue: true);
             Stage.Current.Store.SetInt(_waiting[0], 1);
             _waiting.RemoveAt(0);
         }

@@ -11,7 +11,7 @@ public sealed partial class CompBattleUIEggDebuffMessage
         descText.fitsHeight = resetText.fitsHeight = true;
         var panel = new Node("EggDebuffMessage", RectShape.At(1, 0, -20, 440, 540, 200))
         {
-            new Image { spriteName = "Panel_Cream" }, new VerticalList { padding = new(42, 66, 42, 36), spacing = 12, fitsContent = true }, desc,
+            new Image { spriteName = "Panel_Cream" }, new GivesWay { weight = Weight.Advice }, new VerticalList { padding = new(42, 66, 42, 36), spacing = 12, fitsContent = true }, desc,
             reset, header, Kit.CloseButton(out Button close),
         };
         p_Canvas.Add(panel);

@@ -5,19 +5,19 @@ namespace ROzuredura;
 /// <summary>The player's level over the battle, and the moment when it rises.</summary>
 public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>, IBattleControllerEvent_OnInitEveryStage
 {
-    private const float ConfirmableSeconds = 2, LifeTime = 5, HideSeconds = 1, MostPatience = 6;
+    private const float ConfirmableSeconds = 2, LifeTime = 5, HideSeconds = 1;
 
     public required CompGUIGoddessLevelWithChallengeGrade _compGUIGoddessLevelWithChallengeGrade;
     public required Button _goddessLevelWindowOpenButton;
 
-    private CompGUIStageResultSuccess? _victory;
-    private CompGUIBossEntrance? _bossEntrance;
     private bool _isShow, _isWaiting;
-    private double _lastShowTime, _waitEndTime;
+    private double _lastShowTime;
 
     public override int OrderOfIBattleController => 1000;
 
     protected override string PanelPath => ResourceManager.GetPrefabPath_GUIPlayerLevelUp_Prefab();
+
+    private static bool IsBusy => TakesPlace.IsAny(Weight.Banner);
 
     private static SubPlayerData_Basic Basic => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
 
@@ -32,29 +32,15 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
 
     protected override void OnPanelCreated()
     {
-        _bossEntrance = Node.GetInChildren<CompGUIBossEntrance>(true);
         Basic.OnApplied_Level += Show_LevelUpMessage;
         _panel?.confirmButton?.onClick.Add(Close);
         _panel?.Node.SetActive(false);
     }
 
-    /// <summary>The player has opened something, or a boss is coming. A new level neither covers it nor is missed for it.</summary>
-    private bool IsPlayerBusy => _bossEntrance is { IsShow: true } || FieldSight.IsCovered;
-
-    /// <summary>Whether the player still reads something else.</summary>
-    private bool IsSomethingTold
-    {
-        get
-        {
-            if (!_victory.Exists()) _victory = _compBattleController.Node.GetInChildren<CompGUIStageResultSuccess>(true);
-            return _victory is { IsShow: true } || JPop.IsPopMessageRiseShow;
-        }
-    }
-
     protected override void EachFrame()
     {
-        bool isBusy = IsPlayerBusy;
-        if (_isWaiting && !isBusy && (Node.Stage.Time.Game >= _waitEndTime || !IsSomethingTold)) Celebrate();
+        bool isBusy = IsBusy;
+        if (_isWaiting && !isBusy) Celebrate();
         if (!_isShow) return;
         double shownSeconds = Node.Stage.Time.Game - _lastShowTime;
         if (isBusy)
@@ -74,11 +60,10 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
         if (JPlayerDataManager.IsPlayerDataInitProcessDone) Basic.OnApplied_Level -= Show_LevelUpMessage;
     }
 
-    /// <summary>A new level has its own moment, after the victory that brought it.</summary>
+    /// <summary>A new level has its own moment, after the victory that brought it, and is not missed for what the player has opened.</summary>
     public void Show_LevelUpMessage()
     {
-        _isWaiting = IsPlayerBusy || IsSomethingTold;
-        _waitEndTime = Node.Stage.Time.Game + MostPatience;
+        _isWaiting = IsBusy;
         if (!_isWaiting) Celebrate();
     }
 

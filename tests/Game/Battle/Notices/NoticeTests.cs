@@ -62,6 +62,33 @@ public sealed class NoticeTests : CampaignTest
         Assert.NotNull(Game.Stage.FindActive("GUIPlayerLevelUp"));
     }
 
+    [Fact]
+    public void Whatever_is_told_at_once_is_seen_one_after_the_other()
+    {
+        CompBeHittable.noDeathCheat = true;
+        Game.Until(() => Game.FindIfAny("WorldBoss/Warning") != null);
+        var victory = Campaign.Node.GetInChildren<CompGUIStageResultSuccess>(true)!;
+        Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
+        Part<CompBattleUIEggDebuffMessage>().Show();
+        Part<CompBattleUIRecommendComeback>().recommendComebackGo.SetActive(true);
+        JPop.PopMessage("Tap the egg.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3, p_Queue: true);
+        victory.Show();
+        HashSet<string> told = [];
+        for (int i = 0; i < 150; i++)
+        {
+            Game.Wait(0.1);
+            if (i == 20) victory.Hide();
+            if (i == 80) Game.Click("RecommendComeback/Close");
+            string[] names = ["WorldBoss/Warning", "GUIStageClearResult/Body", "GUIPlayerLevelUp/Body", "EggDebuffMessage", "RecommendComeback", "JPopMessage/Message"];
+            (string Name, Node Node)[] seen = [.. names.Select(name => (name, Game.FindIfAny(name)!)).Where(static it => it.Item2 != null && LayoutFaults.IsSeen(it.Item2))];
+            told.UnionWith(seen.Select(static it => it.Name));
+            foreach ((string name, Node node) in seen)
+            foreach ((string other, Node otherNode) in seen)
+                Assert.False(node != otherNode && LayoutFaults.Meet(node, otherNode), $"{name} and {other} after {i}");
+        }
+        Assert.Equal(6, told.Count);
+    }
+
     /// <summary>In an upright window and in a low one; with and without a task, which may be folded.</summary>
     [Theory]
     [InlineData(1280, false, false, 3)]
@@ -84,8 +111,12 @@ public sealed class NoticeTests : CampaignTest
 
         Node[] lines = [.. CompGUIChat.Instance.miniChatListTf.Children];
         Assert.Equal(Enumerable.Range(0, 3).Select(i => i >= 3 - p_Lines), lines.Select(static line => LayoutFaults.Meet(line, CompGUIChat.Instance!.miniChatGo)));
-        foreach (string name in new[] { "WorldBoss/Warning", "GUITutorialQuest/Bar", "SpawnEnergy", "Bar/Rush", "Bar/MenuButton" })
-            if (Game.Stage.FindActive(name) is { } other) Assert.All(lines, line => Assert.False(LayoutFaults.Meet(line, other), name));
+        Node[] others =
+        [
+            Game.Find("SpawnEnergy"), Game.Find("BattleController_Campaign/Rush"), Game.Find("MenuButton"),
+            Game.Find(p_HasTask ? "GUITutorialQuest/Bar" : "WorldBoss/Warning")
+        ];
+        foreach (Node other in others) Assert.All(lines, line => Assert.False(LayoutFaults.Meet(line, other), $"{other}"));
     }
 
     [Fact]
@@ -111,20 +142,29 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
-    public void What_was_cut_short_twice_is_not_told_again()
+    public void What_is_cut_short_is_told_to_its_end_and_not_again()
     {
         CompBeHittable.noDeathCheat = true;
         Game.PlayerData.SubPlayerData_Asset.Apply_Add_Asset(AssetId.Asset_DragonSoul, 1, out _);
-        for (int i = 0; i < 2; i++)
+        Game.Until(static () => JPop.IsPopMessageShow, 9);
+        double read = 0;
+        for (int i = 0; i < 3; i++)
         {
-            Game.Until(static () => JPop.IsPopMessageShow, 9);
             JPop.PopWindow("A gift", "For you", "OK");
-            Game.Frames(3);
+            Game.Wait(3);
+            Assert.False(JPop.IsPopMessageShow);
             JPop.PopWindowCloseByCancel();
-            Game.Wait(0.5);
+            Game.Until(static () => JPop.IsPopMessageShow, 1);
+            Read(1);
         }
-        Game.Wait(2);
-        Assert.False(JPop.IsPopMessageShow);
+        Read(9);
+        Assert.InRange(read, 5, 6.5);
+
+        void Read(double p_Seconds)
+        {
+            for (double end = Game.Stage.Time.Real + p_Seconds; Game.Stage.Time.Real < end; Game.Frame())
+                if (JPop.IsPopMessageShow) read += GameHost.FrameSeconds;
+        }
     }
 
     [Theory]

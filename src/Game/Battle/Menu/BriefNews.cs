@@ -1,0 +1,31 @@
+namespace ROzuredura;
+
+/// <summary>Is read for some seconds, however often something heavier comes between, and not again after every other battle.</summary>
+internal sealed class BriefNews : Component
+{
+    private const float Seconds = 8, FadeSeconds = 0.5f;
+
+    private static readonly HostStatic<string?> _told = new(static () => null);
+
+    public required Text words;
+    public required GivesWay way;
+    public required UiGroup group;
+
+    private float _readSeconds;
+
+    protected override void WhenEnabled() => _readSeconds = words.text == _told.Value ? Seconds : 0;
+
+    protected override void EachFrame()
+    {
+        if (_readSeconds >= Seconds)
+        {
+            _told.Value = words.text;
+            way.Enabled = false;
+        }
+        else if (way.IsSeen && CompBattleController.Instance is { IsPlaying: true })
+        {
+            _readSeconds += Node.Stage.Time.RealDelta;
+        }
+        group.alpha = Math.Clamp(Math.Min(_readSeconds, Seconds - _readSeconds) / FadeSeconds, 0, 1);
+    }
+}
