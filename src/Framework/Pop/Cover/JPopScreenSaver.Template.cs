@@ -16,7 +16,7 @@ public sealed partial class JPopScreenSaver
         };
         canvas.Add(new Node("Night", RectShape.Fill())
         {
-            group, new Image { color = Color.Of(0x080410), fillsWindow = true },
+            group, new Image { color = Color.Of(0x080410), fillsWindow = true }, new TakesPlace { weight = Weight.Reading },
             mover,
             Kit.Localized("Hint", RectShape.At(0.5f, 0, 0, 204, 560, 44), Str_UI_PowerSaving_Wake, Kit.LabelStyle with { Size = 24, Color = Color.Of(0x8A7AC0) }),
             Kit.Slider("Slide", RectShape.At(0.5f, 0, 0, 110, 560, 84), out Slider slider, "»"),

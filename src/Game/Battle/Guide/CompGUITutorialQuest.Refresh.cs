@@ -42,7 +42,12 @@ public sealed partial class CompGUITutorialQuest
 
     public void OnActiveButtonClicked()
     {
-        if (!IsAlpha && Node.Stage.Time.Real < _comeTime + StrayTapSeconds) return;
+        double now = Node.Stage.Time.Real;
+        if (!IsAlpha && now < _strayUntil)
+        {
+            _strayUntil = now + StrayTapSeconds;
+            return;
+        }
         IsAlpha = !IsAlpha;
         Refresh();
     }

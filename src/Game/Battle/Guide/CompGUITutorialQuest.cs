@@ -5,7 +5,7 @@ public sealed partial class CompGUITutorialQuest : Component
 {
     private const string IsShowId = "IsShow", IsAlphaId = "IsAlpha", RewardLabel = "QuestReward";
 
-    /// <summary>Whoever taps a talk away taps once too often, and the bar comes where the talk was. That tap does not fold it.</summary>
+    /// <summary>Whoever taps a talk away taps too often, and the bar comes where the talk was. Until he has paused so long, he does not fold it.</summary>
     private const double StrayTapSeconds = 1.5;
 
     private static readonly HostStatic<CompGUITutorialQuest?> _instance = new(static () => null);
@@ -23,7 +23,7 @@ public sealed partial class CompGUITutorialQuest : Component
     private SubPlayerData_Quest _subPlayerData_Quest = null!;
     private SubPlayerData_Basic _subPlayerData_Basic = null!;
     private bool _isOnAlphaTimer;
-    private double _toAlphaTime, _comeTime;
+    private double _toAlphaTime, _strayUntil;
 
     public static CompGUITutorialQuest Instance
     {
@@ -54,7 +54,7 @@ public sealed partial class CompGUITutorialQuest : Component
         get => animator.GetBool(IsShowId);
         private set
         {
-            if (value && !IsShow) _comeTime = Node.Stage.Time.Real;
+            if (value && !IsShow) _strayUntil = Node.Stage.Time.Real + StrayTapSeconds;
             Set(IsShowId, value);
         }
     }
@@ -98,7 +98,7 @@ public sealed partial class CompGUITutorialQuest : Component
 
     protected override void WhenEnabled()
     {
-        _comeTime = Node.Stage.Time.Real;
+        _strayUntil = Node.Stage.Time.Real + StrayTapSeconds;
         Refresh();
     }
 

@@ -70,16 +70,22 @@ public sealed class TutorialQuestTests : GameTest
     }
 
     [Fact]
-    public void Whoever_taps_once_too_often_before_it_comes_keeps_the_arrow()
+    public void Whoever_taps_too_often_as_it_comes_keeps_the_arrow()
     {
         Begin(0);
         CompGUITutorialQuest.SetActive(false);
         CompGUITutorialQuest.SetActive(true);
-        Game.Wait(0.6);
-        Game.Click("GUITutorialQuest/Bar");
+        for (int i = 0; i < 4; i++)
+        {
+            Game.Wait(0.6);
+            Game.Click("GUITutorialQuest/Bar");
+        }
         Game.Wait(0.5);
         Assert.False(Bar.IsAlpha);
         Assert.NotNull(Game.Stage.FindActive("Pointer"));
+        Game.Wait(1.5);
+        Game.Click("GUITutorialQuest/Bar");
+        Assert.True(Bar.IsAlpha);
     }
 
     [Fact]
