@@ -19,6 +19,7 @@ public sealed partial class CompGUIPartyMemberDamageRanking : Component
         for (int i = 0; i < elements.Count; i++)
         {
             float share = Get_Share(ranking[i], sum), height = share / Math.Max(Get_Share(ranking[0], sum), float.Epsilon);
+            elements[i].SiblingIndex = 0; // the higher one stands, the farther in front, where no neighbour's wing hides his share
             elements[i].Rect!.Position = new((i % 2 == 0 ? i / 2 : -(i + 1) / 2) * width + (ranking.Count % 2 == 0 ? width / 2 : 0), 0);
             elements[i].Get<CompGUIDealRankItem>()!.Show(
                 ranking[i].subTableItem, share, height, i == 0 && share > 0, width, delay + (elements.Count - 1 - i) * 0.25f, duration);

@@ -34,6 +34,19 @@ public sealed class ScoreTests : GameTest
         Assert.Equal(1099, Value(result));
     }
 
+    [Fact]
+    public void No_neighbour_stands_before_the_share_of_whoever_did_more()
+    {
+        CompGUIPartyMemberDamageRanking ranking = Show(CompGUIPartyMemberDamageRanking.Panel()).Get<CompGUIPartyMemberDamageRanking>()!;
+        ranking.partyMember_List = [Fighter(50), Fighter(200), Fighter(100)];
+        ranking.Refresh();
+        List<CompGUIDealRankItem> pillars = [];
+        ranking.Node.GetAllInChildren(pillars);
+        float[] shares = [.. pillars.Select(static pillar => pillar.dealProgressImage.fillAmount)];
+        Assert.Equal(3, shares.Length);
+        Assert.Equal(shares.Order(), shares);
+    }
+
     private static PartyMember Fighter(float damage)
     {
         DataCharacter dragon = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
