@@ -15,12 +15,12 @@ public static partial class Kit
         TextStyle style = LabelStyle with { Size = size, Wraps = false };
         return new(name, rect)
         {
-            new Node("Have", new() { AnchorMax = new(0.5f, 1), SizeDelta = new(-size * 0.4f, 0), Pivot = new(0, 0.5f) })
+            new Node("Have", new() { AnchorMax = new(0.5f, 1), SizeDelta = new(-size * 0.3f, 0), Pivot = new(0, 0.5f) })
             {
                 (have = new Text { style = style with { AlignX = 1 } }),
             },
             Label("Of", RectShape.Fill(), "/", style),
-            new Node("Most", new() { AnchorMin = new(0.5f, 0), AnchorMax = Vector2.One, SizeDelta = new(-size * 0.4f, 0), Pivot = new(1, 0.5f) })
+            new Node("Most", new() { AnchorMin = new(0.5f, 0), AnchorMax = Vector2.One, SizeDelta = new(-size * 0.3f, 0), Pivot = new(1, 0.5f) })
             {
                 (most = new Text { style = style with { AlignX = 0 } }),
             },
