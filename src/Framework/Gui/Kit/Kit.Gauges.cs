@@ -9,7 +9,7 @@ public static partial class Kit
         return new(name, rect) { new Image { spriteName = "Bar_Back", catchesTouches = false }, new Node("Fill", RectShape.Fill(rim)) { fill } };
     }
 
-    /// <summary>"3 / 10": the slash stands in the middle.</summary>
+    /// <summary>"3/10": the slash stands in the middle.</summary>
     public static Node Fraction(string name, RectShape rect, out Text have, out Text most, float size = 20)
     {
         TextStyle style = LabelStyle with { Size = size, Wraps = false };
