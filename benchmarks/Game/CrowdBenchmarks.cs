@@ -4,13 +4,13 @@ using BenchmarkDotNet.Engines;
 namespace ROzuredura.Benchmarks.Game;
 
 /// <summary>
-/// Budget: with a thousand dragons the longest frame, the column Max, takes 33 ms, from the making of the campaign until the first fight, and
+/// Budget: with three thousand dragons the longest frame, the column Max, takes 33 ms, from the making of the campaign until the first fight, and
 /// from a victory until the next one.
 /// </summary>
 [SimpleJob(RunStrategy.Monitoring), WarmupCount(0), IterationCount(FrameCount), GcForce(false), AsPlayed, MaxColumn]
 public class CrowdBenchmarks : IDisposable
 {
-    private const int Dragons = 1000, FrameCount = 160;
+    private const int Dragons = 3000, FrameCount = 200;
 
     private FirstEvening _evening = null!;
 

@@ -12,9 +12,17 @@ public sealed partial class JPool
         }
     }
 
-    public static void DespawnAll()
+    /// <param name="p_LingeringLabel">What has it is seen until it is spawned anew or sent away.</param>
+    public static void DespawnAll(string? p_LingeringLabel = null)
     {
-        foreach (Pool pool in Pools) pool.DespawnAll();
+        foreach (Pool pool in Pools) pool.DespawnAll(p_LingeringLabel != null && pool.Contains_Label(p_LingeringLabel));
+    }
+
+    /// <summary>What still lingers goes.</summary>
+    public static void Send_Away(string p_Label)
+    {
+        foreach (Pool pool in Pools)
+            if (pool.Contains_Label(p_Label)) pool.Send_Away();
     }
 
     public static void DespawnAll_And_DestroyToCount(int p_FinalCount = 1)

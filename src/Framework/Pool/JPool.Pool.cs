@@ -74,7 +74,7 @@ public sealed partial class JPool
             return spawned;
         }
 
-        public void Despawn(JPoolObject p_JPoolObject)
+        public void Despawn(JPoolObject p_JPoolObject, bool p_Lingers = false)
         {
             if (_spawnCount <= 0)
             {
@@ -86,21 +86,26 @@ public sealed partial class JPool
                 RulesLog.Error($"objectName : {PoolName}");
                 return;
             }
-            if (!p_JPoolObject.OnDespawn()) return;
+            if (!p_JPoolObject.OnDespawn(p_Lingers)) return;
             if (!Instance._spawned_Dic.Remove(p_JPoolObject.id)) RulesLog.Warning("JPOOL : no id");
             p_JPoolObject.id = -1;
             _spawnCount--;
             _available_PoolObject_Stack.Push(p_JPoolObject);
         }
 
-        public void DespawnAll()
+        public void DespawnAll(bool p_Lingers = false)
         {
             for (int i = 0; i < _poolObject_List.Count; i++)
             {
                 JPoolObject pooled = _poolObject_List[i];
-                if (pooled.isSpawned) Despawn(pooled);
-                else if (pooled.Node.ActiveSelf) RulesLog.Warning($"Non spawned but enabled. {pooled.Node.Name}");
+                if (pooled.isSpawned) Despawn(pooled, p_Lingers);
+                else if (pooled.Node.ActiveSelf && !pooled.IsLingering) RulesLog.Warning($"Non spawned but enabled. {pooled.Node.Name}");
             }
+        }
+
+        public void Send_Away()
+        {
+            foreach (JPoolObject pooled in _poolObject_List) pooled.Send_Away();
         }
 
         public void DespawnByTag(string p_Tag)

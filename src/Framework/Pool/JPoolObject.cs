@@ -25,6 +25,9 @@ public sealed class JPoolObject : Component
     public bool isSpawned;
     public string stringTag = "";
 
+    /// <summary>Back in its pool, but still seen where it was, until it is spawned anew or sent away.</summary>
+    public bool IsLingering { get; private set; }
+
     private readonly List<IJPoolObjectEvent> _events = [];
     private readonly List<IJPoolObjectEventAfterEnable> _eventsAfterEnable = [];
     private readonly List<IJPoolObjectEventOnLifeTimeEnd> _eventsOnLifeTimeEnd = [];
@@ -66,6 +69,7 @@ public sealed class JPoolObject : Component
             RulesLog.Error("이미 스폰된 JPoolObject 입니다.");
             return;
         }
+        Send_Away();
         StageTime time = Stage.Current.Time;
         DueSteps = hasLifeTime ? FrameSteps.All : FrameSteps.None;
         isSpawned = true;
@@ -115,7 +119,7 @@ public sealed class JPoolObject : Component
     }
 
     /// <summary>False for an object that was not out.</summary>
-    public bool OnDespawn()
+    public bool OnDespawn(bool p_Lingers = false)
     {
         if (!isSpawned)
         {
@@ -123,10 +127,18 @@ public sealed class JPoolObject : Component
             return false;
         }
         isSpawned = false;
-        Node.SetActive(false);
+        IsLingering = p_Lingers;
+        if (!p_Lingers) Node.SetActive(false);
         Find_Hearers();
         for (int i = 0; i < _events.Count; i++) _events[i].OnDespawned();
         return true;
+    }
+
+    public void Send_Away()
+    {
+        if (!IsLingering) return;
+        IsLingering = false;
+        Node.SetActive(false);
     }
 
     private void Find_Hearers()

@@ -41,6 +41,26 @@ public sealed class PartySpawnTests : FieldTest
         Assert.Equal(new Vector3(2.3f, 0, -4.1f), dragon.Node.Position);
     }
 
+    /// <summary>To place all of them would take longer than one frame has.</summary>
+    [Fact]
+    public void A_crowd_goes_to_the_next_stage_little_by_little_and_nobody_is_missing_meanwhile()
+    {
+        const int crowd = 700;
+        for (int i = 0; i < crowd; i++) CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, Common(i % 3));
+        Begin_Again();
+        int team = Own.Count;
+        List<(int Placed, int Seen)> frames = [];
+        Campaign.StopPlaying();
+        Campaign.DespawnAll(false, false);
+        Campaign.Start_Stage();
+        for (; !Campaign.IsPlaying; Game.Frame()) frames.Add((Own.Count, Count_Seen()));
+
+        Assert.True(team > crowd);
+        Assert.Equal((team, team), (Own.Count, Count_Seen()));
+        Assert.All(frames, frame => Assert.InRange(frame.Seen, team, team + 1));
+        Assert.All(frames.Zip(frames.Skip(1)), static pair => Assert.InRange(pair.Second.Placed - pair.First.Placed, 0, 250));
+    }
+
     [Fact]
     public void Dragons_won_elsewhere_walk_in_one_beside_the_other_when_the_window_closes()
     {
@@ -86,6 +106,13 @@ public sealed class PartySpawnTests : FieldTest
             partyMember_List = [.. Enumerable.Range(0, p_Count).Select(_ => PartyMember.Create_EvilPartyMember(new() { characterId = p_Id, levelMultiply = 1 }, stage))],
         };
         return new(party, "Row", p_BurstInterval, p_SpawnInterval);
+    }
+
+    private int Count_Seen()
+    {
+        List<CompActor> actors = [];
+        foreach (Node root in Game.Stage.Roots) root.GetAllInChildren(actors);
+        return actors.Count(static actor => actor.Node.IsActive && actor.PartyMember is not { myAlly: AllyFlagsType.Evil });
     }
 
     private EnterBattleCharacterInfo Won(string p_Id) => new()

@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 public abstract partial class CompBattleController
 {
-    private const int MadePerFrame = 100;
+    private const int MadePerFrame = 100, PlacedPerFrame = 250;
 
     /// <summary>
     /// Makes both sides and what they carry while the field is covered: always so many in a frame, so that a crowd stops no picture and
@@ -14,6 +14,20 @@ public abstract partial class CompBattleController
         foreach ((string pool, int count) in Count_Needed())
             while (JPool.Grow(pool, count))
                 if (++made % MadePerFrame == 0) yield return Wait.NextFrame;
+    }
+
+    /// <summary>
+    /// A crowd takes its places over several frames. Those who come last do so at the usual moment, and meanwhile the player sees the
+    /// dragons of the stage before standing there.
+    /// </summary>
+    private IEnumerator<Wait> CR_Place_Crowd()
+    {
+        while (_compBattleGoodPartySpawn!.UnplacedCount > PlacedPerFrame)
+        {
+            yield return Wait.NextFrame;
+            _compBattleGoodPartySpawn.Spawn(PlacedPerFrame);
+        }
+        yield return Wait.NextFrame;
     }
 
     private Dictionary<string, int> Count_Needed()

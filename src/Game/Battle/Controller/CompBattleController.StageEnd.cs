@@ -6,6 +6,9 @@ public abstract partial class CompBattleController
 
     private Sequence? _result;
 
+    /// <summary>Many dragons of the last stage still stand there until those of the next take their places.</summary>
+    private bool _isCrowdSeen;
+
     /// <summary>Set while something else ends the stage: a result that is still pending is dropped.</summary>
     public bool Cancel_StageSuccessAndFailCoroutine { get; set; }
 
@@ -54,6 +57,7 @@ public abstract partial class CompBattleController
     {
         StageStatus = StageStatusType.InitializingStage;
         Invoke_OnBeforeStageDespawnAll();
+        _isCrowdSeen = !p_IsRelabel && !JPop.IsFadeOut && Get_Ally(AllyFlagsType.Good)!.party_List.Sum(static party => party.partyMember_List.Count) > PlacedPerFrame;
         foreach (Ally ally in _ally_List) ally.party_List.Clear();
         if (p_IsRelabel)
         {
@@ -61,7 +65,7 @@ public abstract partial class CompBattleController
             JPool.Change_Label(Label_MyDragon, JPool.Label_Previous);
         }
         if (p_IsDestroyToMinimum) JPool.DespawnAll_And_DestroyToCount(4);
-        else JPool.DespawnAll();
+        else JPool.DespawnAll(_isCrowdSeen ? Label_MyDragon : null);
     }
 
     private IEnumerator<Wait> CR_Invoke_OnStageSuccess()

@@ -17,6 +17,7 @@ public abstract partial class CompBattleController
         CompGUITutorialQuest.SetActive(IsShowTutorialQuest && !isTalking);
 
         if (p_GroundSceneName != groundSceneName) yield return Wait.For(CR_Change_Ground(p_GroundSceneName));
+        if (_isCrowdSeen) yield return Wait.NextFrame;
         Invoke_OnSceneInitDone();
         Invoke_OnInitEveryStage();
         if (NeedToClearPreviousResources)
@@ -29,7 +30,10 @@ public abstract partial class CompBattleController
         if (JPop.IsFadeOut) yield return Wait.For(CR_Make_Fighters());
 
         StageStatus = StageStatusType.PlayingBeforeFadeIn;
+        if (_compBattleGoodPartySpawn is { autoSpawn: true, UnplacedCount: > PlacedPerFrame }) yield return Wait.For(CR_Place_Crowd());
         Invoke_OnStagePlayBeforeBeforeFadeIn();
+        if (_isCrowdSeen) JPool.Send_Away(Label_MyDragon);
+        _isCrowdSeen = false;
         if (JWWW.IsWaitingGameServerResponse) yield return Wait.For(JWWW.CR_WaitForResponseEnd());
         foreach (YieldEventHandler step in OnStartStage_Coroutine.ToArray()) yield return Wait.For(step());
         if (JWWW.IsWaitingGameServerResponse) yield return Wait.For(JWWW.CR_WaitForResponseEnd());

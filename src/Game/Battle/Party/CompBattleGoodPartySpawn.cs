@@ -27,11 +27,17 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
     private List<CharacterPositionInfo> _characterPositionInfo_List = [];
     private bool _isSpawnedOnce;
 
+    /// <summary>Saved places that nobody has taken yet, while a crowd comes.</summary>
+    private Dictionary<string, Queue<CharacterPositionInfo>>? _freePlaces;
+
     public event Action<CompActor>? OnCompActorSpawned;
 
     public static CompBattleGoodPartySpawn? Instance => _instance.Value;
 
     public int OrderOfIBattleController => 0;
+    public int UnplacedCount => Members.Count(static member => !member.isSpawned);
+
+    private List<PartyMember> Members => _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List();
 
     protected override void WhenCreated() => _instance.Value = this;
 
@@ -60,6 +66,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
 
     void IBattleControllerEvent_OnInitEveryStage.Run()
     {
+        _freePlaces = null;
         if (spawnOnce && _isSpawnedOnce) return;
         _isSpawnedOnce = true;
         Party party = _subPlayerData_Character!.Get_DataTeamPreset(teamPresetId) is { } preset ? Party.Create(preset) : new Party();
@@ -95,27 +102,29 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         if (!p_IsWindowShow) Apply_EnterBattleCharacterInfo_For_ShowFromBack();
     }
 
-    /// <summary>Everybody takes the saved place of his kind, or a random one when those are used up.</summary>
-    public void Spawn()
+    /// <summary>Everybody, or so many of them, takes the saved place of his kind, or a random one when those are used up.</summary>
+    public void Spawn(int p_Most = int.MaxValue)
     {
-        Dictionary<string, Queue<CharacterPositionInfo>> places = _characterPositionInfo_List
+        _freePlaces ??= _characterPositionInfo_List
             .GroupBy(static place => place.characterId).ToDictionary(static kind => kind.Key, static kind => new Queue<CharacterPositionInfo>(kind));
-        foreach (PartyMember member in _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List())
+        foreach (PartyMember member in Members)
         {
             if (member.isSpawned) continue;
-            Vector3? known = Take_Place(places, member.characterId);
+            if (p_Most-- == 0) return;
+            Vector3? known = Take_Place(_freePlaces, member.characterId);
             Vector3 position = known ?? Choose_FreePlace();
             if (_compBattleController.Spawn(member, position, Quaternion.Identity) is not { } actor) continue;
             actor.isStaying = known != null;
             _compBattleGameCamera_SkyAndGround.Set_CompDraggablePositionInScreen(actor.compDraggable, position, 0.5f, 0.5f, 0.5f, true);
             OnCompActorSpawned?.Invoke(actor);
         }
+        _freePlaces = null;
     }
 
     public void Save_GoodAllyCharacterPosition()
     {
         _characterPositionInfo_List.Clear();
-        foreach (PartyMember member in _compBattleController.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List())
+        foreach (PartyMember member in Members)
         {
             _characterPositionInfo_List.Add(new()
             {
