@@ -81,7 +81,8 @@ internal sealed partial class DragonSculptor
         int shards = _mesh.IsFine ? 1 + _look.Splendour : 0; // in a crowd they would only be in the way
         for (int i = 0; i < shards; i++)
         {
-            (float x, float z) = MathF.SinCos(i * MathF.Tau / shards + 0.5f);
+            // They hover in a half circle behind their bearer, where none can hide a face.
+            (float x, float z) = MathF.SinCos(MathF.PI * (0.53f + 0.94f * i / (shards - 1)));
             AddShard(At(x * 0.86f, _body.Shoulder.Y + 0.16f + i % 2 * 0.14f, z * 0.86f), 0.07f, i * 0.7f);
         }
         if (_look.Splendour == 3) AddHalo();
@@ -91,7 +92,7 @@ internal sealed partial class DragonSculptor
     /// <summary>Fire, drop, leaf or crystal: the element that the dragon commands.</summary>
     private void AddShard(Vector3 place, float size, float phase)
     {
-        MeshBuilder mesh = _mesh.Use(_look.Skin == DragonSkin.Wet ? Paint.Belly : Paint.Accent, Part.Orbit, _ => phase).Tone(0.9f, 0.1f).Fade(1.25f, 1.1f);
+        MeshBuilder mesh = _mesh.Use(_look.Skin == DragonSkin.Wet ? Paint.Belly : Paint.Accent, Part.Aloft, _ => phase).Tone(0.9f, 0.1f).Fade(1.25f, 1.1f);
         switch (_look.Skin)
         {
             case DragonSkin.Ember:

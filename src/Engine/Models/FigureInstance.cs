@@ -21,7 +21,7 @@ internal struct FigureInstance
 
     /// <param name="mouth">How far it is open.</param>
     /// <param name="arch">Closed eyes that smile are arched.</param>
-    /// <param name="hover">Where what circles about the figure has come to.</param>
+    /// <param name="hover">Where what hovers about the figure has come to.</param>
     public void SetLife(float mouth, float arch, float hover) => (Body.W, Belly.W, Accent.W) = (mouth, arch, hover);
 
     public void SetColors(ModelLook look, Vector3 tint)

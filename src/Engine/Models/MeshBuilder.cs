@@ -279,7 +279,7 @@ internal sealed class MeshBuilder(float detail = 1)
         float width = 0;
         CastShades();
         foreach (MeshVertex vertex in _vertices)
-            if ((Part)vertex.Part is not (Part.LeftWing or Part.RightWing or Part.Tail or Part.Orbit or Part.Wheel))
+            if ((Part)vertex.Part is not (Part.LeftWing or Part.RightWing or Part.Tail or Part.Aloft or Part.Wheel))
                 width = Math.Max(width, new Vector2(vertex.Position.X, vertex.Position.Z).Length() * 2);
         return new([.. _vertices], [.. _silhouette, .. _details], _silhouette.Count, joints)
         {

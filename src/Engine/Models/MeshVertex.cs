@@ -7,7 +7,7 @@ namespace ROzuredura.Engine.Models;
 internal enum Paint { Body, Belly, Accent, Bone, Dark, White, Blush, Iris, Metal, Mouth, Shell, Skin }
 
 /// <summary>What moves with what. The shader knows how.</summary>
-internal enum Part { Trunk, Head, LeftWing, RightWing, Tail, LeftLeg, RightLeg, Eye, Jaw, Orbit, Wheel }
+internal enum Part { Trunk, Head, LeftWing, RightWing, Tail, LeftLeg, RightLeg, Eye, Jaw, Aloft, Wheel }
 
 /// <summary>
 /// `Swing` says how far out on its part a vertex lies: what is farther out follows later. On a neck it tells how little

@@ -57,9 +57,10 @@ void pose(inout vec3 p, inout vec3 n) {
     }
     if (part == 4 || part == 9) {
         vec2 middle = part == 4 ? uTail.xz : vec2(0.0);
-        float angle = part == 4 ? iWings.w * swing * wave(iLimbs.x - swing * 2.5) : iAccent.w;
+        float angle = part == 4 ? iWings.w * swing * wave(iLimbs.x - swing * 2.5) : 0.18 * wave(iAccent.w);
         p.xz = middle + turn(p.xz - middle, angle);
         n.xz = turn(n.xz, angle);
+        if (part == 9) p.y += 0.04 * wave(2.0 * iAccent.w + swing);
     }
     if (part == 5 || part == 6) {
         float step = part == 5 ? iLimbs.w : -iLimbs.w;

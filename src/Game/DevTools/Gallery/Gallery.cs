@@ -12,6 +12,7 @@ public static class Gallery
         ["fire"] = static () => new SpeciesPage(GalleryNames.Lines("fire")),
         ["water"] = static () => new SpeciesPage(GalleryNames.Lines("water")),
         ["tree"] = static () => new SpeciesPage(GalleryNames.Lines("tree")),
+        ["elders"] = static () => new SpeciesPage(GalleryNames.Elders.Chunk(5), turn: 0),
         ["monsters"] = static () => new SpeciesPage(GalleryNames.Monsters.Chunk(5)),
         ["meadow"] = static () => new GroundPage(GroundLook.MeadowIsle),
         ["ember"] = static () => new GroundPage(GroundLook.EmberCanyon),

@@ -45,6 +45,9 @@ internal static class GalleryNames
     public static IEnumerable<string[]> Lines(string p_Attribute) =>
         _lines.Split(' ').Where(line => line.StartsWith(p_Attribute, StringComparison.Ordinal)).Select(Stages);
 
+    /// <summary>The last stage of every designed line.</summary>
+    public static IEnumerable<string> Elders => _lines.Split(' ').Select(static line => Stages(line)[^1]);
+
     private static string[] Stages(string p_Line) =>
         [.. Enumerable.Range(0, p_Line.Contains("epic") ? 5 : p_Line.Contains("chronicle") ? 3 : 4).Select(stage => $"dragon_{p_Line}_{stage}")];
 }

@@ -3,8 +3,8 @@ using ROzuredura.Engine;
 
 namespace ROzuredura;
 
-/// <summary>What names turn into, row by row.</summary>
-internal sealed class SpeciesPage(IEnumerable<string[]> rows) : Component
+/// <summary>What names turn into, row by row, turned aside by some radians.</summary>
+internal sealed class SpeciesPage(IEnumerable<string[]> rows, float turn = 0.6f) : Component
 {
     private const float Across = 2.2f, Tall = 19.2f;
 
@@ -20,7 +20,7 @@ internal sealed class SpeciesPage(IEnumerable<string[]> rows) : Component
             for (int i = 0; i < row.Length; i++)
             {
                 var node = new Node(row[i], position: new((i - 2) * Across, y, 0)) { new Model { Look = ModelLook.FromName(row[i]) } };
-                node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI - 0.6f);
+                node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI - turn);
                 Node.Add(node);
             }
             y -= down;
