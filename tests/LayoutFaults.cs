@@ -16,7 +16,7 @@ internal static class LayoutFaults
         public bool IsLarge => Max.X - Min.X > 6 && Max.Y - Min.Y > 6;
     }
 
-    public static IEnumerable<string> Find(Node root) => [.. TooLongTexts(root), .. OverlappingButtons(root), .. LargePanels(root)];
+    public static IEnumerable<string> Find(Node root) => [.. TooLongTexts(root), .. OverlappingButtons(root), .. LargePanels(root), .. UnderCounters(root)];
 
     /// <summary>It is active and hardly faded.</summary>
     public static bool IsSeen(Node node)
@@ -46,11 +46,25 @@ internal static class LayoutFaults
         Node top = OpenPops(root).LastOrDefault() ?? root;
         List<Button> buttons = [];
         top.GetAllInChildren(buttons);
-        (Node Node, Area Area)[] seen = [.. buttons.Where(static button => button.IsRunning).Select(static button => (button.Node, Seen(button.Node))).Where(static it => it.Item2.IsLarge)];
+        (Node Node, Area Area)[] seen = [.. buttons.Where(static button => button.IsRunning).Select(static button => (button.Node, Seen(button.Node))).Where(static it => it.Item2.IsLarge && IsFree(it.Node, it.Item2))];
         for (int i = 0; i < seen.Length; i++)
         for (int j = 0; j < i; j++)
-            if (seen[i].Area.Cut(seen[j].Area).IsLarge && !IsWithin(seen[i].Node, seen[j].Node) && !IsWithin(seen[j].Node, seen[i].Node))
+            if (seen[i].Area.Cut(seen[j].Area).IsLarge && !IsWithin(seen[i].Node, seen[j].Node) && !IsWithin(seen[j].Node, seen[i].Node) && !(IsInScene(seen[i].Node) && IsInScene(seen[j].Node)))
                 yield return $"{seen[i].Node} lies on {seen[j].Node}";
+    }
+
+    /// <summary>There people stand before each other.</summary>
+    private static bool IsInScene(Node node) => node.Name == "Scene" || (node.Parent is { } parent && IsInScene(parent));
+
+    /// <summary>Some corner of it can be touched. What lies behind a panel as large as a screen has none.</summary>
+    private static bool IsFree(Node button, Area area)
+    {
+        for (int corner = 0; corner < 4; corner++)
+        {
+            Vector2 inside = Vector2.Lerp(area.Min, area.Max, 0.08f), far = Vector2.Lerp(area.Min, area.Max, 0.92f);
+            if (button.Stage.Canvases.Pick(new(corner % 2 == 0 ? inside.X : far.X, corner < 2 ? inside.Y : far.Y)) is { } touched && IsWithin(touched, button)) return true;
+        }
+        return false;
     }
 
     private static IEnumerable<string> LargePanels(Node root)
@@ -59,6 +73,22 @@ internal static class LayoutFaults
         foreach (Node pop in OpenPops(root))
             if (On(pop.Find("Window")!) is var area && (area.Min.Y < 0 || area.Max.Y > window.Y || area.Min.X < 0 || area.Max.X > window.X))
                 yield return $"{pop} reaches out of the window";
+    }
+
+    /// <summary>Words and buttons that the way back, the counters or the tabs cover.</summary>
+    private static IEnumerable<string> UnderCounters(Node root)
+    {
+        CompGUIHUD hud = CompGUIHUD.Instance;
+        if (!hud.ActiveView) return [];
+        Node[] above = [.. hud.assetItems.Select(static item => item.comp.Node).Append(hud.backButton.Node).Append(hud.tabButtonPanel).Where(static node => node.IsActive)];
+        List<Component> parts = [];
+        (OpenPops(root).LastOrDefault() ?? root).GetAllInChildren(parts);
+        return
+            from part in parts
+            where part is { IsRunning: true } and (Button or Text { text: not "" })
+            let covering = above.FirstOrDefault(node => On(node).Cut(part is Text text ? Written(text) : Seen(part.Node)).IsLarge)
+            where covering != null
+            select $"{part.Node} lies under {covering}";
     }
 
     /// <summary>Each covers those before it.</summary>
@@ -75,6 +105,14 @@ internal static class LayoutFaults
         for (Node? above = node.Parent; above != null; above = above.Parent)
             if (above.Get<UiClip>() != null) area = area.Cut(On(above));
         return area;
+    }
+
+    /// <summary>Where the letters are.</summary>
+    private static Area Written(Text text)
+    {
+        Area seen = Seen(text.Node);
+        Vector2 free = Vector2.Max(Vector2.Zero, text.Node.Rect!.Size - text.PreferredSize) * text.Node.Stage.Canvases.PixelsPerUnit;
+        return new(seen.Min + free * new Vector2(text.style.AlignX, text.style.AlignY), seen.Max - free * new Vector2(1 - text.style.AlignX, 1 - text.style.AlignY));
     }
 
     private static Area On(Node node)

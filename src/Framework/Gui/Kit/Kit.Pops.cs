@@ -36,7 +36,7 @@ public static partial class Kit
     /// <summary>The same with a title that is no fixed text, such as somebody's name.</summary>
     public static Node Pop(string name, out Text title, params ReadOnlySpan<Node> body)
     {
-        Node window = PanelWindow(out title, out Button close).With(body);
+        Node window = PanelWindow(out title, out Button close, covered: HudTop).With(body);
         Node pop = new Node(name, RectShape.Fill(), active: false) { new CompGUIPop(), Cover(out _, 0.66f), window };
         close.onClick.Add(() => pop.SetActive(false));
         return pop;
@@ -65,14 +65,14 @@ public static partial class Kit
         return new("Guest", RectShape.At(0, 1, -6, 128, 164, 164).Free()) { model };
     }
 
-    private static Node PanelWindow(out Text title, out Button close, string spriteName = "Panel_Cream")
+    private static Node PanelWindow(out Text title, out Button close, string spriteName = "Panel_Cream", float covered = 0)
     {
         Animator motion = PopMotion();
         motion.StateOnEnable = "Show";
         Node header = Header(out title), cross = CloseButton(out close);
         return new("Window", RectShape.Of(660, 300))
         {
-            new Image { spriteName = spriteName }, new UiGroup(), new WindowFit(), motion,
+            new Image { spriteName = spriteName }, new UiGroup(), new WindowFit(covered), motion,
             new VerticalList { padding = new(34, 66, 34, 38), spacing = PanelSpacing, fillsAcross = true, fitsContent = true }, header, cross,
         };
     }

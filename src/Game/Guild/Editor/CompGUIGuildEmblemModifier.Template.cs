@@ -40,6 +40,7 @@ public sealed partial class CompGUIGuildEmblemModifier
         {
             bench, designState, colorState, positionState, rotationState, scaleState, EmblemBench.Side([.. tabs]), hoop,
             EmblemBench.Bench(
+                RectShape.Fill(6, EmblemBench.Top, 6, EmblemBench.Foot),
                 new("Sections", RectShape.Fill(24, 56, 24, 112)) { design, color, position, rotation, scale },
                 new Node("Buttons", RectShape.Band(0, 24, 84, 20)) { new HorizontalList { spacing = 14, align = Align.Center } }.With(
                 Kit.WordButton("StartOver", RectShape.Of(200, 84), Str_UI_GuildConfirmPopup_EmblemResetAllButton,
@@ -77,10 +78,16 @@ public sealed partial class CompGUIGuildEmblemModifier
         }
     }
 
-    private static Node Section(string p_Name, params ReadOnlySpan<Node> p_Parts) => new Node(p_Name, RectShape.Fill(), active: false)
+    private static Node Section(string p_Name, params ReadOnlySpan<Node> p_Parts)
     {
-        new VerticalList { spacing = 8, fillsAcross = true, align = Align.Center },
-    }.With(p_Parts);
+        const float spacing = 8;
+        float height = 0;
+        foreach (Node part in p_Parts) height += part.Rect!.SizeDelta.Y + spacing;
+        return new Node(p_Name, RectShape.Fill(), active: false)
+        {
+            new VerticalList { spacing = spacing, fillsAcross = true }, EmblemTailor.Create(RectShape.Fill(0, height, 0, 0).Free()),
+        }.With(p_Parts);
+    }
 
     private static Node Design(Action<CompGUIGuildEmblemDesignItem> p_OnClick)
     {

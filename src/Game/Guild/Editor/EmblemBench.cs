@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>Where an emblem is sewn: the cloth in its hoop above, and a bench with whatever is needed below.</summary>
 internal static class EmblemBench
 {
-    public const float Hoop = 366, Top = 478;
+    public const float Hoop = 366, Top = 478, Foot = Kit.HudBottom + 6;
 
     /// <summary>The signs beside the hoop, five at most.</summary>
     public const float SignWidth = 236, SignHeight = 66, SignStep = SignHeight + 5;
@@ -43,10 +43,8 @@ internal static class EmblemBench
         };
     }
 
-    public static Node Bench(params ReadOnlySpan<Node> p_Parts) => new Node("Bench", RectShape.Fill(6, Top, 6, Kit.HudBottom + 6))
-    {
-        new Image { spriteName = "Panel_Cream" },
-    }.With(p_Parts);
+    public static Node Bench(RectShape p_Place, params ReadOnlySpan<Node> p_Parts) =>
+        new Node("Bench", p_Place) { new Image { spriteName = "Panel_Cream" } }.With(p_Parts);
 
     /// <summary>A track with a reel on it, and single steps at both ends.</summary>
     public static Node Track(string p_StrId, string p_Color, float p_Least, float p_Most, out Slider o_Slider)

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The guild's own bench. Before the founding it has one button for all; afterwards each part is saved on its own.</summary>
 internal static class GuildEditor
 {
-    private const float Width = 660, Tools = 216;
+    private const float Width = 660, Tools = 216, BenchHeight = 472;
 
     private static readonly TextStyle _words = Kit.LabelStyle with { Size = 21, Wraps = false, SmallestSize = 12 };
 
@@ -16,7 +16,7 @@ internal static class GuildEditor
             layer = CompGUIGuildEmblemModifier.Create(() => modifier.Close_Layer(), out CompGUIGuildEmblemModifier layerBench),
             name = Field("Name", Str_UI_Guild_NameHint, isNew ? Width : Width - Tools, 72, out InputField nameField),
             caption = Kit.Localized("Caption", RectShape.Of(Width, 24), Str_UI_Guild_NameLength, Kit.BodyStyle with { Size = 19, Color = Color.Of(0xC4284F) }),
-            introduction = Field("Introduction", Str_UI_Guild_IntroductionHint, isNew ? Width : Width - Tools, 92, out InputField introductionField, true),
+            introduction = Field("Introduction", Str_UI_Guild_IntroductionHint, isNew ? Width : Width - Tools, 108, out InputField introductionField, true),
             doors = Doors(isNew ? Width : Width - Tools, type => modifier.FromGUI_JoinType_OnClick(type), out CompGUIStateGroup joinType);
         nameField.characterLimit = 10;
         introductionField.characterLimit = 120;
@@ -32,12 +32,13 @@ internal static class GuildEditor
         };
         Node random = Kit.WordButton("Random", RectShape.Of(isNew ? 250 : 200, 92), Str_UI_GuildConfirmPopup_EmblemRandomButton,
             () => modifier.FromGUI_EmblemRandomButton_OnClick(), ButtonLook.Violet, 28);
-        content.Add(EmblemBench.Bench(new Node("Rows", RectShape.Fill(24, 12, 24, 16))
+        content.Add(EmblemTailor.Create(RectShape.Fill(0, EmblemBench.Top, 0, EmblemBench.Foot + BenchHeight)));
+        content.Add(EmblemBench.Bench(RectShape.Band(0, EmblemBench.Foot, BenchHeight, 6), new Node("Rows", RectShape.Fill(24, 12, 24, 16))
         {
-            new VerticalList { spacing = 15, align = Align.Center },
+            new VerticalList { spacing = 12, align = Align.Center },
         }.With(
             Row(72, name, Buy("SaveName", () => modifier.FromGUI_NameModifyButton_OnClick(), static guild => guild.GetNameModifyCostAsset())), caption,
-            Row(92, introduction, Save("Introduction", () => modifier.FromGUI_IntroductionModifyButton_OnClick(),
+            Row(108, introduction, Save("Introduction", () => modifier.FromGUI_IntroductionModifyButton_OnClick(),
                 () => modifier.FromGUI_IntroductionModifyUndoButton_OnClick())),
             Row(100, doors, Save("JoinType", () => modifier.FromGUI_JoinTypeModifyButton_OnClick(), () => modifier.FromGUI_JoinTypeModifyUndoButton_OnClick())),
             new Node("Buttons", RectShape.Of(Width, 94)) { new HorizontalList { spacing = 12, align = Align.Center }, random }.With(isNew
@@ -65,7 +66,7 @@ internal static class GuildEditor
         Node Layer(string key, string strId, string sprite, GuildSymbolType type) =>
             EmblemBench.Sign(key, strId, sprite, new() { onClick = { () => modifier.FromGUI_EmblemModifyButton_OnClick(type) } }, out _);
 
-        Node Swap(int row, bool isFirst) => Kit.SignButton("Swap", RectShape.At(0, 1, 244, 26 - 106 - row * EmblemBench.SignStep, 54, 50), "icon/vertical-flip/Silver",
+        Node Swap(int row, bool isFirst) => Kit.SignButton("Swap", RectShape.At(0, 1, 254, 26 - 106 - row * EmblemBench.SignStep, 54, 50), "icon/vertical-flip/Silver",
             () => modifier.FromGUI_SymbolDepthChangeModifyButton_OnClick(isFirst), ButtonLook.Blue, 30);
 
         Node Row(float height, Node field, Node tools)
@@ -80,8 +81,12 @@ internal static class GuildEditor
     {
         Node field = Kit.InputField(p_Name, RectShape.Of(p_Width, p_Height), out o_Field, out Text hint);
         hint.Node.Add(new JGuiLocalization { strId = p_HintId });
+        field.Get<Image>()!.spriteName = p_IsMultiline ? "Paper" : "Wood_Sign";
         o_Field.isMultiline = p_IsMultiline;
-        if (p_IsMultiline) o_Field.view.style = o_Field.view.style with { Size = 22, AlignY = 1, LineHeight = 1.15f };
+        TextStyle style = p_IsMultiline
+            ? o_Field.view.style with { Size = 22, AlignY = 1, LineHeight = 1.15f, SmallestSize = 17, Wraps = true }
+            : Kit.SignStyle with { Size = 30, AlignX = 0, HasTags = false };
+        (o_Field.view.style, hint.style) = (style, style with { Color = style.Color.WithAlpha(0.5f), Outline = 0 });
         return field;
     }
 

@@ -140,6 +140,7 @@ public static partial class StringId
     public const string Str_UI_Guild_SeasonRankingRewardResetTimeInfor = nameof(Str_UI_Guild_SeasonRankingRewardResetTimeInfor);
     public const string Str_UI_Guild_SeasonRewards = nameof(Str_UI_Guild_SeasonRewards);
     public const string Str_UI_Guild_SeasonScoreLeft = nameof(Str_UI_Guild_SeasonScoreLeft);
+    public const string Str_UI_Guild_SewingAdvice = nameof(Str_UI_Guild_SewingAdvice);
     public const string Str_UI_Guild_SewOn = nameof(Str_UI_Guild_SewOn);
     public const string Str_UI_Guild_SimpleMsgFailNotChangeInputMsg = nameof(Str_UI_Guild_SimpleMsgFailNotChangeInputMsg);
     public const string Str_UI_Guild_SimpleMsgInforCancelSignUpRequestCompleteMsg = nameof(Str_UI_Guild_SimpleMsgInforCancelSignUpRequestCompleteMsg);

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-/// <summary>A land keeps its shape: the higher it is, the farther it reaches out at both sides.</summary>
+/// <summary>A land keeps its shape: the higher it is, the broader. Its neighbours begin where it ends.</summary>
 internal sealed class VistaFit : Component
 {
     private const float Shape = 1.5f;
@@ -8,6 +8,6 @@ internal sealed class VistaFit : Component
     protected override void EachLateFrame()
     {
         RectShape rect = Node.Rect!;
-        rect.SizeDelta = new(Math.Max(0, rect.Size.Y * Shape - Node.Parent!.Rect!.Size.X), rect.SizeDelta.Y);
+        rect.SizeDelta = new(rect.Size.Y * Shape - Node.Parent!.Rect!.Size.X, rect.SizeDelta.Y);
     }
 }
