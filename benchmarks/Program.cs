@@ -21,6 +21,11 @@ internal static class Program
             LongestFrames.Play(double.Parse(minutes, CultureInfo.InvariantCulture), args is [.., "methods"]);
             return;
         }
+        if (args is ["screens", var seconds])
+        {
+            FirstOpenings.Play(double.Parse(seconds, CultureInfo.InvariantCulture));
+            return;
+        }
         TableLoading.Write_Document();
         IConfig config = DefaultConfig.Instance
             .WithSummaryStyle(SummaryStyle.Default.WithTimeUnit(TimeUnit.Microsecond))

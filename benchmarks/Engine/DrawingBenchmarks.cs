@@ -2,6 +2,7 @@ using BenchmarkDotNet.Attributes;
 using ROzuredura.Engine;
 using ROzuredura.Engine.Effects;
 using ROzuredura.Engine.Models;
+using ROzuredura.Tests.Engine.Effects;
 
 namespace ROzuredura.Benchmarks.Engine;
 

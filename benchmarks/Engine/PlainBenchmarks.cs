@@ -2,6 +2,7 @@ using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using ROzuredura.Engine;
 using ROzuredura.Engine.Effects;
+using ROzuredura.Tests.Engine.Effects;
 
 namespace ROzuredura.Benchmarks.Engine;
 

@@ -8,4 +8,4 @@ namespace ROzuredura.Benchmarks.Game;
 /// beforehand, no loop is compiled a second time while it runs.
 /// </summary>
 internal sealed class AsPlayedAttribute() : JobMutatorConfigBaseAttribute(
-    Job.Default.WithEnvironmentVariables(new("DOTNET_GCgen0size", "0x2000000"), new("DOTNET_TC_QuickJitForLoops", "0")));
+    Job.Default.WithEnvironmentVariables(new("DOTNET_GCgen0size", "0x2000000"), new("DOTNET_GCLOHThreshold", "0xF4240"), new("DOTNET_TC_QuickJitForLoops", "0")));

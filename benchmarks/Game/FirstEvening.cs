@@ -1,8 +1,8 @@
-using ROzuredura.Benchmarks.Engine;
 using ROzuredura.Client;
 using ROzuredura.Engine;
 using ROzuredura.Engine.Effects;
 using ROzuredura.Server;
+using ROzuredura.Tests.Engine.Effects;
 
 namespace ROzuredura.Benchmarks.Game;
 
@@ -23,7 +23,6 @@ internal sealed class FirstEvening : IDisposable
 
     private readonly Clock _clock = new();
     private readonly GameClient _client;
-    private readonly DisplayRenderer _renderer = new(new SilentGpu());
     private readonly OwnServer? _server;
     private int _frames;
 
@@ -33,7 +32,7 @@ internal sealed class FirstEvening : IDisposable
         SystemMemory.ReturnLargeBlocks();
         _client = new(new Store(new TextFolder()), _clock);
         _client.Stage.Random = new Random(7);
-        _client.Stage.DrawingDue += () => _renderer.Draw(_client.Stage);
+        _client.Stage.DrawingDue += () => Renderer.Draw(_client.Stage);
         _client.Boot();
         CompBattleController_Campaign.Expect_LastGround();
         // As long as the logos are seen: the place is painted meanwhile.
@@ -61,6 +60,7 @@ internal sealed class FirstEvening : IDisposable
     }
 
     public Stage Stage => _client.Stage;
+    public DisplayRenderer Renderer { get; } = new(new SilentGpu());
 
     public void Frame()
     {
@@ -92,7 +92,7 @@ internal sealed class FirstEvening : IDisposable
 
     public void Dispose()
     {
-        _renderer.Dispose();
+        Renderer.Dispose();
         _client.Dispose();
         _server?.Dispose();
     }

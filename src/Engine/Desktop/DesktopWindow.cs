@@ -83,7 +83,10 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
     /// <summary>The whole screen, or back into the window.</summary>
     public void SwitchFullScreen() => SDL_SetWindowFullscreen(_window, !IsFullScreen);
 
-    public void Show() => SDL_GL_SwapWindow(_window);
+    public void Show()
+    {
+        if (!_renderer.IsHeldBack) SDL_GL_SwapWindow(_window);
+    }
 
     /// <summary>Writes what was drawn last as PNG.</summary>
     public void SavePicture(string path)

@@ -31,7 +31,15 @@ public sealed class Display
     /// <summary>Somebody will be there soon: a window paints the place ahead, while other things are seen.</summary>
     public void Expect(GroundLook place) => Expected.Add(place);
 
+    /// <summary>These will be seen soon, too.</summary>
+    public void Expect(IEnumerable<Sprite> pictures) => ExpectedPictures.AddRange(pictures);
+
+    /// <summary>A new screen is to appear whole: for a moment the window keeps its last picture while parts of the next are being painted.</summary>
+    public void AppearWhole() => IsNewScreen = true;
+
     internal List<GroundLook> Expected { get; } = [];
+    internal List<Sprite> ExpectedPictures { get; } = [];
+    internal bool IsNewScreen { get; set; }
 
     /// <summary>In a crowd it counts that nobody has to be looked for when he leaves.</summary>
     internal HashSet<Model> Models { get; } = [];

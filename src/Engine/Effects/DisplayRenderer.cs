@@ -13,6 +13,9 @@ internal sealed class DisplayRenderer : IDisposable
     /// </summary>
     private const float EnoughHeight = 960, SmallestWorld = 0.75f;
 
+    /// <summary>Seconds after a touch in which nobody misses an answer.</summary>
+    private const double LongestHold = 0.12;
+
     private static readonly Color Behind = Color.Of(0x1A1233);
 
     /// <summary>Figures in an interface look the same wherever the battle is.</summary>
@@ -25,11 +28,13 @@ internal sealed class DisplayRenderer : IDisposable
     private readonly QuadRenderer _quads;
     private readonly WorldRenderer _world;
     private readonly Surroundings _surroundings;
+    private readonly Forethought _forethought = new();
     private readonly bool _isThrifty;
     private EngineLog? _log;
     private float _worldScale = 1;
     private RenderTarget _target, _smaller;
     private bool _hasWorldAside, _isSmaller;
+    private double _holdEnd;
 
     /// <param name="isThrifty">Saves pixels where no graphics card draws them.</param>
     /// <param name="isPatient">Waits for whatever is still being painted.</param>
@@ -45,6 +50,15 @@ internal sealed class DisplayRenderer : IDisposable
         _surroundings = new Surroundings(gpu);
     }
 
+    /// <summary>The last picture lacks parts of a new screen, which are about to come.</summary>
+    public bool IsHeldBack { get; private set; }
+
+    /// <summary>Parts of the last picture are still being painted or sculpted.</summary>
+    public bool HasGaps => _atlas.HasGaps || _world.HasGaps;
+
+    /// <summary>All that somebody expects to see soon is painted.</summary>
+    public bool IsPrepared => _forethought.IsDone;
+
     public void Draw(Stage stage)
     {
         _log = stage.Log;
@@ -52,6 +66,7 @@ internal sealed class DisplayRenderer : IDisposable
         Vector2 size = display.Size;
         BeginPicture((int)size.X, (int)size.Y, display.Margin, display.Margin > 0 && WorldRenderer.GoesOnAside(display));
         _atlas.MakeRoom();
+        _forethought.Advance(display.ExpectedPictures, stage.Canvases.PixelsPerUnit);
         display.Sort();
         _world.Prepare(display);
         int canvas = 0;
@@ -65,6 +80,10 @@ internal sealed class DisplayRenderer : IDisposable
         if (PaintCanvases(display, ref canvas, int.MaxValue)) DrawPainted(size, display.Margin);
         EndSmaller();
         ShowInWindow();
+        if (display.IsNewScreen) _holdEnd = stage.Time.Real + LongestHold;
+        display.IsNewScreen = false;
+        IsHeldBack = HasGaps && stage.Time.Real < _holdEnd;
+        if (!IsHeldBack) _holdEnd = 0;
     }
 
     public void Dispose()

@@ -26,8 +26,12 @@ internal sealed class WorldRenderer
         _pictures = new WorldQuads(atlas);
     }
 
+    /// <summary>A figure that stands in an interface is still being sculpted.</summary>
+    public bool HasGaps { get; private set; }
+
     public void Prepare(Display display)
     {
+        HasGaps = false;
         if (display.Expected.Count > 0) _grounds.Prepare(display.Expected);
         if (display.Newcomers.Count > 0) _figures.Prepare(display.Newcomers);
         _contents.Gather(display);
@@ -87,7 +91,7 @@ internal sealed class WorldRenderer
         _gpu.SetViewport((int)area.X, (int)area.Y, (int)area.Z, (int)area.W);
         _gpu.SetClip((int)clip.X, (int)clip.Y, (int)clip.Z, (int)clip.W);
         _gpu.BeginDepth();
-        view.Draw(_figures, new(area.Z, area.W), light);
+        HasGaps |= !view.Draw(_figures, new(area.Z, area.W), light);
         _gpu.EndDepth();
     }
 

@@ -66,9 +66,9 @@ public sealed class ModelView : Graphic, IPaintedView
     /// <summary>Hatchlings stay small beside the grown, though not as small as on the field.</summary>
     private static float Stature(ModelLook look) => look is DragonLook ? Math.Clamp(0.42f + 0.56f * look.Size, 0.7f, 1.08f) : 1;
 
-    void IPaintedView.Draw(FigureRenderer figures, Vector2 pixels, WorldLight light)
+    bool IPaintedView.Draw(FigureRenderer figures, Vector2 pixels, WorldLight light)
     {
-        if (figures.Find(look!, FigureStore.DetailFor(pixels.Y / Beyond * fill)) is not { } figure) return;
+        if (figures.Find(look!, FigureStore.DetailFor(pixels.Y / Beyond * fill)) is not { } figure) return false;
         float seen = Math.Max(figure.Shape.Height, figure.Shape.Width * pixels.Y / pixels.X * 0.82f) / fill / Stature(look!);
         float distance = seen * Beyond / 2 / MathF.Tan(ViewAngle * MathF.PI / 360);
         var aim = new Vector3(0, seen * 0.385f, 0);
@@ -83,5 +83,6 @@ public sealed class ModelView : Graphic, IPaintedView
         instance.SetColors(look, color.Rgb);
         figures.Upload();
         figures.Draw(new CameraView(matrix, eye, ahead, pixels), light);
+        return true;
     }
 }

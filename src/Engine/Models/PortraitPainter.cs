@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
@@ -13,31 +14,44 @@ internal sealed class PortraitPainter
     private const float Turn = 0.5f, Tilt = 0.12f;
 
     private static readonly WorldLight Light = new();
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    /// <summary>Exactly the mean of four pixels, where two become one.</summary>
+    private static readonly SKSamplingOptions Halving = new(SKFilterMode.Linear);
 
     private readonly ModelLook _look;
     private readonly Mesh _mesh;
-    private readonly float[] _depth = new float[Fine * Fine];
-    private readonly uint[] _colors = new uint[Fine * Fine];
+    private readonly Vector3[] _places, _normals;
+    private readonly Spot[] _spots;
 
-    private PortraitPainter(ModelLook look)
+    private PortraitPainter(ModelLook look, Spot[] spots)
     {
-        _look = look;
+        (_look, _spots) = (look, spots);
         _mesh = look.Sculpt(1.5f);
-        Array.Fill(_depth, float.MaxValue);
+        (_places, _normals) = (new Vector3[_mesh.Vertices.Length], new Vector3[_mesh.Vertices.Length]);
+        Array.Fill(_spots, new(float.MaxValue, -1));
     }
 
+    /// <summary>What is foremost in one pixel: its distance, and where its triangle begins among the indices. -1 for nothing.</summary>
+    private readonly record struct Spot(float Depth, int Triangle);
+
+    /// <summary>Dozens are painted one after the other, so they share what they are worked out in.</summary>
     public static SKImage Paint(ModelLook look)
     {
-        var painter = new PortraitPainter(look);
-        painter.DrawTriangles();
-        painter.DrawOutline();
-        using SKImage fine = SKImage.FromPixelCopy(
-            new SKImageInfo(Fine, Fine, SKColorType.Rgba8888, SKAlphaType.Premul),
-            MemoryMarshal.AsBytes(painter._colors.AsSpan()));
+        Spot[] spots = ArrayPool<Spot>.Shared.Rent(Fine * Fine);
+        using SKBitmap fine = new(new SKImageInfo(Fine, Fine, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels);
+        new PortraitPainter(look, spots).Paint(MemoryMarshal.Cast<byte, uint>(fine.GetPixelSpan()));
+        ArrayPool<Spot>.Shared.Return(spots);
         using SKSurface surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
-        surface.Canvas.DrawImage(fine, SKRect.Create(Size, Size), Smooth);
+        surface.Canvas.DrawBitmap(fine, SKRect.Create(Size, Size), Halving);
         return surface.Snapshot();
+    }
+
+    private void Paint(Span<uint> pixels)
+    {
+        Place();
+        for (int i = 0; i < _mesh.Indices.Length; i += 3) DrawDepth(i);
+        DrawColors(pixels);
+        DrawOutline(pixels);
     }
 
     /// <summary>Dragons and monsters show their heads, things themselves.</summary>
@@ -49,44 +63,64 @@ internal sealed class PortraitPainter
         return (new(0, _mesh.Joints.Eye.Y + 0.07f, _mesh.Joints.Eye.Z * 0.55f), size);
     }
 
-    private void DrawTriangles()
+    private void Place()
     {
         (Vector3 middle, float reach) = Frame();
         Matrix4x4 turn = Matrix4x4.CreateRotationY(MathF.PI - Turn) * Matrix4x4.CreateRotationX(-Tilt);
         float scale = Fine / 2f / reach;
-        var places = new Vector3[_mesh.Vertices.Length];
-        var normals = new Vector3[places.Length];
-        for (int i = 0; i < places.Length; i++)
+        for (int i = 0; i < _places.Length; i++)
         {
             Vector3 at = Vector3.Transform(_mesh.Vertices[i].Position - middle, turn) * scale;
-            places[i] = new(Fine / 2f + at.X, Fine / 2f - at.Y, at.Z);
-            normals[i] = Vector3.TransformNormal(_mesh.Vertices[i].Normal, turn);
+            _places[i] = new(Fine / 2f + at.X, Fine / 2f - at.Y, at.Z);
+            _normals[i] = Vector3.TransformNormal(_mesh.Vertices[i].Normal, turn);
         }
-        for (int i = 0; i < _mesh.Indices.Length; i += 3) DrawTriangle(places, normals, _mesh.Indices[i], _mesh.Indices[i + 1], _mesh.Indices[i + 2]);
     }
 
-    private void DrawTriangle(Vector3[] places, Vector3[] normals, int a, int b, int c)
+    private void DrawDepth(int triangle)
     {
-        (Vector3 first, Vector3 second, Vector3 third) = (places[a], places[b], places[c]);
-        float area = Cross(first, second, third);
-        if (area >= 0) return;
+        (Vector3 first, Vector3 second, Vector3 third) = CornersOf(triangle);
+        if (Cross(first, second, third) >= 0) return;
         int left = Math.Max(0, (int)Math.Min(first.X, Math.Min(second.X, third.X)));
         int right = Math.Min(Fine - 1, (int)Math.Max(first.X, Math.Max(second.X, third.X)));
         int top = Math.Max(0, (int)Math.Min(first.Y, Math.Min(second.Y, third.Y)));
         int bottom = Math.Min(Fine - 1, (int)Math.Max(first.Y, Math.Max(second.Y, third.Y)));
+        Vector3 origin = PartsAt(0, 0, first, second, third), step = PartsAt(1, 0, first, second, third) - origin;
+        Vector3 down = PartsAt(0, 1, first, second, third) - origin, depths = new(first.Z, second.Z, third.Z);
         for (int y = top; y <= bottom; y++)
         for (int x = left; x <= right; x++)
         {
-            var at = new Vector3(x + 0.5f, y + 0.5f, 0);
-            float u = Cross(second, third, at) / area, v = Cross(third, first, at) / area, w = 1 - u - v;
-            if (u < 0 || v < 0 || w < 0) continue;
-            float depth = first.Z * u + second.Z * v + third.Z * w;
+            Vector3 part = origin + step * x + down * y;
+            if (part.X < 0 || part.Y < 0 || part.Z < 0) continue;
+            float depth = Vector3.Dot(part, depths);
             int pixel = y * Fine + x;
-            if (depth >= _depth[pixel]) continue;
-            _depth[pixel] = depth;
-            Vector3 normal = Vector3.Normalize(normals[a] * u + normals[b] * v + normals[c] * w);
-            _colors[pixel] = Color.Of(ToonShade.Apply(normal, ColorOf(a, b, c, new(u, v, w)), Light, _look.Glow)).Premultiplied();
+            if (depth < _spots[pixel].Depth) _spots[pixel] = new(depth, triangle);
         }
+    }
+
+    /// <summary>Light takes long, so only what is seen gets any.</summary>
+    private void DrawColors(Span<uint> pixels)
+    {
+        for (int pixel = 0; pixel < pixels.Length; pixel++)
+        {
+            int triangle = _spots[pixel].Triangle;
+            if (triangle < 0) continue;
+            (Vector3 first, Vector3 second, Vector3 third) = CornersOf(triangle);
+            Vector3 part = PartsAt(pixel % Fine, pixel / Fine, first, second, third);
+            (int a, int b, int c) = (_mesh.Indices[triangle], _mesh.Indices[triangle + 1], _mesh.Indices[triangle + 2]);
+            Vector3 normal = Vector3.Normalize(_normals[a] * part.X + _normals[b] * part.Y + _normals[c] * part.Z);
+            pixels[pixel] = Color.Of(ToonShade.Apply(normal, ColorOf(a, b, c, part), Light, _look.Glow)).Premultiplied();
+        }
+    }
+
+    private (Vector3 First, Vector3 Second, Vector3 Third) CornersOf(int triangle) =>
+        (_places[_mesh.Indices[triangle]], _places[_mesh.Indices[triangle + 1]], _places[_mesh.Indices[triangle + 2]]);
+
+    /// <summary>How much of each corner is in the middle of a pixel. One is negative outside the triangle.</summary>
+    private static Vector3 PartsAt(int x, int y, Vector3 first, Vector3 second, Vector3 third)
+    {
+        var at = new Vector3(x + 0.5f, y + 0.5f, 0);
+        float area = Cross(first, second, third), u = Cross(second, third, at) / area, v = Cross(third, first, at) / area;
+        return new(u, v, 1 - u - v);
     }
 
     private Vector3 ColorOf(int a, int b, int c, Vector3 part)
@@ -103,22 +137,24 @@ internal sealed class PortraitPainter
     }
 
     /// <summary>A dark rim around the figure, and thinner lines where one part lies well before another.</summary>
-    private void DrawOutline()
+    private void DrawOutline(Span<uint> pixels)
     {
         const int reach = 5;
         uint ink = Color.Of(
             Vector3.Lerp(_look.Body.Rgb * _look.Body.Rgb * new Vector3(0.30f, 0.20f, 0.34f), new(0.13f, 0.07f, 0.17f), 0.6f)).Premultiplied();
         int[] wide = Ring(reach), narrow = Ring(2.4f);
-        var inked = new bool[_colors.Length];
         for (int y = reach; y < Fine - reach; y++)
         for (int x = reach; x < Fine - reach; x++)
         {
             int pixel = y * Fine + x;
-            float edge = _depth[pixel] - Fine * 0.055f;
-            foreach (int offset in _depth[pixel] == float.MaxValue ? wide : narrow) inked[pixel] |= _depth[pixel + offset] < edge;
+            float edge = _spots[pixel].Depth - Fine * 0.055f;
+            foreach (int offset in _spots[pixel].Triangle < 0 ? wide : narrow)
+            {
+                if (_spots[pixel + offset].Depth >= edge) continue;
+                pixels[pixel] = ink;
+                break;
+            }
         }
-        for (int i = 0; i < inked.Length; i++)
-            if (inked[i]) _colors[i] = ink;
     }
 
     /// <summary>The way to twelve pixels around one.</summary>

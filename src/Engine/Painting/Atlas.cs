@@ -43,12 +43,16 @@ internal sealed class Atlas : IDisposable
     /// <summary>Rises when all regions have become invalid.</summary>
     public int Generation { get; private set; }
 
+    /// <summary>Something is not seen yet that was asked for since room was made.</summary>
+    public bool HasGaps { get; private set; }
+
     public IReadOnlyList<AtlasPage> Pages => _pages;
 
     /// <summary>To be asked between frames only.</summary>
     public void MakeRoom()
     {
         _waited = default;
+        HasGaps = false;
         _frame++;
         int kept = _pages.Count;
         while (IsForgotten(_pages[kept - 1], GoneAfter)) kept--;
@@ -75,14 +79,15 @@ internal sealed class Atlas : IDisposable
     /// </summary>
     public Region Find(Sprite sprite, Vector2 pixels)
     {
-        (Sprite, int, int) key = (sprite, Step(pixels.X), Step(pixels.Y));
+        (int width, int height) = SizeFor(pixels);
+        (Sprite, int, int) key = (sprite, width, height);
         if (_sprites.TryGetValue(key, out Region known))
         {
             if (!known.IsEmpty) _pages[known.Page].LastSeen = _frame;
             return known;
         }
-        if (!IsPatient && sprite.Source?.IsReady(key.Item2, key.Item3) == false) return FindOtherSize(sprite);
-        return _sprites[key] = Paint(sprite, key.Item2, key.Item3);
+        if (!IsPatient && sprite.Source?.IsReady(width, height) == false) return FindOtherSize(sprite);
+        return _sprites[key] = Paint(sprite, width, height);
     }
 
     public LetterMark Find(LetterKey key)
@@ -91,6 +96,9 @@ internal sealed class Atlas : IDisposable
         if (!isKnown) mark = _brush.Paint(this, key);
         return mark;
     }
+
+    /// <summary>What a picture is painted in to be seen in so many pixels.</summary>
+    public static (int Width, int Height) SizeFor(Vector2 pixels) => (Step(pixels.X), Step(pixels.Y));
 
     /// <summary>To be called before pages are read.</summary>
     public void FinishPainting()
@@ -124,7 +132,8 @@ internal sealed class Atlas : IDisposable
         Region best = default;
         foreach (((Sprite, int, int) key, Region region) in _sprites)
             if (key.Item1 == sprite && region.Pixels.X > best.Pixels.X) best = region;
-        if (!best.IsEmpty) _pages[best.Page].LastSeen = _frame;
+        if (best.IsEmpty) HasGaps = true;
+        else _pages[best.Page].LastSeen = _frame;
         return best;
     }
 
@@ -143,6 +152,7 @@ internal sealed class Atlas : IDisposable
         SpinWait wait = default;
         while (!IsLate() && _painting.Exists(static painting => !painting.IsDone)) wait.SpinOnce();
         _painting.RemoveAll(painting => painting.TryEnd(Failed));
+        HasGaps |= _painting.Count > 0;
 
         bool IsLate() => patience != Timeout.InfiniteTimeSpan && Stopwatch.GetElapsedTime(start) >= patience;
     }

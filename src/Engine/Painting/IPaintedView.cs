@@ -6,5 +6,6 @@ namespace ROzuredura.Engine.Painting;
 /// <summary>Figures in the middle of an interface, drawn between what lies below and above them.</summary>
 internal interface IPaintedView
 {
-    void Draw(FigureRenderer figures, Vector2 pixels, WorldLight light);
+    /// <summary>False while there is nothing to draw yet.</summary>
+    bool Draw(FigureRenderer figures, Vector2 pixels, WorldLight light);
 }

@@ -5,6 +5,8 @@ namespace ROzuredura.Engine;
 
 public sealed partial class Painter
 {
+    private const float Overlap = 2;
+
     public void Draw(Sprite sprite, Vector2 min, Vector2 size, Color color, Fill fill, bool glow = false)
     {
         if (color.A * Alpha <= 0 || fill.Kind != FillKind.Whole && fill.Amount <= 0) return;
@@ -13,9 +15,10 @@ public sealed partial class Painter
             Vector2 fitted = sprite.Size * Math.Min(size.X / sprite.Size.X, size.Y / sprite.Size.Y);
             (min, size) = (min + (size - fitted) / 2, fitted);
         }
-        if (sprite.Source != null && !Shows(min, size)) return;
+        // Scenes reach a little under their neighbours, which is no reason to paint them.
+        if (sprite.Source != null && !Shows(min + new Vector2(Overlap), size - new Vector2(Overlap * 2))) return;
         uint packed = color.Premultiplied(Alpha, glow);
-        Region region = Atlas.Find(sprite, (sprite.Stretches ? sprite.Size : size) * Density);
+        Region region = Atlas.Find(sprite, sprite.FindPixels(size, Density));
         if (region.IsEmpty) return;
         if (fill.IsWhole)
         {
@@ -38,7 +41,7 @@ public sealed partial class Painter
     public void DrawTurned(Sprite sprite, Vector2 middle, Vector2 half, float angle, Color color, bool glow = false)
     {
         if (color.A * Alpha <= 0) return;
-        Region region = Atlas.Find(sprite, (sprite.Stretches ? sprite.Size : half * 2) * Density);
+        Region region = Atlas.Find(sprite, sprite.FindPixels(half * 2, Density));
         (float sin, float cos) = MathF.SinCos(angle);
         Vector2 right = new(cos * half.X, sin * half.X), up = new(-sin * half.Y, cos * half.Y);
         uint packed = color.Premultiplied(Alpha, glow);

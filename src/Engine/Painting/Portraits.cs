@@ -14,7 +14,7 @@ internal static class Portraits
     {
         int start = Kinds.Max(kind => name.IndexOf(kind, StringComparison.OrdinalIgnoreCase));
         if (start < 0 || start > 0 && name[start - 1] != '_') return null;
-        var picture = new SlowPicture(() => PortraitPainter.Paint(ModelLook.FromName(name[start..])));
+        var picture = new SlowPicture(_ => PortraitPainter.Paint(ModelLook.FromName(name[start..])), new(PortraitPainter.Size, PortraitPainter.Size));
         return new Sprite(name, Size, Size, canvas => Paint(canvas, picture)) { Source = picture };
     }
 

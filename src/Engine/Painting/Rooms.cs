@@ -7,35 +7,23 @@ namespace ROzuredura.Engine.Painting;
 internal static partial class Rooms
 {
     private const int Width = 1080, Height = 1280, Side = (Width - 720) / 2;
-    private const float Fineness = 1.5f;
 
-    public static Sprite? Find(string name) => name switch
+    private static readonly Dictionary<string, Action<SKCanvas>> All = new()
     {
-        "Room_Shop" => Room(name, Shop),
-        "Room_Market" => Room(name, Market),
-        "Room_Wardrobe" => Room(name, Wardrobe),
-        "Room_Terrace" => Room(name, Terrace),
-        "Room_Glade" => Room(name, Glade),
-        "Room_Attic" => Room(name, Attic),
-        "Room_Nursery" => Room(name, Nursery),
-        "Room_School" => Room(name, static canvas => School(canvas, isEvening: false)),
-        "Room_Evening" => Room(name, static canvas => School(canvas, isEvening: true)),
-        _ => null,
+        ["Room_Shop"] = Shop, ["Room_Market"] = Market, ["Room_Wardrobe"] = Wardrobe, ["Room_Terrace"] = Terrace, ["Room_Glade"] = Glade,
+        ["Room_Attic"] = Attic, ["Room_Nursery"] = Nursery, ["Room_School"] = static canvas => School(canvas, isEvening: false),
+        ["Room_Evening"] = static canvas => School(canvas, isEvening: true),
     };
 
-    private static Sprite Room(string name, Action<SKCanvas> paint)
-    {
-        var picture = new SlowPicture(() =>
+    public static IEnumerable<string> AllNames => All.Keys;
+
+    public static Sprite? Find(string name) => All.TryGetValue(name, out Action<SKCanvas>? paint)
+        ? Sprite.Place(name, Width, Height, canvas =>
         {
-            using SKSurface surface = SKSurface.Create(
-                new SKImageInfo((int)(Width * Fineness), (int)(Height * Fineness), SKColorType.Rgba8888, SKAlphaType.Premul));
-            surface.Canvas.Scale(Fineness);
-            surface.Canvas.Translate(Side, 0);
-            paint(surface.Canvas);
-            return surface.Snapshot();
-        });
-        return new Sprite(name, Width, Height, canvas => picture.Paint(canvas, SKRect.Create(Width, Height))) { Source = picture };
-    }
+            canvas.Translate(Side, 0);
+            paint(canvas);
+        })
+        : null;
 
     /// <summary>Pseudo-random, but the same in every picture.</summary>
     private static float Chance(int seed, float least, float most) =>

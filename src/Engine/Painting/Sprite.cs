@@ -43,5 +43,23 @@ public sealed class Sprite
     /// <summary>What it must wait for before it can be painted.</summary>
     internal SlowPicture? Source { get; init; }
 
+    /// <summary>Its pixels where it is seen in this size, in canvas units.</summary>
+    internal Vector2 FindPixels(Vector2 seen, float density) => (Stretches ? Size : IsPlace ? Vector2.Min(seen, Size) : seen) * density;
+
+    /// <summary>The background of a screen. What is larger than life lies in the dusk behind others, and needs no pixels of its own.</summary>
+    internal bool IsPlace { get; init; }
+
+    internal static Sprite Place(string name, int width, int height, Action<SKCanvas> paint)
+    {
+        var picture = new SlowPicture(size =>
+        {
+            using SKSurface surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            surface.Canvas.Scale((float)size.Width / width, (float)size.Height / height);
+            paint(surface.Canvas);
+            return surface.Snapshot();
+        });
+        return new(name, width, height, canvas => picture.Paint(canvas, SKRect.Create(width, height))) { Source = picture, IsPlace = true };
+    }
+
     public override string ToString() => Name;
 }

@@ -12,6 +12,9 @@ public static class SpriteCatalog
     /// <summary>A plain white one, for areas of one colour.</summary>
     public static Sprite Blank { get; } = new("Blank", 4, 4, static canvas => canvas.Clear(SkiaSharp.SKColors.White), stretches: true);
 
+    /// <summary>The rooms and scenes that screens are set in.</summary>
+    public static IEnumerable<Sprite> Places => Rooms.AllNames.Concat(ScenePainter.AllNames).Select(Find);
+
     public static Sprite Find(string name) => Found.TryGetValue(name, out Sprite? known) ? known : Found.GetOrAdd(name, Make(name));
 
     private static Sprite Make(string name) =>

@@ -21,6 +21,14 @@ internal sealed class SkyPainter
 
     public static SKBitmap PaintClouds(GroundLook look) => Paint(look, static painter => painter.Clouds());
 
+    /// <summary>All three, one over the other.</summary>
+    public static void Paint(GroundLook look, SKCanvas canvas)
+    {
+        new SkyPainter(look, canvas).Light();
+        new SkyPainter(look, canvas).Land();
+        new SkyPainter(look, canvas).Clouds();
+    }
+
     private static SKBitmap Paint(GroundLook look, Action<SkyPainter> paint)
     {
         var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));

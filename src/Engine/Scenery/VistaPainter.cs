@@ -7,42 +7,33 @@ namespace ROzuredura.Engine.Scenery;
 /// <summary>A hill in the land that a name speaks of, such as "Vista_Fire": whoever is introduced stands on it.</summary>
 internal static class VistaPainter
 {
-    private const int Width = 720, Height = 480, Fineness = 2, Horizon = 300;
+    private const int Width = 720, Height = 480, Horizon = 300;
 
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    public static Sprite? Find(string name) => name.StartsWith("Vista_", StringComparison.Ordinal)
+        ? Sprite.Place(name, Width, Height, canvas => Paint(canvas, GroundLook.FromName(name)))
+        : null;
 
-    public static Sprite? Find(string name)
+    private static void Paint(SKCanvas canvas, GroundLook look)
     {
-        if (!name.StartsWith("Vista_", StringComparison.Ordinal)) return null;
-        var picture = new SlowPicture(() => Paint(GroundLook.FromName(name)));
-        return new Sprite(name, Width, Height, canvas => picture.Paint(canvas, SKRect.Create(Width, Height))) { Source = picture };
-    }
-
-    private static SKImage Paint(GroundLook look)
-    {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo(Width * Fineness, Height * Fineness, SKColorType.Rgba8888, SKAlphaType.Premul));
-        SKCanvas canvas = surface.Canvas;
-        canvas.Scale(Fineness);
-        foreach (Func<GroundLook, SKBitmap> layer in (ReadOnlySpan<Func<GroundLook, SKBitmap>>)[SkyPainter.PaintLight, SkyPainter.PaintLand, SkyPainter.PaintClouds])
-            DrawSky(canvas, layer(look));
+        DrawSky(canvas, look);
         canvas.Box(0, Horizon + 30, Width, Height, 0, Down(Horizon + 30, Height, Mix(look.FieldDark, look.Sky[^1], 0.4f), look.FieldDark));
         Hill(canvas, look, 130, 318, 460, Mix(look.FieldDark, look.Sky[^1], 0.35f), Mix(look.FieldDark, look.Sky[^1], 0.15f));
         Hill(canvas, look, 620, 326, 480, Mix(look.FieldDark, look.Sky[^1], 0.2f), look.FieldDark);
         Hill(canvas, look, 360, 332, 760, look.FieldLight, look.Field);
         Grow(canvas, look);
-        return surface.Snapshot();
     }
 
-    private static void DrawSky(SKCanvas canvas, SKBitmap layer)
+    /// <summary>A part of the sky that the battlefield has.</summary>
+    private static void DrawSky(SKCanvas canvas, GroundLook look)
     {
-        const float shown = 1.15f;
-        using SKBitmap picture = layer;
-        using SKImage image = SKImage.FromBitmap(picture);
+        const float shown = 1.15f, top = SkyPainter.Height * 0.24f;
         float width = SkyPainter.Height * shown * Width / Horizon / 1.5f;
-        canvas.DrawImage(
-            image,
-            new SKRect(SkyPainter.Width - width - 60, SkyPainter.Height * 0.24f, SkyPainter.Width - 60, SkyPainter.Height),
-            SKRect.Create(0, 0, Width, Horizon + 46), Smooth);
+        canvas.Save();
+        canvas.ClipRect(SKRect.Create(Width, Horizon + 46));
+        canvas.Scale(Width / width, (Horizon + 46) / (SkyPainter.Height - top));
+        canvas.Translate(width + 60 - SkyPainter.Width, -top);
+        SkyPainter.Paint(look, canvas);
+        canvas.Restore();
     }
 
     /// <summary>Its crest lies in the light.</summary>

@@ -12,8 +12,6 @@ internal sealed partial class ScenePainter
 {
     public const int Width = 720, Height = 1440;
 
-    private const float Fineness = 1.5f;
-
     private const string Aside = "_Aside";
 
     private static readonly Dictionary<string, Action<ScenePainter>> Scenes = new()
@@ -22,6 +20,8 @@ internal sealed partial class ScenePainter
         ["Fireside"] = static it => it.Fireside(!it._isAside), ["Clearing"] = static it => it.Fireside(false),
         ["Chapel"] = static it => it.Chapel(), ["Rift"] = static it => it.Rift(), ["Map"] = static it => it.Map(),
     };
+
+    public static IEnumerable<string> AllNames => Scenes.Keys.SelectMany(static place => (string[])[$"Scene_{place}", $"Scene_{place}{Aside}"]);
 
     private readonly SKCanvas _canvas;
     private readonly bool _isAside;
@@ -34,18 +34,9 @@ internal sealed partial class ScenePainter
         if (!name.StartsWith("Scene_", StringComparison.Ordinal)) return null;
         bool isAside = name.EndsWith(Aside, StringComparison.Ordinal);
         string place = name["Scene_".Length..(isAside ? ^Aside.Length : ^0)];
-        if (!Scenes.TryGetValue(place, out Action<ScenePainter>? paint)) return null;
-        var picture = new SlowPicture(() => Paint(paint, isAside));
-        return new Sprite(name, Width, Height, canvas => picture.Paint(canvas, SKRect.Create(Width, Height))) { Source = picture };
-    }
-
-    private static SKImage Paint(Action<ScenePainter> paint, bool isAside)
-    {
-        using SKSurface surface = SKSurface.Create(new SKImageInfo((int)(Width * Fineness), (int)(Height * Fineness), SKColorType.Rgba8888,
-            SKAlphaType.Premul));
-        surface.Canvas.Scale(Fineness);
-        paint(new(surface.Canvas, isAside));
-        return surface.Snapshot();
+        return Scenes.TryGetValue(place, out Action<ScenePainter>? paint)
+            ? Sprite.Place(name, Width, Height, canvas => paint(new(canvas, isAside)))
+            : null;
     }
 
     private float Chance(float least, float most)

@@ -12,6 +12,7 @@ public sealed class CompGUIPop : Component
     protected override void WhenEnabled()
     {
         _compGUIPopList.Value.Add(this);
+        Node.Stage.Display.AppearWhole();
         JTouchInput.Add_OnBackButtonClickedEvent(OnBackButtonClicked);
     }
 

@@ -26,6 +26,7 @@ public sealed class CompGUITabGroup : Component
             if (i != tabIndex) Get_TabButton(i).Disable();
         if (tabIndex >= 0) Get_TabButton(tabIndex).Enable();
         if (p_Invoke && count > 0) OnSelect.Invoke(tabIndex);
+        Node.Stage.Display.AppearWhole();
     }
 
     public void OnTabClicked(int p_Index) => Select_Tab(p_Index, true);

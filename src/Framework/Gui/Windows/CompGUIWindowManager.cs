@@ -144,6 +144,7 @@ public sealed partial class CompGUIWindowManager : Component
         if (p_Window.tabDatas.Length > 0) hud.TabGroup.OnSelect.AddListener(p_Window.OnHudTabSelected);
         p_Window.Enter();
         hud.Refresh();
+        p_Window.Node.Stage.Display.AppearWhole();
     }
 
     private void Tell_ShowState()

@@ -58,6 +58,7 @@ public sealed partial class JPopWindow : JPopPart
         _currentPopWindowItemInfo = p_Info;
         JPopWindowItem item = _currentJPopWindowItem = Take_View(p_Info);
         item.Show(p_Info);
+        Node.Stage.Display.AppearWhole();
         if (p_Info.lifeTime > 0) StartSequence(CR_Countdown(p_Info));
         item.Node.SetActive(true);
         backgroundCover.SetActive(true);

@@ -20,6 +20,7 @@ public sealed class CompGameMain : Component
         JKernel.DontDestroyOnLoad(Node);
         _ = ResourceManager.Instance;
         CompGUIWindowManager.Create();
+        Node.Stage.Display.Expect(ScreenPictures.Find_All());
         JAnalytics.GameMainStarted();
         CompGUITeamStatChangeDetector.Create();
         CompReviewRecommand.Create();

@@ -2,7 +2,7 @@ using System.Numerics;
 using ROzuredura.Engine;
 using ROzuredura.Engine.Desktop;
 
-namespace ROzuredura.Benchmarks.Engine;
+namespace ROzuredura.Tests.Engine.Effects;
 
 /// <summary>Takes everything and draws nothing: what remains is our own work.</summary>
 internal sealed class SilentGpu : IGpu
