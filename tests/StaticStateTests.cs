@@ -17,6 +17,7 @@ public class StaticStateTests
     [InlineData("Rules", true)]
     [InlineData("Server", true)]
     [InlineData("Engine", false)]
+    [InlineData("Framework", false)]
     [InlineData("Game", false)]
     [InlineData("Emberhatch", false)]
     public void No_static_field_changes(string assembly, bool hasOnlyFixedTables)

@@ -37,7 +37,9 @@ public sealed partial class CompBattleUIMenu
     {
         if (Player.controlSymbolList.Contains("STOP_GUILD"))
         {
-            GuildUtil.Notice(Str_UI_Guild_PopConfirmGuildNotAvailableMsg, Str_UI_ETC_CannotPlayTitle);
+            JPop.PopWindow(
+                JTableManager.Get_String(Str_UI_ETC_CannotPlayTitle), JTableManager.Get_String(Str_UI_Guild_PopConfirmGuildNotAvailableMsg),
+                JTableManager.Get_String(Str_Word_Confirm));
             return;
         }
         Open_Window(Player.Get_SubPlayerData<SubPlayerData_Guild>().IsJoinGuild ? WindowId.GuildMain : WindowId.GuildJoin);
