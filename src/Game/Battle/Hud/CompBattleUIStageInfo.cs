@@ -41,7 +41,7 @@ public sealed partial class CompBattleUIStageInfo : BattleWidget, IBattleControl
 
     private void Show_Best(int p_Stage, int p_Best)
     {
-        stageRatioText?.text = string.Create(CultureInfo.CurrentCulture, $"{(p_Stage - 1) / (float)p_Best * 100:0.#}%");
+        stageRatioText?.text = string.Create(CultureInfo.CurrentCulture, $"{(p_Stage - 1) / (float)p_Best * 100:00.0}%");
         bestStageText?.text = p_Best.ToString(CultureInfo.InvariantCulture);
     }
 
