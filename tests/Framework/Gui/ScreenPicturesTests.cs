@@ -1,7 +1,7 @@
 using ROzuredura.Engine;
 using ROzuredura.Server;
 
-namespace ROzuredura.Tests.Game.Screens;
+namespace ROzuredura.Tests.Framework.Gui;
 
 public sealed class ScreenPicturesTests : GameTest
 {
