@@ -1,6 +1,6 @@
 using System.Globalization;
 using ROzuredura.Tests.Framework.Connection;
-using ROzuredura.Tests.Game.Play;
+using ROzuredura.Tests.Play;
 using ROzuredura.Tests.Rules.Actions.RandomPlay;
 
 namespace ROzuredura.Tests;

@@ -18,7 +18,11 @@ public class StaticStateTests
     [InlineData("Server", true)]
     [InlineData("Engine", false)]
     [InlineData("Framework", false)]
-    [InlineData("Game", false)]
+    [InlineData("Combat", false)]
+    [InlineData("Battle", false)]
+    [InlineData("Guild", false)]
+    [InlineData("Screens", false)]
+    [InlineData("DevTools", false)]
     [InlineData("Emberhatch", false)]
     public void No_static_field_changes(string assembly, bool hasOnlyFixedTables)
     {

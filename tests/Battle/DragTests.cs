@@ -1,0 +1,143 @@
+using System.Numerics;
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Battle;
+
+public sealed class DragTests : FieldTest
+{
+    private static readonly Vector3 _left = new(-2, 0, -4), _right = new(2, 0, -4);
+
+    private CompBattleDrag Finger => Part<CompBattleDrag>();
+
+    [Fact]
+    public void Two_equal_dragons_become_one_of_the_next_grade_between_them()
+    {
+        CompActor first = Place(Common(3), _left.X, _left.Z), second = Place(Common(3), _right.X, _right.Z);
+        long before = Nest.Get_DataCharacter(Common(4))?.count ?? 0;
+        Drag(_left, _right + new Vector3(-0.2f, 0, 0));
+        Game.Frames(3);
+        CompActor born = Assert.Single(Own);
+        Assert.Equal((Common(4), before + 1), (born.PartyMember!.characterId, Nest.Get_DataCharacter(Common(4))!.count));
+        Assert.InRange(Vector3.Distance(born.Node.Position, _right), 0, 0.2f);
+        Assert.False(first.PartyMember?.aliveStatus == AliveStatus.Alive && second.PartyMember?.aliveStatus == AliveStatus.Alive);
+        Assert.False(Campaign.HoldChangeStage);
+    }
+
+    [Theory]
+    [InlineData(3, 4, 0.1f)]
+    [InlineData(3, 3, 2)]
+    public void Unequal_or_distant_ones_stay_two(int p_Grade, int p_Other, float p_Gap)
+    {
+        Place(Common(p_Grade), _left.X, _left.Z);
+        Place(Common(p_Other), _right.X, _right.Z);
+        Drag(_left, _right - new Vector3(p_Gap, 0, 0));
+        Game.Wait(0.5);
+        Assert.Equal(2, Own.Count);
+    }
+
+    [Fact]
+    public void A_hand_that_reaches_for_the_head_takes_the_dragon()
+    {
+        CompActor dragon = Place(Common(1), _left.X, _left.Z);
+        Game.Wait(1);
+        Vector3 behindHead = _left + new Vector3(0, 0, 1.2f);
+        Drag(behindHead, behindHead + new Vector3(2, 0, 0));
+        Assert.InRange(dragon.Node.Position.X, -0.5f, 0.5f);
+    }
+
+    [Fact]
+    public void A_hand_on_a_body_does_not_take_whoever_has_his_feet_behind_it()
+    {
+        CompActor front = Place(Common(1), _left.X, _left.Z), behind = Place(Common(2), _right.X, _right.Z);
+        Game.Wait(1);
+        Vector3 eye = JTouchInput.Instance.raycastCamera!.Node.Position, body = front.Node.Position with { Y = front.compDraggable!.Reach * 0.7f };
+        float part = body.Y / eye.Y;
+        Vector3 hidden = behind.Node.Position = (body - eye * part) / (1 - part);
+        Press(hidden);
+        Move(hidden + new Vector3(1, 0, 0));
+        Assert.True(front.isSelected && !behind.isSelected);
+        Release(hidden);
+    }
+
+    [Fact]
+    public void Nobody_is_dragged_off_the_visible_field()
+    {
+        CompActor dragon = Place(Common(2), _left.X, _left.Z);
+        Vector3[] corners = Part<CompBattleGameCamera_SkyAndGround>().CameraCornerCoords;
+        Press(_left);
+        Move(new(-9, 0, -4));
+        Assert.InRange(dragon.Node.Position.X, corners[3].X, 0);
+        Release(new(-9, 0, -4));
+        Drag(dragon.Node.Position, new(0, 0, -9));
+        Vector2 seen = OnScreen(dragon.Node.Position);
+        Vector2 menu = Game.Find("MenuButton").CenterOnScreen();
+        Assert.True(seen.Y > menu.Y * 2, $"{seen} is behind the menu at {menu}.");
+        Assert.InRange(seen.X, 1, Game.Stage.Display.Size.X - 1);
+    }
+
+    [Fact]
+    public void Who_is_held_still_introduces_itself_once()
+    {
+        List<string> heard = [];
+        Finger.OnCompActorHold += _ => heard.Add("hold");
+        Finger.OnCompActorUnHold += _ => heard.Add("unhold");
+        Place(Common(2), _left.X, _left.Z);
+        Press(_left);
+        Game.Wait(0.7);
+        Assert.Null(Seen<CompInGameGUIDragonDetail>());
+        Game.Wait(0.5);
+        Assert.NotNull(Seen<CompInGameGUIDragonDetail>());
+        Move(_left + new Vector3(1.5f, 0, 0));
+        Release(_left + new Vector3(1.5f, 0, 0));
+        Game.Frame();
+        Assert.Null(Seen<CompInGameGUIDragonDetail>());
+        Assert.Equal(["hold", "unhold"], heard);
+    }
+
+    [Fact]
+    public void Pinned_uncommon_dragons_stay_and_say_so_at_the_third_attempt()
+    {
+        string uncommon = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)[0].id;
+        CompActor big = Place(uncommon, _left.X, _left.Z);
+        Finger.blockDragUncommon = true;
+        for (int i = 0; i < 2; i++) Drag(_left, _right);
+        Assert.False(IsRead("Str_UncommonHolding_FailMoveWithActiveeMsg"));
+        Drag(_left, _right);
+        Assert.True(IsRead("Str_UncommonHolding_FailMoveWithActiveeMsg"));
+        Assert.Equal(_left, big.Node.Position);
+
+        CompActor small = Place(Common(1), _left.X + 0.3f, _left.Z);
+        Drag(_left, _right);
+        Assert.InRange(small.Node.Position.X, 1.5f, 3);
+        Assert.Equal(_left, big.Node.Position);
+    }
+
+    [Fact]
+    public void A_finger_that_stays_down_through_a_stage_change_keeps_one_of_the_kind()
+    {
+        Place(Common(5), _left.X, _left.Z);
+        Press(_left);
+        Move(_left + new Vector3(0.4f, 0, 0));
+        Campaign.StopPlaying();
+        Campaign.DespawnAll(false, false);
+        Assert.Equal(-1, Finger.SelectedCompActorUid);
+        Campaign.Start_Stage();
+        Game.Until(() => Campaign.IsPlaying);
+        Assert.Equal(Common(5), CompActor.Get_CompActor(Finger.SelectedCompActorUid)?.PartyMember?.characterId);
+    }
+
+    [Theory]
+    [InlineData(60, 0)]
+    [InlineData(61, 60)]
+    public void Endless_drags_over_empty_ground_are_counted_as_those_of_a_machine(int p_Drags, int p_Seconds)
+    {
+        Vector3 from = new(-2, 0, 3), to = new(2, 0, 3);
+        Game.Until(() => Finger.MacroSeconds == 0 && Game.Stage.Time.Game % 60 > 59.9, 70);
+        Game.Frames(12);
+        for (int i = 0; i < p_Drags; i++) Drag(from, to);
+        Game.Wait(61);
+        Assert.Equal(p_Seconds, Finger.MacroSeconds);
+        Finger.MacroSeconds = 5;
+        Assert.Equal(0, Finger.MacroSeconds);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Battle;
+
+public sealed class NewDragonTests : CampaignTest
+{
+    /// <summary>The data tells of the gain, and the screen again when its reward is closed, perhaps after the dragon has come.</summary>
+    [Fact]
+    public void A_won_dragon_comes_once()
+    {
+        var nest = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
+        SubTableItem_AssetCharacter row = Game.PlayerData.table.assetSubTableItem_Dic.Values.OfType<SubTableItem_AssetCharacter>().First();
+        Asset reward = AssetCountable.Create_Asset<AssetCharacter>(row.assetId, 2, Game.PlayerData)!;
+        List<EnterBattleCharacterInfo> won = nest.Apply_AddMemberToCampaignTeam_FromAsset([reward], false);
+        CompBattleGoodPartySpawn spawner = Part<CompBattleGoodPartySpawn>();
+        spawner.Add_EnterBattleCharacterInfo_For_ShowFromBack(won);
+        Assert.Equal(won, spawner.enterBattleCharacterInfo_List_for_ShowFromBack);
+        spawner.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+        spawner.enterBattleCharacterInfo_List_for_ShowFromBack.Clear();
+        spawner.Add_EnterBattleCharacterInfo_For_ShowFromBack(won);
+        Assert.Empty(spawner.enterBattleCharacterInfo_List_for_ShowFromBack);
+    }
+
+    [Fact]
+    public void A_newcomer_is_introduced_only_after_an_open_question()
+    {
+        var answers = new List<string>();
+        JPop.PopWindow("", "", "Yes", () => answers.Add("yes"));
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
+        Campaign.Add_NewGoodAllyCharacter(dragon, Vector3.Zero, false, true, false, 0, false, true);
+        Game.Frames(5);
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.5);
+        Assert.Equal(["yes"], answers);
+        Assert.NotNull(Game.Stage.FindActive("CompGUIJPopWindowItem_GetCharacter"));
+    }
+
+    [Fact]
+    public void A_newcomer_waits_until_the_player_looks_at_the_field_again()
+    {
+        Game.Open(WindowId.Lab0);
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
+        Campaign.Add_NewGoodAllyCharacter(dragon, Vector3.Zero, false, true, false, 0, false, true);
+        Game.Wait(1);
+        Assert.False(JPop.IsPopWindowShow);
+        Game.Open(WindowId.Empty);
+        Game.Frames(3);
+        Assert.NotNull(Game.Stage.FindActive("CompGUIJPopWindowItem_GetCharacter"));
+    }
+
+    [Fact]
+    public void A_victory_waits_until_the_newcomer_has_been_seen()
+    {
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
+        Campaign.Add_NewGoodAllyCharacter(dragon, Vector3.Zero, false, true, false, 0, false, true);
+        Game.Until(static () => JPop.IsPopWindowShow);
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        for (int i = 0; i < 30; i++)
+        {
+            Assert.False(Fight());
+            Game.Wait(0.1);
+        }
+        JPop.PopWindowCloseByCancel();
+        Game.Until(Fight, 5);
+
+        bool Fight()
+        {
+            CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+            return Campaign.StageStatus == StageStatusType.StopPlaying;
+        }
+    }
+
+    [Fact]
+    public void A_newcomer_is_seen_before_what_his_coming_brought()
+    {
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
+        CompGUIWindowManager.Instance!.PopGetStackPointForSpecialDragonEvent(0, 20);
+        CompGUIJPopWindowItem_GetCharacter.Create(dragon, "");
+        Game.Frames(3);
+        Assert.False(Game.Stage.FindActive("GUIGetStackPoint")!.Find("Canvas")!.IsActive);
+        JPop.PopWindowCloseByCancel();
+        Game.Wait(0.5);
+        Assert.True(Game.Stage.FindActive("GUIGetStackPoint")!.Find("Canvas")!.IsActive);
+    }
+}

@@ -1,0 +1,68 @@
+using ROzuredura.Engine;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Battle.Notices;
+
+public sealed class TeamPowerTests : GameTest
+{
+    [Fact]
+    public void Each_change_is_told_against_the_power_before_the_first()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        CompGUITeamStatChangeDetector.Create();
+        Game.Frame();
+        DataTeamPreset team = CompGUITeamStatChangeDetector.Instance!.DataTeamPreset!;
+        float start = team.Get_TotalPowerAmount();
+        float first = LevelUp(team), second = LevelUp(team);
+        Assert.True(start < first && first < second);
+        Assert.Contains($"(+{second - start:n0})", Toast(), StringComparison.Ordinal);
+
+        Game.Wait(1.2);
+        float third = LevelUp(team);
+        Assert.Contains($"(+{third - second:n0})", Toast(), StringComparison.Ordinal);
+
+        Game.Wait(1.2);
+        JPop.PopMessageRiseClose();
+        JPop.PopWindow("Gift", "", "");
+        float fourth = LevelUp(team);
+        Game.Wait(2);
+        Assert.False(JPop.IsPopMessageRiseShow);
+        JPop.PopWindowClose();
+        Game.Frame();
+        Assert.Contains($"(+{fourth - third:n0})", Toast(), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void What_was_taken_back_at_once_does_not_count()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        CompGUITeamStatChangeDetector.Create();
+        Game.Frame();
+        DataTeamPreset team = CompGUITeamStatChangeDetector.Instance!.DataTeamPreset!;
+        string[] dragons = [.. team.CharacterId_List];
+        float start = team.Get_TotalPowerAmount();
+        Save(dragons[..1]);
+        Save(dragons);
+        Game.Wait(1.2);
+        float next = LevelUp(team);
+        Assert.Contains($"(+{next - start:n0})", Toast(), StringComparison.Ordinal);
+    }
+
+    private void Save(string[] p_Dragons)
+    {
+        Assert.Equal(
+            ActionResultType.Success,
+            ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.Campaign, [.. p_Dragons]).actionResultType);
+        Game.Frame();
+    }
+
+    private float LevelUp(DataTeamPreset p_Team)
+    {
+        string dragon = p_Team.CharacterId_List.First(static id => id.Length > 0);
+        CheatActionItem_Character_LevelUp.Run(Game.PlayerData, Game.DeviceUtcNow, dragon, 5);
+        Game.Frame();
+        return p_Team.Get_TotalPowerAmount();
+    }
+
+    private string Toast() => JPop.Instance.jPopMessageRise.jPopMessageItem_List.Single(static item => item.Node.ActiveSelf).message!.text;
+}

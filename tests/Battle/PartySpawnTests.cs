@@ -1,0 +1,130 @@
+using System.Numerics;
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Battle;
+
+public sealed class PartySpawnTests : FieldTest
+{
+    private static SubTable_Character Characters => JTableManager.RootTable!.Get_SubTable<SubTable_Character>();
+
+    private CompBattleGoodPartySpawn Party => Part<CompBattleGoodPartySpawn>();
+
+    [Fact]
+    public void Waves_and_their_members_come_in_their_own_time()
+    {
+        var spawner = Part<CompBattleEvilPartySpawn>();
+        spawner.Clear();
+        CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+        double start = Game.Stage.Time.Game;
+        List<(string, double)> seen = [];
+        spawner.OnCompActorSpawned += actor => seen.Add((actor.PartyMember!.characterId, Math.Round(Game.Stage.Time.Game - start, 1)));
+        string[] kinds = [.. Characters.Get_ItemList(CharacterType.Monster).Take(3).Select(static row => row.id)];
+        spawner.evilPartySpawnInfo_List.AddRange([Wave(kinds[0], 3, 5, 1.5f), Wave(kinds[1], 1, 0, 0), Wave(kinds[2], 1, 4, 0)]);
+        CompBattleController.Create_Pool(spawner.evilPartySpawnInfo_List, 1);
+        Assert.Equal((false, false), (spawner.IsSpawnStarted, spawner.IsEndAllSpawn));
+        Game.Wait(0.5);
+        Assert.Empty(seen);
+
+        start = Game.Stage.Time.Game;
+        Campaign.Invoke_OnStageEvilSpawnStart();
+        Game.Wait(5);
+        Assert.Equal([(kinds[0], 0), (kinds[1], 0), (kinds[0], 1.5), (kinds[0], 3), (kinds[2], 4)], seen);
+        Assert.True(spawner.IsEndAllSpawn);
+    }
+
+    [Fact]
+    public void Dragons_keep_their_places_from_stage_to_stage()
+    {
+        Place(Common(6), 2.34f, -4.16f);
+        Begin_Again();
+        CompActor dragon = Assert.Single(Own, static actor => actor.PartyMember!.characterId == Common(6));
+        Assert.Equal(new Vector3(2.3f, 0, -4.1f), dragon.Node.Position);
+    }
+
+    /// <summary>To place all of them would take longer than one frame has.</summary>
+    [Fact]
+    public void A_crowd_goes_to_the_next_stage_little_by_little_and_nobody_is_missing_meanwhile()
+    {
+        const int crowd = 700;
+        for (int i = 0; i < crowd; i++) CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, Common(i % 3));
+        Begin_Again();
+        int team = Own.Count;
+        List<(int Placed, int Seen)> frames = [];
+        Campaign.StopPlaying();
+        Campaign.DespawnAll(false, false);
+        Campaign.Start_Stage();
+        for (; !Campaign.IsPlaying; Game.Frame()) frames.Add((Own.Count, Count_Seen()));
+
+        Assert.True(team > crowd);
+        Assert.Equal((team, team), (Own.Count, Count_Seen()));
+        Assert.All(frames, frame => Assert.InRange(frame.Seen, team, team + 1));
+        Assert.All(frames.Zip(frames.Skip(1)), static pair => Assert.InRange(pair.Second.Placed - pair.First.Placed, 0, 250));
+    }
+
+    [Fact]
+    public void Dragons_won_elsewhere_walk_in_one_beside_the_other_when_the_window_closes()
+    {
+        Campaign.Invoke_OnWindowShowStateChanged(true);
+        Party.Add_EnterBattleCharacterInfo_For_ShowFromBack(
+            [.. Nest.Get_DataCharacter_List(CharacterType.Uncommon).Take(8).Select(dragon => Won(dragon.characterId))]);
+        Game.Wait(0.5);
+        Assert.Empty(Own);
+        Campaign.Invoke_OnWindowShowStateChanged(false);
+        Game.Frame();
+        CompActor[] dragons = [.. Own.OrderBy(static actor => actor.PartyMember!.uid)];
+        Assert.All(dragons, static actor => Assert.InRange(actor.Node.Position.Z, -12.1f, -10));
+        (float Least, float Most)[] places = [(-3, -2), (2, 3), (-2, -1), (1, 2), (-5, -4), (4, 5), (-5, 5), (-5, 5)];
+        for (int i = 0; i < places.Length; i++) Assert.InRange(dragons[i].appearingTargetPosition.X, places[i].Least, places[i].Most);
+        Assert.All(dragons, static actor => Assert.Equal(AliveStatus.Appearing, actor.AliveStatus));
+        Game.Wait(3.1);
+        Assert.All(dragons, static actor => Assert.Equal((AliveStatus.Alive, true), (actor.AliveStatus, actor.NoDamage)));
+        Assert.All(dragons, static actor => Assert.InRange(actor.Node.Position.Z, 0, 5));
+    }
+
+    /// <summary>Who has only just set out when the stage changes sets out again. Who waited for minutes stands in the party.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void A_stage_change_does_not_swallow_who_is_on_the_way(double p_Seconds, bool p_IsOnTheWay)
+    {
+        string id = Common(7);
+        CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, id);
+        Party.Add_EnterBattleCharacterInfo_For_ShowFromBack([Won(id)]);
+        Party.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+        Game.Wait(p_Seconds);
+        Begin_Again();
+        CompActor dragon = Assert.Single(Own, actor => actor.PartyMember!.characterId == id);
+        Assert.Equal(p_IsOnTheWay, dragon.AliveStatus == AliveStatus.Appearing);
+    }
+
+    private static CompBattleEvilPartySpawn.EvilPartySpawnInfo Wave(string p_Id, int p_Count, float p_BurstInterval, float p_SpawnInterval)
+    {
+        StageTotalInfo stage = JTableManager.RootTable!.Get_StageTotalInfo("Campaign_Neutral", 9)!;
+        JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(p_Id), 1);
+        var party = new Party
+        {
+            partyMember_List = [.. Enumerable.Range(0, p_Count).Select(_ => PartyMember.Create_EvilPartyMember(new() { characterId = p_Id, levelMultiply = 1 }, stage))],
+        };
+        return new(party, "Row", p_BurstInterval, p_SpawnInterval);
+    }
+
+    private int Count_Seen()
+    {
+        List<CompActor> actors = [];
+        foreach (Node root in Game.Stage.Roots) root.GetAllInChildren(actors);
+        return actors.Count(static actor => actor.Node.IsActive && actor.PartyMember is not { myAlly: AllyFlagsType.Evil });
+    }
+
+    private EnterBattleCharacterInfo Won(string p_Id) => new()
+    {
+        dateTime = Game.DeviceUtcNow, dataCharacter = Nest.Get_DataCharacter(p_Id)!, toBeEnteredIntoBattle = true,
+    };
+
+    private void Begin_Again()
+    {
+        Campaign.StopPlaying();
+        Campaign.DespawnAll(false, false);
+        Campaign.Start_Stage();
+        Game.Until(() => Campaign.IsPlaying);
+    }
+}

@@ -1,0 +1,90 @@
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Combat;
+
+public sealed class PresentationTests : CombatTest
+{
+    [Fact]
+    public void Faces_end_and_clips_go_through_theirs()
+    {
+        var model = new Model();
+        var face = new CompFaceTextureChanger
+        {
+            faceSequenceClipInfo_List = [new("Glad", true, false, [new(CompFaceTextureChanger.FaceType.Smile, 0.5f), new(CompFaceTextureChanger.FaceType.Happy, 1)])],
+        };
+        Stage.Current.Add(new Node("Face") { model, face });
+        face.Stop_Blink();
+        face.Play();
+        face.Stop_Blink();
+        Game.Wait(0.3);
+        Assert.Equal(Expression.Smile, model.Expression);
+        Game.Wait(0.5);
+        Assert.Equal(Expression.Happy, model.Expression);
+        Game.Wait(1);
+        Assert.Equal(Expression.Normal, model.Expression);
+
+        face.Set_Face(CompFaceTextureChanger.FaceType.Angry, 0.5f);
+        Assert.Equal(Expression.Angry, model.Expression);
+        Game.Wait(0.6);
+        Assert.Equal(Expression.Normal, model.Expression);
+    }
+
+    [Fact]
+    public void A_message_stays_as_long_as_it_was_given()
+    {
+        CompActor dragon = Place(Dragon, AllyFlagsType.Good);
+        JPoolObject brief = Say(0.5f), endless = Say(-1);
+        Game.Wait(0.4);
+        Assert.True(brief.isSpawned);
+        Game.Wait(0.3);
+        Assert.Equal((false, true), (brief.isSpawned, endless.isSpawned));
+
+        JPoolObject Say(float lifeTime) =>
+            CompInGameGUIMessage.Create("!", dragon.Node, default, InGameGUILayerType.InGameGUI, CompInGameGUIMessage.ColorType.Success, lifeTime)!;
+    }
+
+    [Fact]
+    public void Who_is_hit_all_the_time_lights_up_again_and_again_and_is_still_recognised()
+    {
+        CompActor struck = Place(Monster, AllyFlagsType.Evil), enemy = Place(Dragon, AllyFlagsType.Good);
+        Game.Frame();
+        CompBeHittable.noDeathCheat = true;
+        CompShot shot = Shoot(enemy, 0);
+        Model model = struck.Node.GetInChildren<Model>()!;
+        List<bool> lit = [];
+        for (int frame = 0; frame < 180; frame++)
+        {
+            PartOf(struck).BeHit(shot);
+            Game.Frame();
+            lit.Add(model.Flash > 0.2f);
+        }
+        Assert.InRange(lit.Count(static isLit => isLit), 20, 60);
+    }
+
+    [Fact]
+    public void Walkers_go_to_the_nearest_enemy_and_stop_beside_it()
+    {
+        CompActor walker = Place(Dragon, AllyFlagsType.Good), near = Place(Monster, AllyFlagsType.Evil, 1, 5);
+        Place(Monster, AllyFlagsType.Evil, -3, 1);
+        walker.Node.Get<CompAI>()!.Enabled = true;
+        Game.Wait(0.5);
+        Assert.InRange(walker.Node.Position.X, 0.3f, 0.6f);
+        Game.Wait(1);
+        Assert.Equal(new(near.Node.Position.X, 0, 0), walker.Node.Position);
+    }
+
+    [Fact]
+    public void The_card_of_a_held_dragon_follows_its_hit_points()
+    {
+        CompActor dragon = Place(Dragon, AllyFlagsType.Good), enemy = Place(Monster, AllyFlagsType.Evil);
+        Game.Frame();
+        CompInGameGUIDragonDetail card = Stage.Current.Templates.Find(
+            ResourceManager.GetPrefabPath_GUIInGameDragonDetail())!.Create(
+                JInGameGUICanvas.Get_Canvas_ByLayer(17)!.Node).Get<CompInGameGUIDragonDetail>()!;
+        card.Init(dragon);
+        Assert.Equal(1, card._hp_Image.fillAmount);
+        PartOf(dragon).AssignedHp /= 2;
+        PartOf(dragon).BeHit(Shoot(enemy, 1));
+        Assert.InRange(card._hp_Image.fillAmount, 0.3f, 0.5f);
+    }
+}

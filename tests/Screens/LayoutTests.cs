@@ -1,0 +1,39 @@
+using ROzuredura.Engine;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Screens;
+
+public sealed class LayoutTests : GameTest
+{
+    /// <summary>Seconds until whatever springs up has come to rest.</summary>
+    private const double Settled = 0.8;
+
+    /// <summary>From a small phone to a large desk. Broad windows show the game in their upright middle.</summary>
+    [Theory]
+    [InlineData("English", 360, 640)]
+    [InlineData("Korean", 480, 854)]
+    [InlineData("English", 692, 900)]
+    [InlineData("Korean", 692, 900)]
+    [InlineData("English", 720, 1656)]
+    public void Everything_has_its_place(string language, int width, int height)
+    {
+        ROzureduraConfig.Set_Language(language);
+        Table tables = GameContent.Load(language);
+        RichPlayer.LogIn(tables);
+        Game.Stage.Display.Size = new(width, height);
+        Game.Open(WindowId.Empty);
+        var faults = new List<string>();
+        foreach ((string page, Action show) in GamePage.Pages)
+        {
+            RichPlayer.LogIn(tables);
+            show();
+            Game.Wait(Settled);
+            faults.AddRange(LayoutFaults.Find(CompGUIWindowManager.Instance!.CurrentWindow!.Node).Select(fault => $"{page}: {fault}"));
+            CompGUIPop.DeactiveAll();
+            JPop.PopWindowClose();
+            CompGUIWindowManager.Instance.Close_Window();
+        }
+        Game.TakeErrors();
+        Assert.True(faults.Count == 0, string.Join(Environment.NewLine, faults));
+    }
+}

@@ -1,0 +1,87 @@
+using ROzuredura.Engine;
+using ROzuredura.Server;
+
+namespace ROzuredura.Tests.Screens.Quests;
+
+public sealed class QuestListTests : GameTest
+{
+    public QuestListTests() => RichPlayer.LogIn(GameContent.Load("English"));
+
+    private SubPlayerData_Quest Quests => Game.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
+
+    [Fact]
+    public void What_can_be_taken_stands_first_and_goes_last_once_it_was()
+    {
+        Open("DailyQuest");
+        Node first = Rows()[0];
+        string goal = TextOf(first, "Goal");
+        Assert.Equal((true, false), (IsShown(first, "Take"), IsShown(Rows()[1], "Take")));
+        long souls = Souls();
+        Game.Click("Take");
+        Assert.True(Souls() > souls && JPop.IsPopMessageRiseShow);
+        Node last = Rows()[^1];
+        Assert.Equal((goal, true, false), (TextOf(last, "Goal"), IsShown(last, "Done"), IsShown(last, "Take")));
+
+        Game.PlayerData.SubPlayerData_Asset.Apply_Add_Asset(AssetId.Asset_DailyQuestTicket, 1, out _);
+        Game.Frame();
+        Assert.DoesNotContain(Rows(), static row => IsShown(row, "Done"));
+
+        long Souls() => Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_DragonSoul)!.Count;
+    }
+
+    [Fact]
+    public void One_touch_takes_all_that_is_finished()
+    {
+        QuestInfo[] errands = [.. Quests.QuestInfo_Dic.Values.Where(static quest => quest is { QuestType: QuestType.DailyQuest, IsTermsComplete: false })];
+        Open("DailyQuest");
+        Assert.Null(Game.Stage.FindActive("TakeAll"));
+        foreach (QuestInfo errand in errands[..2])
+        {
+            Quests.Get_DataCount(errand.QuestId)!.count = errand.TermsCount;
+            errand.Apply_Refresh_IsTermsComplete();
+        }
+        Game.Frame();
+        Game.Click("TakeAll");
+        Game.Frame();
+        Assert.Equal((true, 3), (JPop.IsPopWindowShow, Rows().Count(static row => IsShown(row, "Done"))));
+        Assert.Null(Game.Stage.FindActive("TakeAll"));
+    }
+
+    [Fact]
+    public void An_achievement_grows_with_each_step()
+    {
+        Open("Achievement");
+        Node first = Rows()[0];
+        string counts = TextOf(first, "Most"), goal = TextOf(first, "Goal");
+        Game.Click("Take");
+        Game.Frame();
+        Assert.True(JPop.IsPopMessageRiseShow);
+        Assert.DoesNotContain(Rows(), row => TextOf(row, "Goal") == goal && TextOf(row, "Most") == counts && IsShown(row, "Done"));
+    }
+
+    [Fact]
+    public void A_group_of_missions_ends_in_its_own_reward()
+    {
+        for (int i = 0; i < 3; i++) Quests.Get_DataRecapture(0)!.progress++;
+        Open("Recapture");
+        Assert.Null(Game.Stage.FindActive("Take"));
+        Game.Click("TakeGroup");
+        Game.Wait(0.5);
+        Assert.True(JPop.IsPopWindowShow);
+        Assert.Equal(1, Quests.currentRecaptureGroupIndex);
+        Assert.Equal("Mission 1", Game.TextOf("Mission/Step"));
+        Assert.Null(Game.Stage.FindActive("TakeGroup"));
+    }
+
+    private void Open(string p_Name)
+    {
+        JResources.Load($"GUI/Prefab/GUI{p_Name}_Prefab")!.Create();
+        Game.Wait(0.5);
+    }
+
+    private List<Node> Rows() => Game.Find("Quests").Get<CompElementGroup>()!.Get_Element_List(p_IncludeDeactive: false);
+
+    private static bool IsShown(Node p_Row, string p_Name) => p_Row.Find(p_Name)!.IsActive;
+
+    private static string TextOf(Node p_Row, string p_Name) => p_Row.Find(p_Name)!.GetInChildren<Text>(inactive: true)!.text;
+}
