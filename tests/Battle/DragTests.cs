@@ -23,6 +23,21 @@ public sealed class DragTests : FieldTest
         Assert.False(Campaign.HoldChangeStage);
     }
 
+    /// <summary>A hand doesn't wait until a stage has begun.</summary>
+    [Fact]
+    public void What_is_dropped_while_a_stage_begins_becomes_one_afterwards()
+    {
+        Place(Common(3), _left.X, _left.Z);
+        Place(Common(3), _right.X, _right.Z);
+        Campaign.StageStatus = StageStatusType.PlayingBeforeFadeIn;
+        Drag(_left, _right);
+        Game.Wait(0.5);
+        Assert.Equal(2, Own.Count);
+        Campaign.StageStatus = StageStatusType.Playing;
+        Game.Frames(3);
+        Assert.Equal(Common(4), Assert.Single(Own).PartyMember!.characterId);
+    }
+
     [Theory]
     [InlineData(3, 4, 0.1f)]
     [InlineData(3, 3, 2)]
