@@ -7,8 +7,18 @@ namespace ROzuredura;
 internal sealed class CompGainNote : Component
 {
     public required Node view;
+    public required GivesWay way;
 
-    public bool IsSeen => JPop.IsNull || !JPop.IsPopWindowShow || CompBattleController.Instance is CompBattleController_Mode;
+    /// <summary>Runs while the note can be read.</summary>
+    public CompGUIDelayTimer? timer;
 
-    protected override void EachFrame() => view.SetActive(IsSeen);
+    public bool IsSeen => IsFree && way.IsSeen;
+
+    private static bool IsFree => JPop.IsNull || !JPop.IsPopWindowShow || CompBattleController.Instance is CompBattleController_Mode;
+
+    protected override void EachFrame()
+    {
+        view.SetActive(IsFree);
+        timer?.Enabled = IsSeen;
+    }
 }

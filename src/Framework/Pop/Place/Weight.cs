@@ -8,6 +8,9 @@ public enum Weight
 
     /// <summary>Whom the player wants to look at.</summary>
     Boss,
+
+    /// <summary>What a fight has brought beside its reward.</summary>
+    Gain,
     Advice,
     Celebration,
     Banner,
