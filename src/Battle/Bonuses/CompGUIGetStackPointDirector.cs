@@ -27,13 +27,12 @@ public sealed class CompGUIGetStackPointDirector : Component
         Node words = Kit.Label(
             "Points", RectShape.At(1, 0.5f, -24, 0, 120, 50), out Text points,
             Kit.LabelStyle with { Size = 28, AlignX = 1, Color = Color.Of(0xFFE08A) });
-        var way = new GivesWay { weight = Weight.Gain };
         Node canvas = new("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
         {
             new Canvas { order = 7 },
             new Node("Panel", RectShape.At(0.5f, 1, 0, -120, 440, 84))
             {
-                new Image { spriteName = "Panel_Toast", catchesTouches = false }, way,
+                new Image { spriteName = "Panel_Toast", catchesTouches = false }, new TakesPlace { weight = Weight.Gain },
                 Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/open-chest/Amber"),
                 words,
                 new Node("Bar", RectShape.Fill(96, 28, 150, 28))
@@ -43,7 +42,7 @@ public sealed class CompGUIGetStackPointDirector : Component
                 },
             },
         };
-        var note = new CompGainNote { view = canvas, way = way };
+        var note = new CompGainNote { view = canvas };
         return new("GUIGetStackPoint")
         {
             new CompGUIGetStackPointDirector { compGUIStackBonus = gauge, addPointText = points, _note = note }, gauge, note,

@@ -19,7 +19,6 @@ public sealed partial class CompGUIGuildContributionReward
         Node coins = Kit.Icon("CoinEvent", RectShape.At(1, 1, 14, 14, 54, 54), AssetId.Asset_ContributionCoin);
         Node assets = Kit.AssetCards("Assets", 190, out CompGUIAssetGroup group, 84);
         var timer = new CompGUIDelayTimer { delay = SecondsShown };
-        var way = new GivesWay { weight = Weight.Gain };
         var root = new Node("GUIGuildContributionReward");
         timer.onTime.Add(root.Destroy);
         root.Add(new CompGUIGuildContributionReward
@@ -35,7 +34,7 @@ public sealed partial class CompGUIGuildContributionReward
             new Canvas { order = 7 }, timer,
             new Node("Panel", RectShape.At(0.5f, 1, 0, -208, 560, 124))
             {
-                new Image { spriteName = "Panel_Navy", catchesTouches = false }, way, effect, level, exp, coins,
+                new Image { spriteName = "Panel_Navy", catchesTouches = false }, new TakesPlace { weight = Weight.Gain }, effect, level, exp, coins,
                 new Node("Bar", RectShape.At(0, 0, 30, 28, 308, 26))
                 {
                     new Image { spriteName = "Bar_Back", catchesTouches = false },
@@ -44,6 +43,6 @@ public sealed partial class CompGUIGuildContributionReward
                 new Node("Rewards", RectShape.At(1, 0.5f, -18, 0, 190, 84)) { assets },
             },
         };
-        return root.With(new CompGainNote { view = canvas, way = way, timer = timer }).With(new JUI_AssignCameraToCanvasByLayer()).With(canvas);
+        return root.With(new CompGainNote { view = canvas }).With(new JUI_AssignCameraToCanvasByLayer()).With(canvas);
     }
 }

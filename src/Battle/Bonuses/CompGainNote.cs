@@ -7,18 +7,8 @@ namespace ROzuredura;
 internal sealed class CompGainNote : Component
 {
     public required Node view;
-    public required GivesWay way;
 
-    /// <summary>Runs while the note can be read.</summary>
-    public CompGUIDelayTimer? timer;
+    public bool IsSeen => JPop.IsNull || !JPop.IsPopWindowShow || CompBattleController.Instance is CompBattleController_Mode;
 
-    public bool IsSeen => IsFree && way.IsSeen;
-
-    private static bool IsFree => JPop.IsNull || !JPop.IsPopWindowShow || CompBattleController.Instance is CompBattleController_Mode;
-
-    protected override void EachFrame()
-    {
-        view.SetActive(IsFree);
-        timer?.Enabled = IsSeen;
-    }
+    protected override void EachFrame() => view.SetActive(IsSeen);
 }

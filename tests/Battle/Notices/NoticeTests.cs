@@ -73,26 +73,33 @@ public sealed class NoticeTests : CampaignTest
         Part<CompBattleUIRecommendComeback>().recommendComebackGo.SetActive(true);
         JPop.PopMessage("Tap the egg.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3, p_Queue: true);
         victory.Show();
-        CompGUIWindowManager.Instance!.PopGetGuildContributionReward(1, 0, 30, [], false);
-        CompGUIWindowManager.Instance!.PopGetStackPointForSpecialDragonEvent(0, 20);
-        string[] names =
-        [
-            "WorldBoss/Warning", "GUIStageClearResult/Body", "GUIPlayerLevelUp/Body", "EggDebuffMessage", "RecommendComeback", "JPopMessage/Message",
-            "GUIGuildContributionReward/Panel", "GUIGetStackPoint/Panel",
-        ];
         HashSet<string> told = [];
-        for (int i = 0; i < 250; i++)
+        for (int i = 0; i < 150; i++)
         {
             Game.Wait(0.1);
             if (i == 20) victory.Hide();
             if (i == 80) Game.Click("RecommendComeback/Close");
+            string[] names = ["WorldBoss/Warning", "GUIStageClearResult/Body", "GUIPlayerLevelUp/Body", "EggDebuffMessage", "RecommendComeback", "JPopMessage/Message"];
             (string Name, Node Node)[] seen = [.. names.Select(name => (name, Game.FindIfAny(name)!)).Where(static it => it.Item2 != null && LayoutFaults.IsSeen(it.Item2))];
             told.UnionWith(seen.Select(static it => it.Name));
             foreach ((string name, Node node) in seen)
             foreach ((string other, Node otherNode) in seen)
                 Assert.False(node != otherNode && LayoutFaults.Meet(node, otherNode), $"{name} and {other} after {i}");
         }
-        Assert.Equal(names.Order(), told.Order());
+        Assert.Equal(6, told.Count);
+    }
+
+    [Fact]
+    public void The_thanks_of_the_guild_are_seen_over_a_screen_and_before_a_notice_on_the_field()
+    {
+        CompGUIWindowManager.Instance!.PopGetGuildContributionReward(1, 0, 30, [], false);
+        JPop.PopMessage("Tap the egg.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3, p_Queue: true);
+        Game.Wait(0.5);
+        Assert.True(LayoutFaults.IsSeen(Game.Find("GUIGuildContributionReward/Panel")));
+        Assert.False(Game.FindIfAny("JPopMessage/Message") is { } notice && LayoutFaults.IsSeen(notice));
+        Game.Open(WindowId.Lab0);
+        Game.Wait(0.5);
+        Assert.True(LayoutFaults.IsSeen(Game.Find("GUIGuildContributionReward/Panel")));
     }
 
     /// <summary>In an upright window and in a low one; with and without a task, which may be folded.</summary>
