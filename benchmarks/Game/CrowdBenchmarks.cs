@@ -21,6 +21,10 @@ public class CrowdBenchmarks : IDisposable
     {
         Begin_NextStage();
         _evening.Dispose();
+        // What the rehearsal left behind would be cleared away in the middle of the fight, which no player sees.
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
         _evening = Gather();
     }
 

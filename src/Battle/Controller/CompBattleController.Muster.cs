@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 public abstract partial class CompBattleController
 {
-    private const int MadePerFrame = 100, PlacedPerFrame = 250;
+    private const int MadePerFrame = 100, PlacedPerFrame = 250, KeptAtOnce = 1000;
 
     /// <summary>
     /// Makes both sides and what they carry while the field is covered: always so many in a frame, so that a crowd stops no picture and
@@ -13,7 +13,11 @@ public abstract partial class CompBattleController
         int made = 0;
         foreach ((string pool, int count) in Count_Needed())
             while (JPool.Grow(pool, count))
-                if (++made % MadePerFrame == 0) yield return Wait.NextFrame;
+            {
+                // A crowd stays for long. Moved among what is old all at once, in the middle of its fight, it would stop the picture.
+                if (++made % KeptAtOnce == 0) GC.Collect(1);
+                if (made % MadePerFrame == 0) yield return Wait.NextFrame;
+            }
     }
 
     /// <summary>
