@@ -23,6 +23,9 @@ internal sealed class GamePage(Func<string, Table> p_Tables, Action p_Show) : Co
             JTableManager.Get_String(Str_Word_Reward),
             Create_Assets(AssetId.Asset_Gold, AssetId.Asset_Gem, AssetId.Asset_DragonSoul, AssetId.Asset_BlackShard, AssetId.Asset_HonorCoin),
             null, null, 600),
+        ["gifts"] = static () => CompGUIJPopWindowItem_Reward.Create_GetReward(
+            JTableManager.Get_String(Str_Word_Reward),
+            Create_Assets(AssetId.Asset_Gold, AssetId.Asset_BlackShard, AssetId.Asset_HonorCoin), null, null, 600),
         ["dragon"] = static () => CompGUIJPopWindowItem_GetCharacter.Create(Dragon.id, Dragon.StrDesc ?? ""),
         ["world"] = static () => CompGUIJPopWindowItem_WorldSelectConfirm.Create("Campaign_Fire", null, null),
         ["offline"] = Show_OfflineReward,

@@ -5,9 +5,14 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
 {
     public const float DefaultLifeTime = 15;
 
+    private const int MostNamed = 3, NamedSpacing = 44;
+
     public required JPopWindowItem jPopWindowItem;
     public required CompGUIAssetGroup mainAssetGroup;
     public CompGUIAssetGroup? subAssetGroup;
+
+    /// <summary>Where few cards may stand large.</summary>
+    public HorizontalList? cardRow;
     public List<Asset>? mainAsset_List, subAsset_List;
 
     /// <summary>The title jumps, and the assets come one after the other.</summary>
@@ -49,9 +54,24 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
 
     public void Init()
     {
+        if (cardRow != null && (mainAsset_List?.Count ?? 0) + (subAsset_List?.Count ?? 0) <= MostNamed) Name_Cards(cardRow);
         Show(mainAssetGroup, mainAsset_List);
         Show(subAssetGroup, subAsset_List);
         if (enableTitleEffect) titleAnimator?.Play("Show");
+    }
+
+    /// <summary>Few gifts are seen from near, each with its name.</summary>
+    private void Name_Cards(HorizontalList p_Row)
+    {
+        p_Row.spacing = NamedSpacing;
+        p_Row.padding = new(0, 0, 0, 38);
+        foreach (CompGUIAssetGroup? group in (ReadOnlySpan<CompGUIAssetGroup?>)[mainAssetGroup, subAssetGroup])
+        {
+            group?.assetIconGroup.template = NamedCard;
+            if (group?.Node.Get<GridList>() is not { } grid) continue;
+            grid.cellSize = new(LargeCard);
+            grid.spacing = new(NamedSpacing);
+        }
     }
 
     private void Show(CompGUIAssetGroup? p_Group, List<Asset>? p_Assets)
