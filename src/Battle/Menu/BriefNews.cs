@@ -11,9 +11,16 @@ internal sealed class BriefNews : Component
     public required GivesWay way;
     public required UiGroup group;
 
+    private string _begun = "";
     private float _readSeconds;
 
-    protected override void WhenEnabled() => _readSeconds = words.text == _told.Value ? Seconds : 0;
+    /// <summary>Whoever looked into a screen meanwhile reads on.</summary>
+    protected override void WhenEnabled()
+    {
+        if (words.text == _told.Value) _readSeconds = Seconds;
+        else if (words.text != _begun) _readSeconds = 0;
+        _begun = words.text;
+    }
 
     protected override void EachFrame()
     {

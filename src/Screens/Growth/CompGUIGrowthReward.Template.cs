@@ -16,7 +16,7 @@ public sealed partial class CompGUIGrowthReward
         {
             group, Upright(out ModelView dragon, out Node line, out Text now).With(marks),
         };
-        Node view = Kit.Scroll(RectShape.Fill(-CompGUIGrowthWall.Aside, 232, 0, 130), wall, out ScrollView scroll);
+        Node view = Kit.Scroll(RectShape.Fill(-CompGUIGrowthWall.Aside, 232, 0, 0), wall, out ScrollView scroll);
         wall.Add(new CompGUIGrowthWall { dragon = dragon, line = line, levelText = now, scroll = scroll });
         Node tabs = Tabs(out CompGUITabGroup tabGroup, out CompScrollSlider slider);
         Node promise = Kit.CallButton("Promise", RectShape.At(0.5f, 0, -84, 22, 480, 96), "icon/wax-seal/Rose", Str_UI_GrowthProduct_Promise, new Button
@@ -39,7 +39,8 @@ public sealed partial class CompGUIGrowthReward
         {
             new Canvas { order = 4 },
             Kit.Room(
-                "Room_Nursery", 0x6A3A4A, 0, Kit.Icon("Cat", RectShape.At(0.5f, 0, 256, 16, 150, 150), "Cat"), view, small,
+                "Room_Nursery", 0x6A3A4A, 0, Kit.Icon("Cat", RectShape.At(0.5f, 0, 256, 16, 150, 150), "Cat"), view,
+                Kit.Panel("Shelf", RectShape.Band(1, -208, 62, -1200), "Wood_Shelf"), small,
                 Kit.Sign("Title", RectShape.At(0.5f, 1, 0, -24, 440, 74), Str_UI_GrowthProduct_Title, 30), tabs, promise, close),
         }).With(growth);
     }

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>A wall on which a dragon is measured. It is as high as it has marks, and the dragon's head reaches the player's level.</summary>
 public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
 {
-    public const float MarkHeight = 78, FloorHeight = 96;
+    public const float MarkHeight = 78, FloorHeight = 226;
 
     /// <summary>Room for wings at the left, which is seen in a broad window only.</summary>
     public const float Aside = 400;
@@ -22,14 +22,14 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
         int[] levels = [.. p_T.DataItem_List.Select(static item => item.SubTableItem.playerLevel)];
         float outgrown = Get_Outgrown(levels, JPlayerDataManager.MyPlayerData.level);
         float head = FloorHeight + Math.Max(LeastHeight, outgrown) * MarkHeight, size = (head - FloorHeight) / Fill;
-        Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + 70);
+        Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + 120);
         dragon.modelName = $"{_dragons[p_T.SubTableItem.index % _dragons.Length]}_{1 + (int)(outgrown / (levels.Length + 1) * 4)}";
         (dragon.Node.Rect!.SizeDelta, dragon.Node.Rect.Position) = (new(size), new(204 - size / 2 - Get_StepAside(size), FloorHeight - size * 0.115f));
         line.Rect!.Position = new(6, head - 4);
         levelText.text = $"Lv.{JPlayerDataManager.MyPlayerData.level}";
         Node.SettleLayout();
         float seen = scroll.Node.Rect!.Size.Y;
-        scroll.normalizedPosition = new(0, Math.Clamp((head + 60 - seen) / Math.Max(1, Node.Rect.Size.Y - seen), 0, 1));
+        scroll.normalizedPosition = new(0, Math.Clamp((head + 110 - seen) / Math.Max(1, Node.Rect.Size.Y - seen), 0, 1));
     }
 
     /// <summary>A tall dragon would hide its face behind the gifts.</summary>
