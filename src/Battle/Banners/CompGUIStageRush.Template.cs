@@ -16,14 +16,16 @@ public sealed partial class CompGUIStageRush
         ];
 
         Node panel = Panel(
-            out Text stage, out Text goldText, out Text stoneText, out Node special, out Text specialText, out List<JUI_ColorAnimation> colors);
+            out Text stage, out Text goldText, out Text bonusText, out Image bonusIcon, out Node special, out Text specialText, out Image specialIcon,
+            out List<JUI_ColorAnimation> colors);
         var body = new Node("Body", RectShape.Fill(), active: false) { new UiGroup { touches = false }, passed, panel };
         foreach (OverBonusMessageInfo bonus in bonuses) body.Add(bonus.go);
         return Create("GUIStageRush", new CompGUIStageRush
         {
             anim = Entrance(body), overBaseMessage_Go = passed, overBaseMessage_Text = messageText, overBonusMessageInfo_Array = bonuses,
-            basePanel_Go = panel, basePanel_Title_Text = stage, basePanel_Gold_Text = goldText, basePanel_DragonStone_Text = stoneText,
-            basePanel_SpecialReward_Go = special, basePanel_SpecialReward_Text = specialText, basePanelColor_List = colors,
+            basePanel_Go = panel, basePanel_Title_Text = stage, basePanel_Gold_Text = goldText, basePanel_DragonStone_Text = bonusText,
+            bonusIcon = bonusIcon, basePanel_SpecialReward_Go = special, basePanel_SpecialReward_Text = specialText, specialIcon = specialIcon,
+            basePanelColor_List = colors,
         }, body);
     }
 
@@ -50,28 +52,30 @@ public sealed partial class CompGUIStageRush
 
     /// <summary>Numbers flash whenever they grow.</summary>
     private static Node Panel(
-        out Text o_Stage, out Text o_Gold, out Text o_Stone, out Node o_Special, out Text o_SpecialText, out List<JUI_ColorAnimation> o_Colors)
+        out Text o_Stage, out Text o_Gold, out Text o_Bonus, out Image o_BonusIcon, out Node o_Special, out Text o_SpecialText, out Image o_SpecialIcon,
+        out List<JUI_ColorAnimation> o_Colors)
     {
         List<JUI_ColorAnimation> colors = o_Colors = [];
-        Node gold = Line(AssetId.Asset_Gold, out o_Gold), stone = Line(AssetId.Asset_DragonStone, out o_Stone);
-        o_Special = Line(AssetId.Asset_BlackShard, out o_SpecialText);
+        Node gold = Line("Gold", out o_Gold, out Image goldIcon), bonus = Line("Bonus", out o_Bonus, out o_BonusIcon);
+        goldIcon.spriteName = AssetId.Asset_Gold;
+        o_Special = Line("Special", out o_SpecialText, out o_SpecialIcon);
         Node header = Kit.StagePlate(RectShape.At(0.5f, 1, 0, 34, 280, 70).Free(), out o_Stage);
         return new("Panel", RectShape.At(0.5f, 0.2f, 0, 0, 420, 100), active: false)
         {
             new Image { spriteName = "Panel_Navy" }, new VerticalList { padding = new(28, 62, 28, 26), spacing = 8, fitsContent = true }, header,
-            gold, stone, o_Special,
+            gold, bonus, o_Special,
         };
 
-        Node Line(string p_AssetId, out Text o_Count)
+        Node Line(string p_Name, out Text o_Count, out Image o_Icon)
         {
             var flash = new JUI_ColorAnimation { start = Color.Of(0xFFE58A), end = Color.White, duration = 0.35f };
             colors.Add(flash);
             Node count = Kit.Label(
                 "Count", RectShape.Fill(70, 0, 14, 0), out o_Count, Kit.LabelStyle with { Size = 34, AlignX = 1, Wraps = false, SmallestSize = 20 });
             count.Add(flash);
-            return new(p_AssetId, RectShape.Of(364, 54))
+            return new(p_Name, RectShape.Of(364, 54))
             {
-                new Image { spriteName = "Pill_Soft" }, Kit.Icon("Icon", RectShape.At(0, 0.5f, 10, 0, 46, 46), p_AssetId), count
+                new Image { spriteName = "Pill_Soft" }, Kit.Picture("Icon", RectShape.At(0, 0.5f, 10, 0, 46, 46), out o_Icon), count
             };
         }
     }

@@ -8,6 +8,9 @@ public sealed partial class CompGUIStageRush : StageBanner
     public float lifeTime = 9.5f;
     public required Node basePanel_Go, basePanel_SpecialReward_Go, overBaseMessage_Go;
     public required Text basePanel_Title_Text, basePanel_Gold_Text, basePanel_DragonStone_Text, basePanel_SpecialReward_Text, overBaseMessage_Text;
+
+    /// <summary>Each world has its own bonus.</summary>
+    public required Image bonusIcon, specialIcon;
     public List<JUI_ColorAnimation> basePanelColor_List = [];
     public float delayTime_BasePanel_Show = 4;
     public float delayTime_OverBaseMessage_Show, delayTime_OverBaseMessage_Hide = 4;
@@ -51,6 +54,8 @@ public sealed partial class CompGUIStageRush : StageBanner
         _shownStageCount = -1;
         basePanel_Go.SetActive(false);
         overBaseMessage_Go.SetActive(false);
+        Show_Icon(bonusIcon, p_Action.stageRewardResultInfo_List.Find(static reward => reward.assetMoneyBonus != null)?.assetMoneyBonus);
+        Show_Icon(specialIcon, p_Action.stageRewardResultInfo_List.Find(static reward => reward.assetMoneySpecial != null)?.assetMoneySpecial);
         foreach (OverBonusMessageInfo info in overBonusMessageInfo_Array) info.go.SetActive(false);
         float ratio = p_Action.bonusStageMaxCount == 0 ? 0 : (float)p_Action.bonusStageCount / p_Action.bonusStageMaxCount;
         _currentOverBonusMessageInfo = Array.Find(
@@ -69,6 +74,9 @@ public sealed partial class CompGUIStageRush : StageBanner
         basePanel_Title_Text.text = (_action.stageRewardResultInfo_List[p_Index].stageIndex + 1).ToString(CultureInfo.InvariantCulture);
         foreach (JUI_ColorAnimation animation in basePanelColor_List) animation.Play();
     }
+
+    private static void Show_Icon(Image p_Icon, AssetMoney? p_Money) =>
+        p_Icon.sprite = p_Money == null ? null : ResourceManager.Get_Sprite(p_Money.IconSpriteName);
 
     private static string Grouped(long p_Value) => p_Value.ToString("N0", CultureInfo.CurrentCulture);
 

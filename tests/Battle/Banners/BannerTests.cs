@@ -75,8 +75,8 @@ public sealed class BannerTests : GameTest
         Game.Wait(4.1);
         Assert.Equal("101", Game.TextOf("Panel/Number"));
         Game.Wait(4.6);
-        Assert.Equal(("130", 3000.ToString("N0", CultureInfo.CurrentCulture)), (Game.TextOf("Panel/Number"), Game.TextOf("Panel/Asset_Gold/Count")));
-        Assert.Null(Game.Find("Panel").Find("Asset_BlackShard")!.IsActive ? "special line without special money" : null);
+        Assert.Equal(("130", 3000.ToString("N0", CultureInfo.CurrentCulture)), (Game.TextOf("Panel/Number"), Game.TextOf("Panel/Gold/Count")));
+        Assert.False(Game.Find("Panel").Find("Special")!.IsActive);
         Game.Wait(1);
         Assert.False(banner.IsShow);
 
@@ -85,11 +85,28 @@ public sealed class BannerTests : GameTest
         Assert.False(banner.IsShow);
     }
 
+    [Fact]
+    public void A_rush_shows_what_its_world_gives()
+    {
+        var banner = Create<CompGUIStageRush>(ResourceManager.GetPrefabPath_GUIStageRush());
+        ActionItem_Campaign_Rush action = Rush(3, 0, 0, 3);
+        (action.stageRewardResultInfo_List[1].assetMoneyBonus, action.stageRewardResultInfo_List[2].assetMoneySpecial) =
+            (Money(AssetId.Asset_TreeEssence, 7), Money(AssetId.Asset_CondensedMana, 2));
+        banner.Show(action);
+        Game.Wait(8.7);
+        Assert.Equal(("7", "2"), (Game.TextOf("Panel/Bonus/Count"), Game.TextOf("Panel/Special/Count")));
+        Assert.Equal(
+            [Money(AssetId.Asset_TreeEssence, 7).IconSpriteName, Money(AssetId.Asset_CondensedMana, 2).IconSpriteName],
+            new[] { "Panel/Bonus/Icon", "Panel/Special/Icon" }.Select(path => Game.Find(path).Get<Image>()!.spriteName));
+    }
+
     private static T Create<T>(string p_Path) where T : Component => JResources.Load(p_Path)!.Create().Get<T>()!;
 
     private ActionItem_Campaign_Rush Rush(int p_Passed, int p_Bonus, int p_MaxBonus, int p_Stages) => new()
     {
         passStageCount = p_Passed, bonusStageCount = p_Bonus, bonusStageMaxCount = p_MaxBonus,
-        stageRewardResultInfo_List = [.. Enumerable.Range(100, p_Stages).Select(stage => new ActionItem_Campaign_Rush.StageRewardResultInfo { stageIndex = stage, assetMoney = AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gold, 100, Game.PlayerData)! })],
+        stageRewardResultInfo_List = [.. Enumerable.Range(100, p_Stages).Select(stage => new ActionItem_Campaign_Rush.StageRewardResultInfo { stageIndex = stage, assetMoney = Money(AssetId.Asset_Gold, 100) })],
     };
+
+    private AssetMoney Money(string p_AssetId, long p_Count) => AssetCountable.Create_Asset<AssetMoney>(p_AssetId, p_Count, Game.PlayerData)!;
 }
