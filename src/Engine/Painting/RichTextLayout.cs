@@ -11,6 +11,9 @@ public sealed class RichTextLayout
 {
     private const float ShrinkStep = 0.94f;
 
+    /// <summary>A last line that is shorter than this part of the others looks lost below them.</summary>
+    private const float LostPart = 0.45f;
+
     private readonly StyledLetter[] _letters;
     private readonly TextLine[] _lines;
     private readonly Vector2[] _places;
@@ -29,6 +32,7 @@ public sealed class RichTextLayout
             Size = Measure(lines);
             if (Scale <= smallest || Size.X <= box.X && Size.Y <= box.Y) break;
         }
+        if (style is { Wraps: true, HasTags: true } && IsLastLost(lines)) Balance(lines);
         _lines = [.. lines];
         _places = new Vector2[_letters.Length];
         Place();
@@ -39,7 +43,7 @@ public sealed class RichTextLayout
     public Vector2 Box { get; }
 
     /// <summary>What the letters need; it may be larger or smaller than the box.</summary>
-    public Vector2 Size { get; }
+    public Vector2 Size { get; private set; }
 
     /// <summary>Below 1 when the text was shrunk to fit.</summary>
     public float Scale { get; }
@@ -87,6 +91,28 @@ public sealed class RichTextLayout
             x += advance;
         }
         return at.End < _letters.Length ? _letters[at.End].Index : Text.Length;
+    }
+
+    private bool IsLastLost(List<TextLine> lines) =>
+        lines.Count > 1 && lines[^1].Width < Size.X * LostPart && !_letters[lines[^1].Start - 1].IsBreak && BreaksAtSpaces(lines);
+
+    private bool BreaksAtSpaces(List<TextLine> lines) =>
+        lines.TrueForAll(line => line.Start == 0 || _letters[line.Start - 1].IsSpace || _letters[line.Start - 1].IsBreak);
+
+    /// <summary>The narrowest column that takes no more lines and breaks no word.</summary>
+    private void Balance(List<TextLine> lines)
+    {
+        int count = lines.Count;
+        float narrow = Size.X / 2, wide = Box.X;
+        while (wide - narrow > Style.Size / 4)
+        {
+            float middle = (narrow + wide) / 2;
+            LineBreaker.Break(_letters, Scale, middle, Style.Size, lines);
+            if (lines.Count > count || !BreaksAtSpaces(lines)) narrow = middle;
+            else wide = middle;
+        }
+        LineBreaker.Break(_letters, Scale, wide, Style.Size, lines);
+        Size = Measure(lines);
     }
 
     private void Place()

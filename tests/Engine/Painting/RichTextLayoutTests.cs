@@ -51,6 +51,17 @@ public sealed class RichTextLayoutTests
     public void Lines_break_where_a_reader_expects_it(string text, float width, string expected) =>
         Assert.Equal(expected, string.Join('|', Lines(Lay(text, width))));
 
+    [Theory]
+    [InlineData("one two three four five", "onetwothree|fourfive")]
+    [InlineData("시간을 새로 더 줘요", "시간을새로|더줘요")]
+    [InlineData("one two three four\nfive", "onetwothreefour|five")]
+    [InlineData("extraordinarily so", "extraordinarily|so")]
+    public void A_last_word_does_not_stand_alone(string text, string expected)
+    {
+        float width = text.Contains('\n', StringComparison.Ordinal) ? 1000 : Lay(text).Size.X - 2;
+        Assert.Equal(expected, string.Join('|', Lines(Lay(text, width))));
+    }
+
     [Fact]
     public void Text_shrinks_until_it_fits_but_not_below_its_smallest_size()
     {
