@@ -50,6 +50,19 @@ public sealed class DragTests : FieldTest
         Assert.Equal(2, Own.Count);
     }
 
+    /// <summary>Who only touches a dragon in a crowd doesn't lose it to its neighbour.</summary>
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(0.1f, 2)]
+    public void One_that_is_carried_to_its_twin_may_land_beside_it(float p_Way, int p_Left)
+    {
+        CompActor carried = Place(Common(3), _left.X, _left.Z), twin = Place(Common(3), _right.X, _right.Z);
+        twin.Node.Position = _left + new Vector3(p_Way + carried.compDraggable!.Reach * 1.2f, 0, 0);
+        Drag(_left, _left + new Vector3(p_Way, 0, 0));
+        Game.Wait(0.5);
+        Assert.Equal(p_Left, Own.Count);
+    }
+
     [Fact]
     public void A_hand_that_reaches_for_the_head_takes_the_dragon()
     {

@@ -8,6 +8,12 @@ public sealed partial class CompBattleDrag : Component,
 {
     private const float FocusModeActiveDelay = 1, HoldSeconds = 0.8f;
 
+    /// <summary>In canvas units. A shorter way may be the trembling of a hand.</summary>
+    private const float LeastDrag = 70;
+
+    /// <summary>Who is carried to its twin is meant for it, even if it lands a little beside it.</summary>
+    private const float CarriedReach = 1.3f;
+
     /// <summary>Darkens the field while a living dragon is held still.</summary>
     public bool isDarkOnHold;
     public float topMargin = 0.5f, bottomMargin = 0.5f, xMargin = 0.5f;
@@ -95,6 +101,8 @@ public sealed partial class CompBattleDrag : Component,
         }
     }
 
+    private static bool Is_Drag(FingerInput p_Finger) => Vector2.Distance(p_Finger.beganMatrixPoint, p_Finger.currentMatrixPoint) > LeastDrag;
+
     private void Touch_Field(FingerInput p_Finger)
     {
         switch (p_Finger.touchPhase)
@@ -105,8 +113,7 @@ public sealed partial class CompBattleDrag : Component,
             case TouchPhase.Moved when _emptyDragPhase == TouchPhase.Began:
                 _emptyDragPhase = TouchPhase.Moved;
                 break;
-            case TouchPhase.Ended when _emptyDragPhase == TouchPhase.Moved
-                && Vector2.Distance(p_Finger.beganMatrixPoint, p_Finger.currentMatrixPoint) > 70:
+            case TouchPhase.Ended when _emptyDragPhase == TouchPhase.Moved && Is_Drag(p_Finger):
                 _emptyDragPhaseCount++;
                 break;
         }
@@ -144,7 +151,7 @@ public sealed partial class CompBattleDrag : Component,
             case TouchPhase.Ended:
                 Move(p_CompActor, p_Finger);
                 p_CompActor?.compDraggable?.Stop_MoveToTarget();
-                if (p_CompActor?.PartyMember?.subTableItem.characterType == CharacterType.Common) Drop(p_CompActor);
+                if (p_CompActor?.PartyMember?.subTableItem.characterType == CharacterType.Common) Drop(p_CompActor, p_Finger);
                 Clear_Selected();
                 break;
         }
@@ -172,10 +179,11 @@ public sealed partial class CompBattleDrag : Component,
         OnCompActorUnHold?.Invoke(_selectedCompActorUid);
     }
 
-    private void Drop(CompActor p_CompActor)
+    private void Drop(CompActor p_CompActor, FingerInput p_Finger)
     {
         string id = p_CompActor.PartyMember!.characterId;
         float radius = p_CompActor.compDraggable?.Reach ?? 0;
+        if (Is_Drag(p_Finger)) radius *= CarriedReach;
         Vector3 position = p_CompActor.Node.Position;
         long partner = Find_CommonCompActor_InDistance(id, position, radius, _selectedCompActorUid);
         if (partner == -1 && id == CharacterId.DragonCommon10)

@@ -99,7 +99,7 @@ public sealed class GladeTests : OnlineTest
         Game.Click("Onward/Search");
         Game.Wait(0.5);
         Assert.False(JPop.IsPopWindowShow);
-        Assert.Equal("No Expedition Map left.", JPop.Instance.jPopMessageRise.jPopMessageItem_List.Find(static item => item.Node.IsActive)!.message!.text);
+        Assert.Equal("No Expedition Maps left.", JPop.Instance.jPopMessageRise.jPopMessageItem_List.Find(static item => item.Node.IsActive)!.message!.text);
 
         Give(Search.TicketId, 1);
         Game.Click("Onward/Search");
