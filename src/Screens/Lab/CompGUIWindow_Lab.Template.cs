@@ -33,7 +33,7 @@ public sealed partial class CompGUIWindow_Lab
                 new(SpriteCatalog.Find("icon/wingfoot/Sky"), Str_UI_Lab_Tab1),
             ],
         };
-        Node remark = Kit.Speech("Remark", RectShape.At(0.5f, 1, 142, -112, 372, 88), out Text words);
+        Node remark = Kit.Speech("Remark", RectShape.At(0.5f, 1, 142, -138, 372, 76), out Text words);
         words.Node.Add(new JGuiLocalization { strId = p_TabIndex == 0 ? Str_UI_Lab_Remark0 : Str_UI_Lab_Remark1 });
         return new($"Lab{p_TabIndex}", RectShape.Fill())
         {
