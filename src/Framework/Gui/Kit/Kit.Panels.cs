@@ -33,13 +33,14 @@ public static partial class Kit
     public static Node Land(string spriteName, out Image[] hills)
     {
         const float width = 720;
+        const int aside = 3;
         var land = new Node("Land", RectShape.Band(0, -108, 600));
-        hills = new Image[3];
-        for (int i = -1; i <= 1; i++)
+        hills = new Image[2 * aside + 1];
+        for (int i = -aside; i <= aside; i++)
         {
-            var hill = new Node("Hill", RectShape.Of(width, 600)) { (hills[i + 1] = new Image { spriteName = spriteName }) };
+            var hill = new Node("Hill", RectShape.Of(width, 600)) { (hills[i + aside] = new Image { spriteName = spriteName }) };
             hill.Rect!.Position = new(i * (width - 2), 0);
-            if (i != 0) hill.LocalScale = new(-1, 1, 1);
+            if (i % 2 != 0) hill.LocalScale = new(-1, 1, 1);
             land.Add(hill);
         }
         return land;
