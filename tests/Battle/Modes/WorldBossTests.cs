@@ -53,6 +53,21 @@ public sealed class WorldBossTests : ModeTest
         Assert.True(Game.Find("Warning").IsActive);
     }
 
+    [Fact]
+    public void Who_looks_into_a_screen_reads_the_warning_on_and_not_from_its_start()
+    {
+        Game.Until(() => Game.FindIfAny("WorldBoss/Warning") != null);
+        for (int i = 0; i < 6; i++)
+        {
+            Game.Wait(3);
+            Game.Open(WindowId.Shop);
+            Game.Wait(0.5);
+            CompGUIWindowManager.Instance!.Close_Window();
+        }
+        Game.Wait(1);
+        Assert.Equal(0, Game.Find("WorldBoss/Warning").Get<UiGroup>()!.alpha);
+    }
+
     private CompBattleController_WorldBoss Enter()
     {
         var dragons = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();

@@ -52,6 +52,16 @@ public sealed class WealthTests : GameTest
         Assert.Equal((1, false), (taken, JPop.IsPopWindowShow));
     }
 
+    [Theory]
+    [InlineData(3, "Gold")]
+    [InlineData(4, null)]
+    public void Few_gifts_tell_their_names(int p_Count, string? p_Name)
+    {
+        CompGUIJPopWindowItem_Reward.Create_GetReward("", [.. Enumerable.Repeat(Gold(5), p_Count)]);
+        Game.Wait(0.5);
+        Assert.Equal(p_Name, Game.Find("Window/Main").Children[0].Find("Name")?.Get<Text>()!.text);
+    }
+
     [Fact]
     public void The_red_dot_is_there_while_any_of_its_notices_is_on()
     {
