@@ -39,6 +39,7 @@ public sealed class WorldSelectorTests : GameTest
 
         Game.Click("Choose");
         Game.Wait(0.4);
+        Assert.False(JPop.IsPopMessageShow);
         Game.Click("CompGUIJPopWindowItem_WorldSelectConfirm/Sub");
         Assert.Empty(_chosen);
         Game.Wait(0.4);

@@ -89,6 +89,7 @@ public sealed partial class CompGUIWorldSelector : Component
     private void OnButtonClicked(int p_Index, string p_WorldId)
     {
         if (isButtonClicked) return;
+        JPop.PopMessageClose();
         if (Is_Open(p_WorldId)) CompGUIJPopWindowItem_WorldSelectConfirm.Create(p_WorldId, null, () => Start_World(p_WorldId));
         else Refusal.Pop(Str_UI_WorldSelect_StageLockDesc);
     }

@@ -102,6 +102,19 @@ public sealed class NoticeTests : CampaignTest
         Assert.True(LayoutFaults.IsSeen(Game.Find("GUIGuildContributionReward/Panel")));
     }
 
+    [Fact]
+    public void Over_a_screen_a_gain_waits_until_an_explanation_has_been_read()
+    {
+        Game.Open(WindowId.Lab0);
+        JPop.PopMessage("Tap the egg.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3, p_Queue: true);
+        BattleMessage.Show_Asset(AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gem, 10, Game.PlayerData)!, "", JPopMessage.SizeType.TwoLine);
+        Assert.False(JPop.IsPopMessageRiseShow);
+        Game.Wait(2);
+        Assert.True(JPop.IsPopMessageShow);
+        Assert.False(JPop.IsPopMessageRiseShow);
+        Game.Until(static () => JPop.IsPopMessageRiseShow, 3);
+    }
+
     /// <summary>In an upright window and in a low one; with and without a task, which may be folded.</summary>
     [Theory]
     [InlineData(1280, false, false, 3)]

@@ -23,6 +23,7 @@ public sealed partial class JPopMessage
         var strip = new JPopMessage
         {
             field = field,
+            weightOverScreen = p_IsSmall ? Weight.GainOverScreen : Weight.NoticeOverScreen,
             jPopMessageItem_List =
             [
                 View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),

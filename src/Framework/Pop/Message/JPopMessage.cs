@@ -15,6 +15,9 @@ public sealed partial class JPopMessage : Component
     /// <summary>Holds the views.</summary>
     public required Node field;
 
+    /// <summary>Over a screen all strips tell at the same place.</summary>
+    public required Weight weightOverScreen;
+
     private readonly List<PopMessageItemInfo> _popMessageItemInfo_List = [];
     private JPopMessageItem? _currentJPopMessageItem;
 
@@ -64,7 +67,7 @@ public sealed partial class JPopMessage : Component
         bool isOverScreen = p_Info.isPatient && CompGUIWindowManager.IsScreenOpen;
         JPopMessageItem view = jPopMessageItem_List[(int)(isOverScreen ? SizeType.Mini : p_Info.sizeType)];
         view.way.Enabled = p_Info.isPatient;
-        view.way.weight = isOverScreen ? Weight.NoticeOverScreen : Weight.Notice;
+        view.way.weight = isOverScreen ? weightOverScreen : Weight.Notice;
         return view;
     }
 
@@ -86,13 +89,13 @@ public sealed partial class JPopMessage : Component
         PopMessageItemInfo info = _popMessageItemInfo_List[0];
         double now = Stage.Current.Time.Real;
         JPopMessageItem view = info.startTime == null || CompGUIWindowManager.IsScreenOpen ? Get_View(info) : _currentJPopMessageItem!;
+        if (info.startTime == null) field.Rect!.Position = new(0, Get_Rise(view));
         bool isInWay = info.isPatient && (JPop.IsPopLoadingShow || !view.way.IsFree);
         if (info.startTime == null)
         {
             if (isInWay) return;
             IsShow = true;
             info.startTime = now;
-            field.Rect!.Position = new(0, Get_Rise(view));
             _currentJPopMessageItem = view;
             view.Show(info);
         }

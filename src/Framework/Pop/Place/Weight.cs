@@ -15,6 +15,7 @@ public enum Weight
     Celebration,
     Banner,
     Screen,
+    GainOverScreen,
     NoticeOverScreen,
 
     /// <summary>What the player has opened to read, or is asked.</summary>
