@@ -1,38 +1,26 @@
 namespace ROzuredura;
 
-/// <summary>Is read for some seconds, however often something heavier comes between, and not again after every other battle.</summary>
+/// <summary>Is read for some seconds, whatever comes between: something heavier, a screen or another battle. Then it is told.</summary>
 internal sealed class BriefNews : Component
 {
     private const float Seconds = 8, FadeSeconds = 0.5f;
 
-    private static readonly HostStatic<string?> _told = new(static () => null);
+    private static readonly HostStatic<(string Words, float Seconds)> _read = new(static () => ("", 0));
 
     public required Text words;
     public required GivesWay way;
     public required UiGroup group;
 
-    private string _begun = "";
-    private float _readSeconds;
-
-    /// <summary>Whoever looked into a screen meanwhile reads on.</summary>
     protected override void WhenEnabled()
     {
-        if (words.text == _told.Value) _readSeconds = Seconds;
-        else if (words.text != _begun) _readSeconds = 0;
-        _begun = words.text;
+        if (_read.Value.Words != words.text) _read.Value = (words.text, 0);
     }
 
     protected override void EachFrame()
     {
-        if (_readSeconds >= Seconds)
-        {
-            _told.Value = words.text;
-            way.Enabled = false;
-        }
-        else if (way.IsSeen && CompBattleController.Instance is { IsPlaying: true })
-        {
-            _readSeconds += Node.Stage.Time.RealDelta;
-        }
-        group.alpha = Math.Clamp(Math.Min(_readSeconds, Seconds - _readSeconds) / FadeSeconds, 0, 1);
+        float seconds = _read.Value.Seconds;
+        if (seconds >= Seconds) way.Enabled = false;
+        else if (way.IsSeen && CompBattleController.Instance is { IsPlaying: true }) _read.Value = (words.text, seconds += Node.Stage.Time.RealDelta);
+        group.alpha = Math.Clamp(Math.Min(seconds, Seconds - seconds) / FadeSeconds, 0, 1);
     }
 }
