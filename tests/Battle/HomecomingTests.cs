@@ -46,6 +46,8 @@ public sealed class HomecomingTests : CampaignTest
         Assert.Equal((promised * p_Times, p_WithGem), (gold.Count - goldBefore, gems.Count < gemsBefore));
         Assert.True(progress.NeedWorldSelcet);
         Assert.Equal((false, true), (Campaign.IsGamePaused, CompBattleController.IsAllActorDeath(AllyFlagsType.Evil)));
+        Game.Until(static () => JPop.IsPopLoadingShow);
+        Assert.False(CompGUITutorialQuest.Instance.Node.IsActive); // it would flash up while the picture darkens
     }
 
     /// <summary>A lost connection tells of itself also while somebody is asked. His question is gone then, and nobody can answer it.</summary>
