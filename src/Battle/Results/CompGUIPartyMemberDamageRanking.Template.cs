@@ -22,7 +22,7 @@ public sealed partial class CompGUIPartyMemberDamageRanking
             new CompGUIPop { destroyOnBack = true }, new CompGUIPartyMemberDamageRanking { dealGroup = group }, new JUI_AssignCameraToCanvasByLayer(),
             new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI)
             {
-                new Canvas { order = 2 }, Kit.Cover(out _, 0.62f), new Node("Column", Kit.Column()) { body.Rising() }.With(p_Additions),
+                new Canvas { order = 2 }, Kit.Cover(out _, 0.62f, Weight.Banner), new Node("Column", Kit.Column()) { body.Rising() }.With(p_Additions),
             },
         };
         close.onClick.Add(panel.Destroy);

@@ -15,6 +15,7 @@ public sealed class DailyBossTests : ModeTest
         Game.Until(() => battle.Node.GetInChildren<CompGUIPartyMemberDamageRanking>() != null);
         Assert.Equal(keys - 1, Record.Get_ChallengeCount(JTimer.Get_UTCNow()));
         Game.Wait(2);
+        Assert.True(LayoutFaults.IsSeen(Game.Find("GUIStageClearResult/Body")));
         Game.Click("Result/Confirm");
         Game.Until(static () => JPop.IsPopWindowShow);
         Game.Wait(1);
@@ -31,6 +32,7 @@ public sealed class DailyBossTests : ModeTest
         Game.Until(() => battle.Node.GetInChildren<CompGUIPartyMemberDamageRanking>() != null);
         Assert.Equal((StageFailType.AllDead, keys), (battle.stageFailType, Record.Get_ChallengeCount(JTimer.Get_UTCNow())));
         Game.Wait(2);
+        Assert.True(LayoutFaults.IsSeen(Game.Find("GUIStageFailResult/Body")));
         Game.Click("Result/Confirm");
         Game.Until(() => IsHome);
     }

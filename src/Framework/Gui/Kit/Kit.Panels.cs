@@ -47,10 +47,10 @@ public static partial class Kit
     }
 
     /// <summary>Darkens what lies behind and keeps touches from it.</summary>
-    public static Node Cover(out Node cover, float alpha = 0.72f) =>
+    public static Node Cover(out Node cover, float alpha = 0.72f, Weight weight = Weight.Reading) =>
         cover = new("Cover", RectShape.Fill())
         {
-            new Image { color = Color.Of(0x140A2A, alpha), fillsWindow = true }, new TakesPlace { weight = Weight.Reading },
+            new Image { color = Color.Of(0x140A2A, alpha), fillsWindow = true }, new TakesPlace { weight = weight },
         };
 
     /// <summary>The red plate on the upper edge of a panel.</summary>
