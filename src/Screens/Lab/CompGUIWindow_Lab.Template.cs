@@ -74,7 +74,7 @@ public sealed partial class CompGUIWindow_Lab
         var name = new CompGUIViewAbilityName { showsOwnName = true };
         var level = new CompGUIViewAbilityLevel { format = "Lv.{0}" };
         var growth = new CompGUIViewAbilityGrowInfo { includeTotalValue = true };
-        var lesson = new CompGUIViewGoddessShopItem { costGroup = new CompElementGroup { template = static () => Kit.Cost(out _) } };
+        var lesson = new CompGUIViewGoddessShopItem();
         var train = new JRepeatButton { onClick = { () => p_Window.OnLevelUpButtonClicked(deliver) } };
         Node learn = Kit.CostButton("Learn", RectShape.At(1, 0.5f, -12, 2, 160, 80), train, Str_UI_Lab_Learn, out Node prices);
         var pointed = new JGameObject_GuideArrowTarget();
@@ -84,7 +84,7 @@ public sealed partial class CompGUIWindow_Lab
             "Terms", RectShape.At(1, 0.5f, -12, 2, 160, 70), out lesson.termsText,
             _note with { AlignX = 0.5f, Wraps = true, Color = _red });
         Node padlock = Kit.Icon("Padlock", RectShape.At(0, 0.5f, 56, -22, 40, 40), "icon/padlock/Silver");
-        prices.With(lesson.costGroup);
+        prices.With(lesson.costGroup = new CompElementGroup { template = () => Kit.Cost(out _, learn) });
         lesson.nextMark = new("Next", RectShape.Fill(-4, -2, -6, 0), active: false)
         {
             new Image { spriteName = "Select", catchesTouches = false },

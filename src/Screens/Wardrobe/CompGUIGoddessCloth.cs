@@ -5,7 +5,7 @@ public sealed class CompGUIGoddessCloth : Component
 {
     public Image? iconImage;
     public Text? levelText, clothNameText;
-    public CompGUIStateGroup? levelStateGroup, putOnStateGroup;
+    public CompGUIStateGroup? levelStateGroup, putOnStateGroup, costStateGroup;
     public Node? equipAbilityTitle;
     public CompElementGroup? equipAbilityGroup, holdAbilityGroup;
     public CompGUIAssetGroup? costAssetGroup;
@@ -39,6 +39,7 @@ public sealed class CompGUIGoddessCloth : Component
         if (equipAbilityGroup != null) Fade(equipAbilityGroup.Node);
         holdAbilityGroup?.Fill(holdAbilityList, Show);
         costAssetGroup?.Set([.. costAssetArray]);
+        costStateGroup?.Apply(costAssetArray.All(JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.IsEnough_Asset) ? "Enough" : "NotEnough");
     }
 
     private void Show(Node p_Element, Ability p_Ability)

@@ -48,6 +48,8 @@ public sealed partial class CompGUIWindow_GoddessCloth
             _line with { Size = 24, AlignX = 0.5f });
         Node sew = Kit.CostButton("Sew", RectShape.At(1, 0, -24, 20, 316, 70), o_Sew = new Button(), Str_UI_GoddessCloth_Sew, out card.costAssetGroup)
             .With(Kit.GuideTarget("SewCloth"));
+        Image face = sew.Get<Image>()!;
+        card.costStateGroup = new() { items = { ["Enough"] = Kit.Looks(face, "Button_Green"), ["NotEnough"] = Kit.Looks(face, "Button_Grey") } };
         Node most = Kit.Localized("Most", RectShape.At(1, 0, -24, 20, 316, 70), Str_UI_GoddessCloth_Most, _line with { Size = 24, AlignX = 0.5f });
         Node[] parts = [hers, drawing, sew, most];
         card.levelStateGroup = new()
@@ -57,7 +59,7 @@ public sealed partial class CompGUIWindow_GoddessCloth
         card.putOnStateGroup = new() { items = { ["Enable"] = Kit.Only([wear, worn], worn), ["Disable"] = Kit.Only([wear, worn], wear) } };
         return new Node("Details", RectShape.At(0.5f, 0, 0, 10, 704, 238))
         {
-            new Image { spriteName = "Panel_Cream" }, card, card.levelStateGroup, card.putOnStateGroup,
+            new Image { spriteName = "Panel_Cream" }, card, card.levelStateGroup, card.putOnStateGroup, card.costStateGroup,
             Column("Worn", RectShape.Fill(26, 14, 358, 92), Str_UI_GoddessCloth_Worn, "icon/hearts/Rose", out card.equipAbilityGroup),
             Column("Held", RectShape.Fill(364, 14, 24, 92), Str_UI_GoddessCloth_Held, "icon/hanger/Gold", out card.holdAbilityGroup),
         }.With(parts);

@@ -27,8 +27,8 @@ public static partial class Kit
         (prices = new Node("Prices", RectShape.Fill(6, rect.SizeDelta.Y * 0.42f, 6, 13)) { new HorizontalList { spacing = 8, align = Align.Center, shrinks = true } }),
     };
 
-    /// <summary>One price: an icon and how many.</summary>
-    public static Node Cost(out CompGUIAssetItem price)
+    /// <summary>One price: an icon and how many. The green button that it is the only price of turns grey while it is too dear.</summary>
+    public static Node Cost(out CompGUIAssetItem price, Node? button = null)
     {
         Text count = new() { style = LabelStyle with { Size = 23, Wraps = false }, fitsWidth = true };
         price = new CompGUIAssetItem
@@ -36,6 +36,11 @@ public static partial class Kit
             refreshOnCountChanged = true, countText = count,
             notEnoughStateGroup = new() { items = { ["Enough"] = new() { { count, Color.White } }, ["NotEnough"] = new() { { count, _short } } } },
         };
+        if (button?.Get<Image>() is { } face)
+        {
+            price.notEnoughStateGroup.items["Enough"].Add(face, "Button_Green");
+            price.notEnoughStateGroup.items["NotEnough"].Add(face, "Button_Grey");
+        }
         return new("Price", RectShape.Of(0, 30))
         {
             price, price.notEnoughStateGroup,
