@@ -88,15 +88,16 @@ public sealed class RankedMatchTests : ModeTest
     }
 
     [Theory]
-    [InlineData(0.2f, StringId.Str_UI_Match_Close)]
-    [InlineData(0.48f, StringId.Str_UI_Match_Formation)]
-    public void Only_a_defeat_that_was_nearly_a_victory_is_called_close(float left, string words)
+    [InlineData(0.2f, StringId.Str_UI_Match_Close, 20)]
+    [InlineData(0.001f, StringId.Str_UI_Match_Close, 1)]
+    [InlineData(0.48f, StringId.Str_UI_Match_Formation, 0)]
+    public void Only_a_defeat_that_was_nearly_a_victory_is_called_close(float left, string words, int percent)
     {
         ArenaPages.Start_Match(Game.PlayerData);
         Ally good = new(), evil = new();
         foreach (Ally side in (Ally[])[good, evil]) side.party_List.Add(Party.Create(League.goodNetDataPVPDeck!.netDataTeamPreset_List[0]));
         foreach (PartyMember member in evil.Get_PartyMember_List()) member.hp = member.maxHp * left;
-        Assert.Equal(JTableManager.Get_StringFormat(words, left * 100), MatchVerdict.Describe(good, evil, StageFailType.AllDead, p_IsGivenUp: false));
+        Assert.Equal(JTableManager.Get_StringFormat(words, percent), MatchVerdict.Describe(good, evil, StageFailType.AllDead, p_IsGivenUp: false));
     }
 
     [Theory]

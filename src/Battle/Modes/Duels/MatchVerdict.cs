@@ -15,7 +15,7 @@ internal static class MatchVerdict
         List<PartyMember> others = p_Evil.Get_PartyMember_List();
         float left = others.Sum(static member => member.isSpawned && member.aliveStatus != AliveStatus.Alive ? 0 : member.hp)
             / Math.Max(1, others.Sum(static member => member.maxHp));
-        return left < LittleLife ? JTableManager.Get_StringFormat(Str_UI_Match_Close, left * 100) : JTableManager.Get_String(Str_UI_Match_Formation);
+        return left < LittleLife ? JTableManager.Get_StringFormat(Str_UI_Match_Close, Math.Max(1, left * 100)) : JTableManager.Get_String(Str_UI_Match_Formation);
     }
 
     /// <summary>Of all elements that hurt the player's more, the one that did most.</summary>
