@@ -38,8 +38,9 @@ public sealed partial class CompGUISettingEtc : Component
         JTableManager.Get_String(Str_UI_Setting_WithdrawalTitle), JTableManager.Get_String(Str_UI_Setting_WithdrawalDesc),
         JTableManager.Get_String(Str_UI_Setting_WithdrawalButton), static () => JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Setting_WithdrawalTitle), JTableManager.Get_String(Str_UI_Setting_WithdrawalSure),
-            JTableManager.Get_String(Str_UI_Setting_WithdrawalButton), Withdraw, JTableManager.Get_String(Str_Word_Cancel)),
-        p_ShowCloseButton: true);
+            JTableManager.Get_String(Str_UI_Setting_WithdrawalButton), Withdraw, JTableManager.Get_String(Str_Word_Cancel),
+            p_DefaultIsConfirmButton: false),
+        p_ShowCloseButton: true, p_DefaultIsConfirmButton: false);
 
     private static void Withdraw() => GuildUtil.Ask<WithdrawalResponse>(
         static done => new JWWW.RequestExecutor_Withdrawal(new() { actionType = WithdrawalRequest.ActionType.SetTrue, playerUid = Player.uid }, done).Answered,

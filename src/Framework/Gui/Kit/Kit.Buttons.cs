@@ -63,6 +63,13 @@ public static partial class Kit
             Label("Cross", RectShape.Fill(0, 0, 0, 8), "×", LabelStyle with { Size = 40 }),
         };
 
+    /// <summary>Gives a button and the rims of its words another colour.</summary>
+    public static void Paint(Node button, ButtonLook look)
+    {
+        button.Get<Image>()!.spriteName = $"Button_{look}";
+        if (button.GetInChildren<Text>() is { } label) label.style = label.style with { OutlineColor = Rim(look) };
+    }
+
     private static Node Face(string name, RectShape rect, Button button, ButtonLook look) => new(name, rect)
     {
         new Image { spriteName = $"Button_{look}" }, button,

@@ -10,6 +10,9 @@ public class JPopWindowItem : Component
     public Button? confirmButton, subButton, closeButton;
     public List<Image> remainLifeTimeFillAmountImage = [];
 
+    /// <summary>Nobody is to agree by chance, so the button warns in red.</summary>
+    private bool _isGrave;
+
     /// <summary>As a title it would say nothing.</summary>
     private static string OkWord => JTableManager.RootTable?.Get_String(Str_Word_Confirm) ?? "";
 
@@ -19,6 +22,11 @@ public class JPopWindowItem : Component
         subButton?.Node.SetActive(hasTwoButtons);
         if (hasTwoButtons) subButtonText?.text = p_Info.subButtonText;
         confirmButtonText?.text = p_Info.confirmButtonText;
+        if (_isGrave == p_Info.defaultIsConfirmButton && confirmButton != null)
+        {
+            _isGrave = !_isGrave;
+            Kit.Paint(confirmButton.Node, _isGrave ? ButtonLook.Red : ButtonLook.Green);
+        }
         titleText?.text = p_Info.title;
         titleGroup?.SetActive(p_Info.title != "" && p_Info.title != OkWord);
         messageText?.text = p_Info.message;
