@@ -23,6 +23,7 @@ public sealed class CompGUIAwakeningSkill : Component
         {
             CompGUIAbility line = element.Get<CompGUIAbility>()!;
             line.Set(ability);
+            if (!line.value1Format.StartsWith('+')) line.value1Format = $"+{line.value1Format}";
             line.Refresh();
         });
     }

@@ -52,7 +52,11 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var slot = new CompGUIViewServantSlot();
         Node servant = slot.evolSetGo = Companion();
-        Node bond = Kit.Label("Bond", RectShape.Fill(114, 60, 10, 18), out slot.multiplyValueText, _number with { Color = _gain });
+        Node bond = new("Bond", RectShape.Fill(114, 60, 14, 18))
+        {
+            Kit.Localized("Name", RectShape.Fill(), Str_UI_DragonDetail_Bond, _note),
+            Kit.Label("Value", RectShape.Fill(), out slot.multiplyValueText, _number with { Color = _gain, AlignX = 1 }),
+        };
         Node free = Kit.Icon("Free", RectShape.At(0, 0.5f, 24, 2, 68, 68), "icon/health-normal/Leaf").With(Kit.GuideTarget("InviteCompanion"));
         Node invite = Kit.Localized("Invite", RectShape.Fill(108, 10, 10, 14), Str_UI_DragonDetail_Invite, _note with { Wraps = true });
         Node padlock = Kit.Icon("Lock", RectShape.At(0, 0.5f, 28, 6, 60, 60), "icon/padlock/Silver");
