@@ -20,9 +20,11 @@ public sealed partial class CompBattleUILevelInfo
         {
             new Node("Rim", RectShape.Fill()) { new Image { spriteName = "Round_Gold", catchesTouches = false } },
             new Node("Face", RectShape.Fill(12)) { new Image { spriteName = "Round_Dark", catchesTouches = false } },
-            Kit.Icon("Laurels", RectShape.Fill(26), "icon/laurels/Gold"),
-            Kit.Label("Level", RectShape.Fill(40, 40, 40, 46), out item.messageText, Kit.GloryStyle with { Size = 84 }),
+            // No laurels: those are the grade's, which has another number.
+            Kit.Label("Unit", RectShape.Fill(40, 26, 40, 150), out Text unit, Kit.GloryStyle with { Size = 40 }),
+            Kit.Label("Level", RectShape.Fill(30, 58, 30, 30), out item.messageText, Kit.GloryStyle with { Size = 92 }),
         };
+        unit.text = "Lv.";
         Node title = Kit.Label("Title", RectShape.At(0.5f, 1, 0, 20, 620, 96), out item.titleText, Kit.GloryStyle with { Size = 62 }),
             confirm = Kit.Button("Confirm", RectShape.At(0.5f, 0, 0, -74, 220, 80), out item.confirmButton, out item.confirmButtonText);
         item.confirmButtonText!.Node.Add(new JGuiLocalization { strId = Str_Word_Confirm });

@@ -9,7 +9,7 @@ public sealed class NoticeTests : CampaignTest
     {
         Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
         Game.Wait(1.8);
-        Assert.Equal($"{Game.PlayerData.Get_SubPlayerData<SubPlayerData_Basic>().Level}", Game.TextOf("GUIPlayerLevelUp/Medal"));
+        Assert.Equal($"{Game.PlayerData.Get_SubPlayerData<SubPlayerData_Basic>().Level}", Game.TextOf("GUIPlayerLevelUp/Medal/Level"));
         Assert.False(Game.Find("GUIPlayerLevelUp/Body").Find("Confirm")!.IsActive);
         Game.Wait(0.3);
         Game.Click("GUIPlayerLevelUp/Confirm");
