@@ -115,7 +115,7 @@ public sealed partial class CompGUIAwakening
 
     private static Node SelectConfirm(Action p_OnSelect)
     {
-        var skill = new CompGUIAwakeningSkill { abilityGroup = new CompElementGroup { template = static () => Change(40, 24) } };
+        var skill = new CompGUIAwakeningSkill { abilityGroup = new CompElementGroup { template = static () => Change(40, 24) }, nameSize = 24, narrowNameSize = 20 };
         Node first = Kit.WordButton("Take", RectShape.Of(320, 84), Str_UI_DragonDetail_AwakenTake, p_OnSelect, size: 26);
         Node other = Kit.CostButton(
             "Change", RectShape.Of(320, 84), new Button { isConfirm = true, onClick = { p_OnSelect } },

@@ -5,6 +5,10 @@ public sealed class CompGUIAwakeningSkill : Component
 {
     public Image? iconImage;
     public CompElementGroup? abilityGroup;
+
+    /// <summary>Three names side by side are smaller, but of one size: none of them is more important.</summary>
+    public float nameSize = 17, narrowNameSize = 12;
+
     public Sprite? iconSprite;
     public List<Ability> abilityList = [];
 
@@ -19,12 +23,13 @@ public sealed class CompGUIAwakeningSkill : Component
     public void Refresh()
     {
         iconImage?.sprite = iconSprite;
-        abilityGroup?.Fill(abilityList, static (element, ability) =>
+        abilityGroup?.Fill(abilityList, (element, ability) =>
         {
             CompGUIAbility line = element.Get<CompGUIAbility>()!;
             line.Set(ability);
             if (!line.value1Format.StartsWith('+')) line.value1Format = $"+{line.value1Format}";
             line.Refresh();
+            line.abilityNameText!.style = line.abilityNameText.style with { Size = abilityList.Count > 2 ? narrowNameSize : nameSize };
         });
     }
 }
