@@ -20,6 +20,9 @@ public sealed partial class CompBattleController_Campaign
 
     public override IEnumerator<Wait> CR_DestroyMe()
     {
+        // What was won here is no news in another battle.
+        JPop.PopMessageClose();
+        JPop.PopMessageRiseClose();
         if (_rushEffect_Go.Exists()) _rushEffect_Go.Destroy();
         if (_rushGoddessEffect_Go.Exists()) _rushGoddessEffect_Go.Destroy();
         _rushGoddessEffect_PrefabPath = "";

@@ -68,6 +68,16 @@ public sealed class WorldBossTests : ModeTest
         Assert.Equal(0, Game.Find("WorldBoss/Warning").Get<UiGroup>()!.alpha);
     }
 
+    [Fact]
+    public void What_the_campaign_gave_is_not_told_in_another_battle()
+    {
+        JPop.PopMessage("The way home", p_LifeTime: 60, p_Queue: true);
+        JPop.PopMessageRise("Gold 5", p_LifeTime: 60, p_Queue: true);
+        Enter();
+        Game.Wait(1);
+        Assert.Equal((false, false), (JPop.IsPopMessageShow, JPop.IsPopMessageRiseShow));
+    }
+
     private CompBattleController_WorldBoss Enter()
     {
         var dragons = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
