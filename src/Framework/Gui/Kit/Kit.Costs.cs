@@ -23,7 +23,7 @@ public static partial class Kit
         new Image { spriteName = $"Button_{look}" }, button,
         Localized(
             "Caption", RectShape.Fill(10, 6, 10, rect.SizeDelta.Y * 0.5f), captionId,
-            LabelStyle with { Size = 23, OutlineColor = Rim(look), Wraps = false, SmallestSize = 14 }),
+            LabelStyle with { Size = 23, Wraps = false, SmallestSize = 14 }),
         (prices = new Node("Prices", RectShape.Fill(6, rect.SizeDelta.Y * 0.42f, 6, 13)) { new HorizontalList { spacing = 8, align = Align.Center, shrinks = true } }),
     };
 
