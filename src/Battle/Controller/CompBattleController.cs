@@ -157,6 +157,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         JPool.Delete_PoolAll();
         yield return Wait.NextFrame;
         JResources.UnloadUnusedAssets();
+        GC.Collect();
         yield return Wait.NextFrame;
         Node.Stage.LoadScene(JKernel.EmptyScene);
         _instance.Value = null;

@@ -67,6 +67,8 @@ public sealed class CompGameMain : Component
 
         _isPastCover = true;
         JResources.UnloadUnusedAssets();
+        // While nothing moves on the screen.
+        GC.Collect();
         if (CompBattleController.Instance is { } former)
         {
             if (former.IsGamePaused) former.PauseGame(false);
