@@ -10,12 +10,24 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     public required CompGUIGoddessLevelWithChallengeGrade _compGUIGoddessLevelWithChallengeGrade;
     public required Button _goddessLevelWindowOpenButton;
 
-    private bool _isShow, _isWaiting;
+    private bool _isWaiting;
     private double _lastShowTime;
 
     public override int OrderOfIBattleController => 1000;
 
     protected override string PanelPath => ResourceManager.GetPrefabPath_GUIPlayerLevelUp_Prefab();
+
+    private bool IsShow
+    {
+        get;
+        set
+        {
+            if (value == field) return;
+            field = value;
+            if (value) JTouchInput.Add_OnBackButtonClickedEvent(Close);
+            else if (!JTouchInput.IsNull) JTouchInput.Remove_OnBackButtonClickedEvent(Close);
+        }
+    }
 
     private static bool IsBusy => TakesPlace.IsAny(Weight.Banner);
 
@@ -41,11 +53,11 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     {
         bool isBusy = IsBusy;
         if (_isWaiting && !isBusy) Celebrate();
-        if (!_isShow) return;
+        if (!IsShow) return;
         double shownSeconds = Node.Stage.Time.Game - _lastShowTime;
         if (isBusy)
         {
-            _isShow = false;
+            IsShow = false;
             _isWaiting = shownSeconds < ConfirmableSeconds;
             _panel?.Node.SetActive(false);
             return;
@@ -57,6 +69,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     protected override void WhenDestroyed()
     {
         base.WhenDestroyed();
+        IsShow = false;
         if (JPlayerDataManager.IsPlayerDataInitProcessDone) Basic.OnApplied_Level -= Show_LevelUpMessage;
     }
 
@@ -71,7 +84,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     {
         _isWaiting = false;
         if (_panel == null) return;
-        _isShow = true;
+        IsShow = true;
         _lastShowTime = Node.Stage.Time.Game;
         _panel.titleText?.text = JTableManager.Get_String(Str_BattlePopup_PlayerLevelUpTitle);
         _panel.messageText?.text = Basic.Level.ToString(CultureInfo.InvariantCulture);
@@ -85,12 +98,12 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
 
     public IEnumerator<Wait> CR_Close_LevelUpMessage()
     {
-        if (!_isShow) yield break;
-        _isShow = false;
+        if (!IsShow) yield break;
+        IsShow = false;
         _panel!.confirmButton?.Node.SetActive(false);
         _panel.Play("Hide");
         yield return Wait.GameSeconds(HideSeconds);
-        if (!_isShow) _panel?.Node.SetActive(false);
+        if (!IsShow) _panel?.Node.SetActive(false);
     }
 
     public void Open_GoddessLevelWindow()

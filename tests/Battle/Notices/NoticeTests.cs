@@ -24,6 +24,18 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
+    public void The_back_key_puts_a_new_level_away_and_only_then_asks_whether_to_quit()
+    {
+        Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
+        Game.Wait(0.5);
+        Game.Press(Key.Escape);
+        Game.Wait(1.1);
+        Assert.Equal((null, false), (Game.Stage.FindActive("GUIPlayerLevelUp"), JPop.IsPopWindowShow));
+        Game.Press(Key.Escape);
+        Assert.True(JPop.IsPopWindowShow);
+    }
+
+    [Fact]
     public void A_new_level_takes_no_touch_from_the_menu()
     {
         Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
