@@ -32,7 +32,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
             item, window, Str_UI_OfflineAdvance_Title, showcase, assets, lines, active, inactive,
             new Node("Dragons", RectShape.Of(528, 0))
             {
-                new GridList { cellSize = new(78, 92), spacing = new(8), align = Align.Upper, fitsContent = true },
+                new GridList { cellSize = new(78, 92), spacing = new(8), align = Align.Upper, alignsLastRow = true, fitsContent = true },
                 icons,
             },
             new Node("StageTip", RectShape.Of(528, 28)) { item.minimumTimeTip_Text },

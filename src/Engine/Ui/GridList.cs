@@ -11,6 +11,9 @@ public sealed class GridList : LayoutList
     /// <summary>At 0, as many as the width holds.</summary>
     public int columns { get; set => Change(ref field, value); }
 
+    /// <summary>A last row that is not full stands where the align puts it, and not below the first cells.</summary>
+    public bool alignsLastRow { get; set => Change(ref field, value); }
+
     protected override Vector2 Place(Vector2 room)
     {
         int count = 0;
@@ -23,11 +26,13 @@ public sealed class GridList : LayoutList
         int down = (count + across - 1) / across;
         Vector2 used = step * new Vector2(Math.Min(across, count), down) - spacing, rest = align.ToFraction();
         Vector2 start = Vector2.Max(default, room - used) * new Vector2(rest.X, 1 - rest.Y);
+        int full = count - count % across;
+        float shift = alignsLastRow && full > 0 ? (across - count % across) * step.X * rest.X : 0;
         int next = 0;
         foreach (Node child in Node.OwnChildren)
         {
             if (!TakesPart(child)) continue;
-            Put(child.Rect!, start + step * new Vector2(next % across, next / across), cellSize);
+            Put(child.Rect!, start + step * new Vector2(next % across, next / across) + new Vector2(next < full ? 0 : shift, 0), cellSize);
             next++;
         }
         return used;

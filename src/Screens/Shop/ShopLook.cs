@@ -115,16 +115,18 @@ internal static partial class ShopLook
     {
         TextStyle words = Kit.LabelStyle with { Size = p_Size, Wraps = false, SmallestSize = 14 };
         Node cash = Kit.Label("Cash", RectShape.Fill(8, 2, 8, 11), out p_Ware.cash, words);
-        Node cost = Kit.Cost(out p_Ware.cost);
+        var face = new Image { spriteName = "Button_Green" };
+        Node buy = new("Buy", RectShape.Fill()) { face, (p_Ware.button = new Button()), Kit.GuideTarget("BuyShopItem") };
+        Node cost = Kit.Cost(out p_Ware.cost, buy);
         Node line = new("Cost", RectShape.Fill(6, 4, 6, 13)) { new HorizontalList { align = Align.Center }, cost };
         cost.LocalScale = new(p_Size / 25);
-        Node buy = new("Buy", RectShape.Fill()) { new Image { spriteName = "Button_Green" }, (p_Ware.button = new Button()), cash, line, Kit.GuideTarget("BuyShopItem") };
+        buy.With(cash, line);
         Node sold = Kit.Panel("Sold", RectShape.Fill(-5, 2, -5, 2), "Paper_Tag").With(
             Kit.Localized("Words", RectShape.Fill(30, 4, 8, 8), Str_UI_Shop_Sold, Kit.BodyStyle with { Size = 17, LineHeight = 1, SmallestSize = 11 }));
         Node fetch = Kit.WordButton("Fetch", RectShape.Fill(), Str_UI_Shop_Fetch, p_Ware.fetch = new Button(), ButtonLook.Gold, p_Size);
         sold.SetActive(false);
         fetch.SetActive(false);
-        p_Ware.cashState = new() { { cash, true }, { line, false } };
+        p_Ware.cashState = new() { { cash, true }, { line, false }, { face, "Button_Green" } };
         p_Ware.assetState = new() { { cash, false }, { line, true } };
         foreach (GUIState there in (ReadOnlySpan<GUIState>)[p_Ware.infiniteState, p_Ware.remainedState])
         {

@@ -84,6 +84,19 @@ public class LayoutTests
         Assert.Equal([first, second], new[] { "a", "b" }.Select(name => LeftOf(list, list.Find(name)!)));
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 55)]
+    public void A_last_row_that_is_not_full_begins_below_the_first_or_stands_in_the_middle(bool alignsLastRow, float last)
+    {
+        using var test = new TestStage(new Node("Cells", RectShape.Of(210, 100))
+        {
+            new GridList { cellSize = new(100, 40), spacing = new(10, 0), align = Align.Upper, alignsLastRow = alignsLastRow }, Box("1", 1), Box("2", 1), Box("3", 1),
+        });
+        Node list = test.Canvas.Find("Cells")!;
+        Assert.Equal([0, 110, last], new[] { "1", "2", "3" }.Select(name => LeftOf(list, list.Find(name)!)));
+    }
+
     /// <summary>Widths that are no whole numbers once broke "50" in two.</summary>
     [Fact]
     public void A_rectangle_that_follows_its_words_keeps_them_in_one_line()

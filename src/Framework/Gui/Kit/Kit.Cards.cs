@@ -32,7 +32,7 @@ public static partial class Kit
         group = new CompGUIAssetGroup { assetIconGroup = elements };
         return new(name, RectShape.Of(width, size))
         {
-            new GridList { cellSize = new(size), spacing = new(14), align = Align.Upper, fitsContent = true },
+            new GridList { cellSize = new(size), spacing = new(14), align = Align.Upper, alignsLastRow = true, fitsContent = true },
             elements, group,
         };
     }

@@ -47,7 +47,7 @@ public sealed partial class CompGUIUserRankItem
         CompGUIUserRankItem card = o_Card = new();
         var dragons = new Node("Dragons", RectShape.Of(592, 92))
         {
-            new GridList { cellSize = new(92), spacing = new(7), align = Align.Center, fitsContent = true },
+            new GridList { cellSize = new(92), spacing = new(7), align = Align.Center, alignsLastRow = true, fitsContent = true },
             (card.charGroup = new CompElementGroup { template = static () => Face(92) }),
         };
         Node emblem = GuildEmblemTemplate.Create(61, -26, 128, out card.guildEmblem);
