@@ -12,7 +12,7 @@ public sealed partial class CompGUIAttendanceNew
         CompGUIAttendanceNew calendar = null!;
         var days = new Node("Days", RectShape.Of(592, 0))
         {
-            new GridList { cellSize = new(CellWidth, CellHeight), spacing = new(10), columns = 4, align = Align.Upper, fitsContent = true },
+            new GridList { cellSize = new(CellWidth, CellHeight), spacing = new(10), columns = 4, align = Align.Upper, alignsLastRow = true, fitsContent = true },
         };
         // In the same canvas as the days, whose size they keep on their way.
         var store = new Node("Store", RectShape.Of(0, 0), active: false);

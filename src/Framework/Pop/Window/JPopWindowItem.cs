@@ -3,6 +3,9 @@ namespace ROzuredura;
 /// <summary>The parts of one window view. A view may lack any of them.</summary>
 public class JPopWindowItem : Component
 {
+    /// <summary>Before that, nobody is in a hurry and a number would only be a riddle.</summary>
+    private const float CountedSeconds = 60;
+
     public Animator? animator;
     public Text? titleText, messageText, subText, confirmButtonText, subButtonText, remainLifeTimeText;
     public Image? subIcon;
@@ -37,15 +40,17 @@ public class JPopWindowItem : Component
         subIcon?.Node.SetActive(p_Info.subIcon != null);
         subGroup?.SetActive(subText is { Node.ActiveSelf: true } || subIcon is { Node.ActiveSelf: true });
         closeButton?.Node.SetActive(p_Info.showCloseButton);
-
-        remainLifeTimeText?.Node.SetActive(p_Info.lifeTime > 0);
-        foreach (Image fill in remainLifeTimeFillAmountImage) fill.Node.SetActive(p_Info.lifeTime > 0);
+        Show_RemainLifeTime(p_Info);
     }
 
     public void Show_RemainLifeTime(JPopWindow.PopWindowItemInfo p_Info)
     {
+        bool isCounted = p_Info.lifeTime > 0 && p_Info.remainLifeTime <= CountedSeconds;
+        remainLifeTimeText?.Node.SetActive(isCounted);
+        foreach (Image fill in remainLifeTimeFillAmountImage) fill.Node.SetActive(isCounted);
+        if (!isCounted) return;
         remainLifeTimeText?.text = $"{Math.Ceiling(p_Info.remainLifeTime)}";
-        foreach (Image fill in remainLifeTimeFillAmountImage) fill.fillAmount = p_Info.remainLifeTime / p_Info.lifeTime;
+        foreach (Image fill in remainLifeTimeFillAmountImage) fill.fillAmount = p_Info.remainLifeTime / Math.Min(p_Info.lifeTime, CountedSeconds);
     }
 
     public void Play(string p_State)
