@@ -22,6 +22,7 @@ internal sealed class GroundRenderer
     private readonly Dictionary<GroundLook, GroundPictures> _pictures = [];
     private readonly Dictionary<GroundLook, Task<SKBitmap[]>> _painting = [];
     private readonly bool _isPatient;
+    private readonly Dictionary<int, GroundLook> _lastOfLayer = [];
     private GroundPictures? _lastSeen;
 
     /// <param name="isPatient">Waits for a place that is still being painted.</param>
@@ -58,7 +59,7 @@ internal sealed class GroundRenderer
     /// <summary>Far land moves a little with the camera, clouds with the wind.</summary>
     public void DrawSky(Ground ground, in CameraView view, double time)
     {
-        GroundPictures pictures = Find(ground.Look);
+        GroundPictures pictures = Find(ground);
         float bottom = view.Horizon / view.Pixels.Y - 0.05f, height = Math.Max(0.02f, 1 - bottom), across = view.Pixels.X / view.Pixels.Y;
         float width = Math.Min(1, 0.42f * Math.Max(1, across / 0.6f)), up = width * 2 * height / across;
         _sky.Draw(pictures.Light, new(0, bottom, 1, height), new(0.62f - width / 2, 1, width, -Math.Clamp(up, 0.5f, 1)), Blending.None);
@@ -91,7 +92,7 @@ internal sealed class GroundRenderer
 
     public void Draw(Ground ground, in CameraView view, bool isBroad)
     {
-        GroundPictures pictures = Find(ground.Look);
+        GroundPictures pictures = Find(ground);
         _gpu.SetState(Blending.None, DepthUse.TestAndWrite, Culling.None);
         DrawFloor(_floor, pictures.Floor, ground, view, 0, FloorHalf);
         if (!isBroad) return;
@@ -122,12 +123,22 @@ internal sealed class GroundRenderer
         _gpu.DrawQuads(_floorMesh, 0, Rows);
     }
 
-    /// <summary>While a place is being painted the one before it is still seen.</summary>
-    private GroundPictures Find(GroundLook look)
+    /// <summary>While a place is being painted the one before it is still seen, and not the one below a screen.</summary>
+    private GroundPictures Find(Ground ground)
     {
-        if (_pictures.TryGetValue(look, out GroundPictures? known)) return _lastSeen = known;
+        GroundLook look = ground.Look;
+        int layer = ground.Node.Layer;
+        if (_pictures.TryGetValue(look, out GroundPictures? known))
+        {
+            _lastOfLayer[layer] = look;
+            return _lastSeen = known;
+        }
         if (!_painting.TryGetValue(look, out Task<SKBitmap[]>? painting)) _painting[look] = painting = GroundPictures.Paint(look);
-        if (!_isPatient && !painting.IsCompleted && _lastSeen != null) return _lastSeen;
+        if (!_isPatient && !painting.IsCompleted)
+        {
+            GroundPictures? former = _lastOfLayer.TryGetValue(layer, out GroundLook? last) ? _pictures.GetValueOrDefault(last) : null;
+            if ((former ?? _lastSeen) is { } seen) return seen;
+        }
         _painting.Remove(look);
         MakeRoom();
         return _lastSeen = _pictures[look] = GroundPictures.Create(_gpu, look, painting.GetAwaiter().GetResult());
