@@ -12,7 +12,7 @@ public sealed partial class CompGUIStageResultSuccess
         {
             new HorizontalList { spacing = 14, align = Align.Center }, gold, time
         };
-        Node record = RecordStamp(RectShape.At(0.5f, 0.5f, 196, 106, 196, 54));
+        Node record = RecordStamp(RectShape.At(0.5f, 0.5f, 196, 106, 196, 54), Str_StageResult_Fastest);
         Node extra = Kit.Label("Extra", RectShape.At(0.5f, 0.5f, 0, -110, 600, 40), out Text extraText, _lineStyle);
         var body = new Node("Body", RectShape.At(0.5f, 0.77f, 0, 0, 720, 240), active: false)
         {
@@ -28,13 +28,13 @@ public sealed partial class CompGUIStageResultSuccess
         }, body);
     }
 
-    internal static Node RecordStamp(RectShape p_Rect)
+    internal static Node RecordStamp(RectShape p_Rect, string p_StrId)
     {
         var stamp = new Node("NewRecord", p_Rect)
         {
             new Image { spriteName = "Button_Red" },
             Kit.Localized(
-                "Words", RectShape.Fill(12, 2, 12, 10), Str_StageResult_NewRecord, Kit.LabelStyle with { Size = 24, Wraps = false, SmallestSize = 14 }),
+                "Words", RectShape.Fill(12, 2, 12, 10), p_StrId, Kit.LabelStyle with { Size = 24, Wraps = false, SmallestSize = 14 }),
         };
         stamp.LocalRotation = Turn.FromDegrees(new(0, 0, -9));
         return stamp;

@@ -18,7 +18,7 @@ public sealed class CompGUIBattleTotalDamageResult : CompGUIScoreCount
 
     private static Node Record()
     {
-        Node stamp = CompGUIStageResultSuccess.RecordStamp(RectShape.At(1, 1, 72, 38, 196, 54));
+        Node stamp = CompGUIStageResultSuccess.RecordStamp(RectShape.At(1, 1, 72, 38, 196, 54), Str_StageResult_NewRecord);
         return new("Record", RectShape.Fill(), active: false)
         {
             new JAudio_ClipHolder { jAudioClip_List = [new() { name = "Victory", volumeMultiply = 0.6f, playOnEnable = true }] },

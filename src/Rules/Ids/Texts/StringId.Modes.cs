@@ -25,6 +25,7 @@ public static partial class StringId
     public const string Str_SearchMsg_Research = nameof(Str_SearchMsg_Research);
     public const string Str_StageResult_FailAllDead = nameof(Str_StageResult_FailAllDead);
     public const string Str_StageResult_FailTimeOver = nameof(Str_StageResult_FailTimeOver);
+    public const string Str_StageResult_Fastest = nameof(Str_StageResult_Fastest);
     public const string Str_StageResult_HurryUp = nameof(Str_StageResult_HurryUp);
     public const string Str_StageResult_NewRecord = nameof(Str_StageResult_NewRecord);
     public const string Str_StageResult_Success = nameof(Str_StageResult_Success);
