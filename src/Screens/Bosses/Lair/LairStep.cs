@@ -3,6 +3,10 @@ namespace ROzuredura;
 /// <summary>One slab of the stair, now on the left and now on the right. What is done can be swept, what is next calls, the rest lies in the dark.</summary>
 internal sealed class LairStep : CompGUIViewDailyBossStep
 {
+    /// <summary>Carved into the slab. On gold, light letters would look hollow.</summary>
+    private static readonly TextStyle NumberStyle = Kit.TitleStyle with { Size = 32 },
+        NextNumberStyle = NumberStyle with { Size = 44, Color = Kit.TitleStyle.OutlineColor, BottomColor = null, Outline = 0, Drop = 0 };
+
     private readonly Image _slab = new();
     private readonly Button _enter = new(), _knock = new(), _sweep = new();
     private readonly UiGroup _light = new();
@@ -26,7 +30,7 @@ internal sealed class LairStep : CompGUIViewDailyBossStep
         _place = new Node("Slab", RectShape.At(0.5f, 0.5f, 0, 0, 250, 100))
         {
             _slab, _enter, (_call = Kit.Glimmer("Call", RectShape.Fill(-60), 0xFFD070, 0.7f)),
-            Kit.Label("Number", RectShape.Fill(0, 0, 0, 34), out _number, Kit.TitleStyle with { Size = 34 }),
+            Kit.Label("Number", RectShape.Fill(0, 0, 0, 34), out _number, NumberStyle),
         };
         var cards = new CompElementGroup { template = Gift, isSiblingFirst = true };
         Node broom = Kit.Icon("Broom", RectShape.At(0.5f, 0.5f, 0, 4, 36, 36), "icon/magic-broom/Silver"),
@@ -78,7 +82,7 @@ internal sealed class LairStep : CompGUIViewDailyBossStep
         _place.Rect.SizeDelta = isNext ? new(300, 120) : new(250, 100);
         _note.Rect!.Position = new(side * -165, 2);
         _light.alpha = Index > open ? 0.55f : 1;
-        _number.style = _number.style with { Size = isNext ? 44 : 32 };
+        _number.style = isNext ? NextNumberStyle : NumberStyle;
         _name.style = _name.style with { Size = isNext ? 25 : 20, AlignX = isLeft ? 0 : 1 };
         _gifts.align = isLeft ? Align.Left : Align.Right;
         _call.SetActive(isNext);
