@@ -85,8 +85,10 @@ public sealed partial class CompGUIAttendanceNew
         Image icon = new() { keepsShape = true, catchesTouches = false };
         Image star = new() { keepsShape = true, catchesTouches = false };
         Image frame = new() { spriteName = p_Frame };
+        // While it glows, the tutorial's arrow does not lead past it to the way out.
         var glow = new Node("Glow", RectShape.Fill(-8), active: false)
         {
+            new CompTutorialQuestDisallow { disallowQuestBar = false },
             new Image { spriteName = "Button_Gold", catchesTouches = false },
             Kit.Twinkles(RectShape.Of(10, 10), new(CellWidth, CellHeight), 7),
         };

@@ -31,6 +31,16 @@ public sealed class AttendanceTests : GameTest
     }
 
     [Fact]
+    public void The_guide_does_not_lead_past_a_present()
+    {
+        Open();
+        Assert.False(CompGUITutorialQuest.Instance.IsShowGuideArrow);
+        Take(0);
+        Close_Reward();
+        Assert.True(CompGUITutorialQuest.Instance.IsShowGuideArrow);
+    }
+
+    [Fact]
     public void A_present_that_is_held_tells_its_name_and_is_not_taken()
     {
         Open();
