@@ -25,12 +25,12 @@ public abstract partial class CompBattleController
     }
 
     /// <summary>
-    /// It would take the place of a question for whose answer the battle waits, or of whatever the player is doing. A victory that he would not see
-    /// behind it comes afterwards.
+    /// It would take the place of a question for whose answer the battle waits, of a fight with a boss, or of whatever the player is doing. A victory
+    /// that he would not see behind it comes afterwards.
     /// </summary>
     private static IEnumerator<Wait> CR_Introduce(DataCharacter p_DataCharacter, bool p_IsNewChar)
     {
-        while (!FieldSight.IsFree) yield return Wait.NextFrame;
+        while (!FieldSight.IsFree || FieldSight.HasBoss) yield return Wait.NextFrame;
         Node? card = CompGUIJPopWindowItem_GetCharacter.Create(
             p_DataCharacter, JTableManager.Get_String(p_IsNewChar ? Str_UI_Etc_GetNewDragon : Str_UI_Etc_GetDragonAgain));
         if (Instance is not CompBattleController_Campaign campaign) yield break;

@@ -11,9 +11,8 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
 
     public int OrderOfIBattleController => 100;
 
-    /// <summary>No banner, screen or window has something to say, and no boss wants to be looked at.</summary>
-    private static bool IsQuiet =>
-        FieldSight.IsFree && CompBattleController.Instance!.Get_Ally(AllyFlagsType.Evil)!.Get_PartyMemberCount_ByCharacterType(CharacterType.Boss) == 0;
+    /// <summary>No banner, screen or window has something to say.</summary>
+    private static bool IsQuiet => FieldSight.IsFree && !FieldSight.HasBoss;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
 
