@@ -6,7 +6,9 @@ public sealed class RushTests : CampaignTest
 
     public RushTests()
     {
-        foreach (DataAbility_RushPassStage ability in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>().Get_DataAbility_List<DataAbility_RushPassStage>())
+        var abilities = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Ability>();
+        foreach (DataAbility_RushPassStage ability in abilities.Get_DataAbility_List<DataAbility_RushPassStage>()) ability.Apply_LevelUp(1);
+        foreach (DataAbility_AssetEnergyMaxCountByTime ability in abilities.Get_DataAbility_List<DataAbility_AssetEnergyMaxCountByTime>())
             ability.Apply_LevelUp(1);
         Progress.Get_DataWorldSuccess(Campaign.worldId)!.farthestSuccessStageIndex += 100;
     }
@@ -24,6 +26,18 @@ public sealed class RushTests : CampaignTest
         Game.Until(() => Campaign.IsPlaying);
         Assert.Equal((reached, true, true), (Campaign.stageIndex, Campaign.IsActiveUI, JTouchInput.AllowRayInput));
         Assert.True(Campaign.ReservedNextUserAction.Can_SetReservedNextAction);
+    }
+
+    [Fact]
+    public void A_tap_between_two_stages_is_heard_in_the_next_one()
+    {
+        int stage = Campaign.stageIndex;
+        CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_Rush, 1);
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        CompBattleController.Kill_Ally(AllyFlagsType.Good);
+        Game.Until(() => Campaign.StageStatus == StageStatusType.StopPlaying);
+        Part<CompBattleUIMenu>().FromGUI_OnRushButtonClicked();
+        Game.Until(() => Campaign.IsPlaying && Campaign.stageIndex >= stage + 5, 15);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The campaign's main menu: a panel that folds out, and the round buttons that are always at hand.</summary>
 public sealed partial class CompBattleUIMenu : Component,
     IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnWindowShowStateChanged,
-    IBattleControllerEvent_OnSetActiveUI, IBattleControllerEvent_OnCompActorSpawned
+    IBattleControllerEvent_OnSetActiveUI, IBattleControllerEvent_OnCompActorSpawned, IBattleControllerEvent_OnStagePlayFadeInDone
 {
     private const string Menu = "Menu", RushOn = "RushOn";
 
