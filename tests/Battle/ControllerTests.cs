@@ -118,6 +118,28 @@ public sealed class ControllerTests : CampaignTest
         Assert.True(menu.IsMenuShow);
     }
 
+    /// <summary>The first one makes the team regroup, which covers the screen.</summary>
+    [Fact]
+    public void Two_settings_that_are_changed_one_after_the_other_both_change()
+    {
+        JResources.Load("GUI/Prefab/GUISetting_Prefab")!.Create();
+        Game.Wait(0.5);
+        TurnOff("Shadow");
+        Game.Until(static () => JPop.IsFadeOut);
+        TurnOff("CommonDragonAttack");
+        Game.Wait(3);
+        Assert.Equal((false, false), (UserSettings.useShadow.Value, UserSettings.useCommonDragonAttack.Value));
+
+        void TurnOff(string row)
+        {
+            Vector2 point = Game.Find($"GUISetting/{row}/Choices").Children.Last().CenterOnScreen();
+            Game.Stage.Input.Push(InputRecord.Pressed(point));
+            Game.Frame();
+            Game.Stage.Input.Push(InputRecord.Released(point));
+            Game.Frame();
+        }
+    }
+
     /// <summary>What lay there is gone, and what comes to light after the stage change was not meant.</summary>
     [Fact]
     public void The_second_of_two_quick_taps_does_not_wait_for_what_the_first_one_has_closed()

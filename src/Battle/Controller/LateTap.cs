@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace ROzuredura;
 
-/// <summary>A stage change covers the interface for a moment. Whoever taps a button then is heard as soon as it is free again.</summary>
+/// <summary>A stage change covers the interface for a moment. Whoever taps a button or a choice then is heard as soon as it is free again.</summary>
 internal sealed class LateTap(CompBattleController p_Battle) : Component
 {
     private const double Patience = 3;
@@ -10,8 +10,8 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     /// <summary>What hides during a stage change comes back a little later.</summary>
     private const double ReturnSeconds = 0.6;
 
-    private readonly Queue<(Button Button, double Time)> _taps = new();
-    private Button? _pressed;
+    private readonly Queue<(Control Control, double Time)> _taps = new();
+    private Control? _pressed;
     private double _lastChangeTime = double.MinValue;
     private bool _wasCovered;
 
@@ -25,34 +25,34 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
         Pointer pointer = Node.Stage.Input.Pointer;
         if (pointer.WasPressed)
         {
-            _pressed = Find_Button(pointer.Position, out _wasCovered);
+            _pressed = Find_Control(pointer.Position, out _wasCovered);
             if (Node.Stage.Input.Events.IsMeantForWhatIsGone(_pressed?.Node)) _pressed = null;
         }
         if (pointer.WasReleased && _pressed != null)
         {
-            if (Find_Button(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
+            if (Find_Control(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
             _pressed = null;
         }
-        while (_taps.TryPeek(out (Button Button, double Time) tap))
+        while (_taps.TryPeek(out (Control Control, double Time) tap))
         {
-            bool isFree = tap.Button.Exists() && tap.Button.IsRunning && !Node.Stage.Canvases.IsCovered(tap.Button.Node);
+            bool isFree = tap.Control.Exists() && tap.Control.IsRunning && !Node.Stage.Canvases.IsCovered(tap.Control.Node);
             if (!isFree && IsChangingStage && Now < tap.Time + Patience) break;
             _taps.Dequeue();
-            if (isFree) tap.Button.OnSubmit();
+            if (isFree) ((ISubmit)tap.Control).OnSubmit();
         }
     }
 
     /// <summary>Who taps the menu twice because it does not open wants it open. What is pressed again and again counts each time.</summary>
-    private void Remember(Button p_Button)
+    private void Remember(Control p_Control)
     {
-        if (p_Button is JRepeatButton || _taps.All(tap => tap.Button != p_Button)) _taps.Enqueue((p_Button, Now));
+        if (p_Control is JRepeatButton || _taps.All(tap => tap.Control != p_Control)) _taps.Enqueue((p_Control, Now));
     }
 
     /// <summary>What lies there, seen through the covers of a stage change. What the touch met was decided before this frame changed anything.</summary>
-    private Button? Find_Button(Vector2 p_Pixels, out bool o_IsCovered)
+    private Control? Find_Control(Vector2 p_Pixels, out bool o_IsCovered)
     {
         ReadOnlySpan<Node> covers = [JTouchInput.Instance.blockUI, JPop.Instance.jPopFader.Node, JPop.Instance.jPopWaiting.Node];
         o_IsCovered = IsChangingStage && Node.Stage.Input.Events.Hovered?.GetInParents<Canvas>() is { } touched && covers.Contains(touched.Node);
-        return Node.Stage.Canvases.Pick(p_Pixels, covers)?.GetInParents<Button>();
+        return Node.Stage.Canvases.Pick(p_Pixels, covers)?.GetInParents<Control>() is { } control and ISubmit ? control : null;
     }
 }
