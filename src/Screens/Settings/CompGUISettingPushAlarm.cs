@@ -32,7 +32,8 @@ public sealed class CompGUISettingPushAlarmNight : CompGUISettingChoice
 {
     public required Toggle onToggle, offToggle;
 
-    protected override void WhenFirstFrame() => Bind(onToggle, offToggle, JLocalNotification.IsNightPushOn, static isOn =>
+    /// <summary>Before it is switched off with all alerts: the choice stays seen.</summary>
+    protected override void WhenCreated() => Bind(onToggle, offToggle, JLocalNotification.IsNightPushOn, static isOn =>
     {
         JLocalNotification.IsNightPushOn = isOn;
         JLocalNotification.IsChangedForDoza = true;

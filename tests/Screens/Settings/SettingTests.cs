@@ -76,6 +76,15 @@ public sealed class SettingTests : GameTest
     }
 
     [Fact]
+    public void What_holds_at_night_stays_seen_while_there_are_no_alerts_at_all()
+    {
+        Close();
+        JLocalNotification.IsPushOn = false;
+        Open();
+        Assert.Equal("On", Chosen("PushAlarmNight"));
+    }
+
+    [Fact]
     public void Its_cross_and_its_end_stay_on_a_low_screen()
     {
         Game.Stage.Display.Size = new(1600, 900);
