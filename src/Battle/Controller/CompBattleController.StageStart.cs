@@ -66,6 +66,8 @@ public abstract partial class CompBattleController
         stage.LoadScene(p_GroundSceneName);
         yield return Wait.Until(() => !stage.IsLoadingScene);
         Invoke_OnSceneChanged();
+        yield return Wait.NextFrame;
+        yield return Wait.Until(() => !stage.Display.IsPlaceMissing);
     }
 
     private void Refresh_ScreenSaver()

@@ -37,6 +37,9 @@ public sealed class Display
     /// <summary>A new screen is to appear whole: for a moment the window keeps its last picture while parts of the next are being painted.</summary>
     public void AppearWhole() => IsNewScreen = true;
 
+    /// <summary>A place is still being painted, and the one before it is seen in its stead.</summary>
+    public bool IsPlaceMissing { get; internal set; }
+
     internal List<GroundLook> Expected { get; } = [];
     internal List<Sprite> ExpectedPictures { get; } = [];
     internal bool IsNewScreen { get; set; }

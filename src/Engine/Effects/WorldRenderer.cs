@@ -31,7 +31,7 @@ internal sealed class WorldRenderer
 
     public void Prepare(Display display)
     {
-        HasGaps = false;
+        HasGaps = display.IsPlaceMissing = false;
         if (display.Expected.Count > 0) _grounds.Prepare(display.Expected);
         if (display.Newcomers.Count > 0) _figures.Prepare(display.Newcomers);
         _contents.Gather(display);
@@ -68,6 +68,7 @@ internal sealed class WorldRenderer
         if (ground != null) _grounds.DrawSky(ground, view, stage.Time.Game);
         _gpu.BeginDepth();
         if (ground != null) _grounds.Draw(ground, view, margin > 0);
+        display.IsPlaceMissing |= ground != null && !_grounds.IsPainted(ground.Look);
         if (hasShadows) _shadows.Draw(view, display.Light);
         DrawPictures(view, 0, onGround, DepthUse.None);
         _figures.Draw(view, display.Light);

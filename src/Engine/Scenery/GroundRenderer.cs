@@ -44,6 +44,8 @@ internal sealed class GroundRenderer
         expected.Clear();
     }
 
+    public bool IsPainted(GroundLook place) => _pictures.ContainsKey(place);
+
     public void PlaceProps(Ground ground, in CameraView view, bool isBroad)
     {
         foreach ((PropLook look, Matrix4x4 place) in ground.Props) Place(ground, view, look, place, 0);

@@ -56,4 +56,26 @@ public sealed class DisplayRendererTests : IDisposable
 
         Assert.All(places, static place => Assert.True(place.Source!.IsReady(40, 40)));
     }
+
+    [Fact]
+    public void While_a_place_is_being_painted_the_game_knows_that_another_is_seen()
+    {
+        Node first = new("First") { new Ground { Look = GroundLook.MeadowIsle } };
+        _stage.Add(new Node("Eye") { new Camera() });
+        _stage.Add(first);
+        Draw(0.02);
+        Assert.False(_stage.Display.IsPlaceMissing);
+
+        first.Destroy();
+        _stage.Add(new Node("Next") { new Ground { Look = GroundLook.EmberCanyon } });
+        Draw(0.02);
+        Assert.True(_stage.Display.IsPlaceMissing);
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                Draw(0.02);
+                return !_stage.Display.IsPlaceMissing;
+            },
+            TimeSpan.FromSeconds(60)));
+    }
 }
