@@ -64,7 +64,7 @@ public sealed partial class CompGUIWindow_ArtifactManage
         (enough.enoughState, enough.notEnoughState) = (Kit.Looks(face, "Button_Green"), Kit.Looks(face, "Button_Grey"));
         (level.normalState, level.maxState) = (Kit.Only([polish, copies, end], polish, copies), Kit.Only([polish, copies, end], end));
         (spare.extractableState, spare.notExtractableState) = (Kit.Only([grind, most], grind), Kit.Only([grind, most], most));
-        yields.Add(yield);
+        yields.With(Kit.Label("Plus", RectShape.Of(14, 30), "+", Kit.LabelStyle with { Size = 23 }), yield);
         return new("Work", RectShape.Fill(20, 224, 18, 24))
         {
             count, need, enough, cost, level, spare, new CompGUIViewArtifactTotalExtractionAsset { receiverArray = [yield] }, copies, polish, end,
