@@ -132,7 +132,7 @@ public sealed class ControllerTests : CampaignTest
 
         void TurnOff(string row)
         {
-            Vector2 point = Game.Find($"GUISetting/{row}/Choices").Children.Last().CenterOnScreen();
+            Vector2 point = Game.Find($"GUISetting/{row}/Choices").Children[^1].CenterOnScreen();
             Game.Stage.Input.Push(InputRecord.Pressed(point));
             Game.Frame();
             Game.Stage.Input.Push(InputRecord.Released(point));

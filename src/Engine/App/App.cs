@@ -16,8 +16,11 @@ public sealed class App
 
     internal App(Stage stage) => _stage = stage;
 
-    /// <summary>True when the window is minimised or the device sleeps, false when it is back, and once right after the launch.</summary>
+    /// <summary>True when the device falls asleep, false when it is awake again, and once right after the launch.</summary>
     public event Action<bool>? Paused;
+
+    /// <summary>True when the window is minimised, false when it is back. The game goes on meanwhile, unseen.</summary>
+    public event Action<bool>? Hidden;
 
     /// <summary>
     /// Somebody closes the window. Who listens calls <see cref="Quit"/> when
@@ -28,6 +31,7 @@ public sealed class App
     public event Action? Quitting;
 
     public bool IsPaused { get; private set; }
+    public bool IsHidden { get; private set; }
 
     /// <summary>How long ago a pause began that is only being reported now.</summary>
     public TimeSpan PauseDelay { get; private set; }
@@ -82,7 +86,7 @@ public sealed class App
     /// <summary>Called by the window. Whoever asks twice has waited long enough.</summary>
     public void AskToClose()
     {
-        if (_wasAskedToClose || IsPaused || CloseAsked is not { } handlers)
+        if (_wasAskedToClose || CloseAsked is not { } handlers)
         {
             Quit();
             return;
@@ -92,6 +96,13 @@ public sealed class App
     }
 
     /// <summary>Called by the window.</summary>
+    public void SetHidden(bool hidden)
+    {
+        if (IsHidden == hidden) return;
+        IsHidden = hidden;
+        Tell(Hidden, hidden);
+    }
+
     public void SetPaused(bool paused)
     {
         _lastSeenClock = default;
@@ -127,9 +138,9 @@ public sealed class App
         foreach (Action handler in quitting.GetInvocationList().Cast<Action>()) Guard(handler);
     }
 
-    private void Tell(Action<bool>? handlers, bool paused)
+    private void Tell(Action<bool>? handlers, bool isSo)
     {
-        foreach (Action<bool> handler in handlers?.GetInvocationList().Cast<Action<bool>>() ?? []) Guard(() => handler(paused));
+        foreach (Action<bool> handler in handlers?.GetInvocationList().Cast<Action<bool>>() ?? []) Guard(() => handler(isSo));
     }
 
     private void Guard(Action call)

@@ -7,30 +7,30 @@ namespace ROzuredura.Engine.Desktop;
 
 internal sealed unsafe partial class DesktopWindow
 {
-    private const int BackgroundRate = 20, HiddenRate = 4;
+    private const int BackgroundRate = 20, CoveredRate = 4;
 
     private readonly ClickEcho _echo = new();
     private SDL_Cursor* _hand;
-    private bool _isFocused = true, _isHidden, _isHand;
+    private bool _isFocused = true, _isCovered, _isHand;
 
-    /// <summary>Hands over what happened since the last call; a minimised window waits here.</summary>
+    /// <summary>Hands over what happened since the last call.</summary>
     public void ReadEvents(Stage stage)
     {
         FollowFocus(stage.Input.Events.Focus);
         FollowHover(stage.Input.Events.IsPointerOverControl);
         _echo.BeginReading(SDL_GetTicksNS() / 1e9);
         SDL_Event next;
-        while (stage.App.IsPaused ? SDL_WaitEvent(&next) : SDL_PollEvent(&next))
+        while (SDL_PollEvent(&next))
         {
             switch (next.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT: stage.App.AskToClose(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.App.SetPaused(true); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: stage.App.SetPaused(false); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: stage.App.SetHidden(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: stage.App.SetHidden(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: _isFocused = true; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isFocused = false; break;
-                case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED: _isHidden = true; break;
-                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _isHidden = false; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED: _isCovered = true; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _isCovered = false; break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN when AsksForFullScreen(next.key): SwitchFullScreen(); break;
                 default:
                     if (Translate(next) is { } record) stage.Input.Push(record);
@@ -40,8 +40,9 @@ internal sealed unsafe partial class DesktopWindow
         }
     }
 
-    /// <summary>Who works in another window wants the computer for that.</summary>
-    public int LimitRate(int framesPerSecond) => Math.Min(framesPerSecond, _isHidden ? HiddenRate : _isFocused ? framesPerSecond : BackgroundRate);
+    /// <summary>Who works in another window wants the computer for that. A minimised one draws nothing, and fights as well as ever.</summary>
+    public int LimitRate(int framesPerSecond, bool isMinimised) => Math.Min(
+        framesPerSecond, isMinimised ? BackgroundRate : _isCovered ? CoveredRate : _isFocused ? framesPerSecond : BackgroundRate);
 
     private InputRecord? Translate(in SDL_Event next) => next.Type switch
     {

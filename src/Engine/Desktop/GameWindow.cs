@@ -29,7 +29,7 @@ public static class GameWindow
         stage.DrawingDue += Draw;
         while (!stage.App.IsQuitting)
         {
-            double passed = options is { IsAlone: true, PicturePath: not null } ? 0 : pacer.Next(window.LimitRate(stage.Time.TargetRate));
+            double passed = options is { IsAlone: true, PicturePath: not null } ? 0 : pacer.Next(window.LimitRate(stage.Time.TargetRate, stage.App.IsHidden));
             // After the wait, so that the frame answers the newest touch.
             window.ReadEvents(stage);
             if (options.Step == null) stage.App.SeeClock(DateTime.UtcNow);
@@ -39,13 +39,18 @@ public static class GameWindow
                 window.SavePicture(path);
                 stage.App.Quit();
             }
-            window.Show();
+            if (!stage.App.IsHidden) window.Show();
         }
         stage.DrawingDue -= Draw;
         if (options.KeepsPlace) window.RememberPlace(stage.Store);
 
         void Draw()
         {
+            if (stage.App.IsHidden)
+            {
+                stage.Display.IsPlaceMissing = false; // nobody waits for it
+                return;
+            }
             if (options.PicturePath == null || stage.Time.Real > options.PictureAfterSeconds - SeenSeconds || stage.Time.Frame % UnseenFrames == 0)
                 window.Draw(stage);
         }

@@ -19,7 +19,7 @@ public sealed class Sound
     {
         _stage = stage;
         for (int i = 0; i < SourceCount; i++) _sources[i] = new SoundSource(this, i);
-        stage.App.Paused += paused => Device.SetPaused(paused);
+        stage.App.Hidden += hidden => Device.SetPaused(hidden);
     }
 
     public IReadOnlyList<SoundSource> Sources => _sources;

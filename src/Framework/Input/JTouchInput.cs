@@ -52,7 +52,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
             return;
         }
         StageInput input = Node.Stage.Input;
-        if (input.HasAny || input.Pointer.IsDown) _lastAnyInputRealTime = Node.Stage.Time.Real;
+        if (input.HasAny || input.Pointer.IsDown || Node.Stage.App.IsHidden) _lastAnyInputRealTime = Node.Stage.Time.Real;
         IsPointerOverGui = input.Events.Enabled && input.Events.IsPointerOverUi;
         Refresh_Resolution();
         Forget_EndedFingers();

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-/// <summary>Pause means minimised or suspended. One resume is also reported when the program starts.</summary>
+/// <summary>Pause means that the device sleeps; a minimised game goes on. One resume is also reported when the program starts.</summary>
 public sealed partial class JKernel
 {
     private readonly LabelSet _disallowOnApplicationPause = new();

@@ -14,13 +14,19 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
     [Template("JLocalNotification_Prefab")]
     private static Node Template() => new("JLocalNotification") { new JLocalNotification() };
 
-    protected override void OnCreated() { }
+    protected override void OnCreated() => Stage.Current.App.Hidden += OnHidden;
 
     protected override void EachFrame()
     {
         if (_pending is not { } due || JTimer.Get_UTCNow() < due.UtcTime) return;
         _pending = null;
         Stage.Current.App.Desktop.CallBack($"{due.Title} - {due.Message}");
+    }
+
+    protected override void WhenDestroyed()
+    {
+        base.WhenDestroyed();
+        Stage.Current.App.Hidden -= OnHidden;
     }
 
     public static bool IsPushOn { get => Get(IsPushOnKey); set => Set(IsPushOnKey, value); }
@@ -92,6 +98,12 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
         if (Stage.Current.App.IsEditor) return;
         Instance._pending = null;
         Stage.Current.App.Desktop.CallBack("");
+    }
+
+    private static void OnHidden(bool p_IsHidden)
+    {
+        if (p_IsHidden) Refresh_LocalNotification();
+        else ClearAll_LocalNotification();
     }
 
     private static bool Get(string p_Key) => Stage.Current.Store.GetInt(p_Key, 1) == 1;

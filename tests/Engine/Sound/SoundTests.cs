@@ -43,7 +43,7 @@ public class SoundTests
         Assert.Equal(2000, _device.Given[0]);
         Assert.InRange(_device.Given[1], Sound.Ahead, Sound.Ahead + 10_000);
         Assert.Equal((0.1f, 0f), (MathF.Round(_device.Gains[SoundGroup.Music], 5), _device.Gains[SoundGroup.Effects]));
-        stage.App.SetPaused(true);
+        stage.App.SetHidden(true);
         Assert.True(_device.IsPaused);
     }
 

@@ -30,12 +30,14 @@ public sealed class NotificationTests : GameTest, IDesktop
         DateTime now = JTimer.Get_ServerLocalNow();
         DateTime night = (now - JTimer.Get_Diff_DeviceLocalTime().Negate()).Date.AddDays(1).AddHours(2) - JTimer.Get_Diff_DeviceLocalTime();
         JLocalNotification.Set_OnTimeReward([new() { startLocalTime = night, endLocalTime = night.AddHours(3), assetId = AssetId.Asset_Gem, count = 30 }]);
-        JLocalNotification.Refresh_LocalNotification();
+        Game.Stage.App.SetHidden(true);
         Game.Wait(2);
         Assert.Empty(_titles);
         Game.Stage.Frame(TimeSpan.FromDays(2).TotalSeconds);
         Game.Wait(1);
         if (expected == "") Assert.Empty(_titles);
         else Assert.StartsWith(expected, Assert.Single(_titles), StringComparison.Ordinal);
+        Game.Stage.App.SetHidden(false);
+        Assert.Equal("", _titles[^1]);
     }
 }

@@ -65,6 +65,9 @@ public sealed class JPopCoverTests : GameTest
         JPop.PopScreenSaverEventAdd(Told);
         UserSettings.targetFrameRate.Value = 60;
         JPop.PopScreenSaverSet();
+        Game.Stage.App.SetHidden(true);
+        Game.Frame(500); // nobody sees a minimised game, so it need not sleep
+        Game.Stage.App.SetHidden(false);
         Game.Frame(299);
         Assert.False(JPop.IsPopScreenSaverShow);
         Game.Frame(2);
