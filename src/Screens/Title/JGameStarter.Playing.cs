@@ -34,7 +34,7 @@ public sealed partial class JGameStarter
 
         tapToStart.SetActive(true);
         JPop.PopLoadingClose();
-        yield return Wait.RealSeconds(autoStartAfter);
+        if (!_isTappedEarly) yield return Wait.RealSeconds(autoStartAfter);
         OnButtonClicked();
     }
 

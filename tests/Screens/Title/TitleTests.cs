@@ -88,6 +88,17 @@ public sealed class TitleTests : OnlineTest
     }
 
     [Fact]
+    public void Who_taps_while_the_title_still_loads_need_not_tap_again()
+    {
+        Online.StartTitle();
+        Online.Until(() => Game.Stage.FindActive("Title") != null && JPop.IsPopWaitingShow);
+        Game.Stage.Input.Push(InputRecord.Pressed(new(100, 100)));
+        Game.Frame();
+        Game.Stage.Input.Push(InputRecord.Released(new(100, 100)));
+        Online.Until(() => IsInGame);
+    }
+
+    [Fact]
     public void A_platform_that_fails_is_asked_again_and_again()
     {
         Online.StartTitle();
