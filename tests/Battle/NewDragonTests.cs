@@ -93,6 +93,18 @@ public sealed class NewDragonTests : CampaignTest
     }
 
     [Fact]
+    public void A_tap_that_was_meant_for_the_fight_does_not_take_the_newcomer_away_unseen()
+    {
+        CompGUIJPopWindowItem_GetCharacter.Create(Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First(), "");
+        Game.Click("CompGUIJPopWindowItem_GetCharacter/Anywhere");
+        Game.Wait(1);
+        Assert.True(JPop.IsPopWindowShow);
+        Game.Click("CompGUIJPopWindowItem_GetCharacter/Anywhere");
+        Game.Wait(0.5);
+        Assert.False(JPop.IsPopWindowShow);
+    }
+
+    [Fact]
     public void A_newcomer_is_seen_before_what_his_coming_brought()
     {
         DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();

@@ -5,6 +5,9 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter : Component
 {
     private const float LifeTime = 5;
 
+    /// <summary>It may come between two taps that are meant for the fight, and they are not to take it away unseen.</summary>
+    private const float StrayTapSeconds = 0.8f;
+
     public required JPopWindowItem jPopWindowItem;
     public required ModelView modelView;
 
@@ -38,6 +41,15 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter : Component
     }
 
     public void SetAttribute(string p_AttributeId) => attributeStateGroup?.Apply(p_AttributeId);
+
+    protected override void WhenEnabled() => StartSequence(CR_HeedTaps());
+
+    private IEnumerator<Wait> CR_HeedTaps()
+    {
+        jPopWindowItem.confirmButton?.interactable = false;
+        yield return Wait.RealSeconds(StrayTapSeconds);
+        jPopWindowItem.confirmButton?.interactable = true;
+    }
 
     private void Show(SubTableItem_Character p_Row)
     {
