@@ -30,7 +30,7 @@ public sealed class CompGUIGetStackPointDirector : Component
         Node canvas = new("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
         {
             new Canvas { order = 7 },
-            new Node("Panel", RectShape.At(0.5f, 1, 0, -120, 440, 84))
+            new Node("Panel", RectShape.At(0.5f, 1, 0, -116, 440, 84))
             {
                 new Image { spriteName = "Panel_Toast", catchesTouches = false }, new TakesPlace { weight = Weight.Gain },
                 Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/open-chest/Amber"),

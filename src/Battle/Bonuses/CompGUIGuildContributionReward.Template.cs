@@ -10,10 +10,10 @@ public sealed partial class CompGUIGuildContributionReward
     {
         var bar = new Image { spriteName = "Bar_Gold", fillKind = FillKind.Horizontal, catchesTouches = false };
         Node level = Kit.Label(
-            "Level", RectShape.At(0, 1, 30, -16, 190, 44), out Text levelText,
+            "Level", RectShape.At(0, 1, 30, -8, 190, 44), out Text levelText,
             Kit.LabelStyle with { Size = 27, AlignX = 0, Wraps = false, SmallestSize = 16 });
         Node exp = Kit.Label(
-            "Exp", RectShape.At(0, 1, 226, -16, 112, 44), out Text expText,
+            "Exp", RectShape.At(0, 1, 226, -8, 112, 44), out Text expText,
             Kit.LabelStyle with { Size = 26, AlignX = 1, Color = Color.Of(0xFFE08A) });
         Node effect = new("LevelUp", RectShape.Of(220, 220), active: false) { Kit.Rays(RectShape.Fill()) };
         Node coins = Kit.Icon("CoinEvent", RectShape.At(1, 1, 14, 14, 54, 54), AssetId.Asset_ContributionCoin);
@@ -32,10 +32,10 @@ public sealed partial class CompGUIGuildContributionReward
         Node canvas = new("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
         {
             new Canvas { order = 7 }, timer,
-            new Node("Panel", RectShape.At(0.5f, 1, 0, -208, 560, 124))
+            new Node("Panel", RectShape.At(0.5f, 1, 0, -202, 560, 100))
             {
                 new Image { spriteName = "Panel_Navy", catchesTouches = false }, new TakesPlace { weight = Weight.Gain }, effect, level, exp, coins,
-                new Node("Bar", RectShape.At(0, 0, 30, 28, 308, 26))
+                new Node("Bar", RectShape.At(0, 0, 30, 18, 308, 26))
                 {
                     new Image { spriteName = "Bar_Back", catchesTouches = false },
                     new Node("Fill", RectShape.Fill(4)) { bar },

@@ -1,3 +1,5 @@
+using ROzuredura.Engine;
+
 namespace ROzuredura.Tests.Battle.Modes;
 
 public sealed class DailyBossTests : ModeTest
@@ -21,6 +23,23 @@ public sealed class DailyBossTests : ModeTest
         Game.Wait(1);
         Game.Click("CompGUIJPopWindowItem_Reward/Confirm");
         Game.Until(() => IsHome);
+    }
+
+    [Fact]
+    public void In_a_broad_window_the_thanks_of_the_guild_leave_the_reward_its_title()
+    {
+        Game.Stage.Display.Size = new(1600, 900);
+        CompBattleController_DailyBoss battle = Enter();
+        Beat(AllyFlagsType.Evil);
+        Game.Until(() => battle.Node.GetInChildren<CompGUIPartyMemberDamageRanking>() != null);
+        Game.Wait(2);
+        Game.Click("Result/Confirm");
+        Game.Until(static () => JPop.IsPopWindowShow);
+        CompGUIWindowManager.Instance!.PopGetGuildContributionReward(1, 0, 30, [], false);
+        Game.Wait(1);
+        Node thanks = Game.Find("GUIGuildContributionReward/Panel");
+        Assert.True(LayoutFaults.IsSeen(thanks));
+        Assert.False(LayoutFaults.Meet(thanks, Game.Find("CompGUIJPopWindowItem_Reward/Title").Parent!));
     }
 
     [Fact]

@@ -80,11 +80,11 @@ public sealed partial class CompGUIWindow_DragonDetail
         }
     }
 
-    /// <summary>The middle one lies behind the screen, the others are its mirror images in a broad window.</summary>
+    /// <summary>The middle one lies behind the screen, the others are its mirror images in a broad window, a little over its edge so that no seam shows.</summary>
     private static Node Land(Image p_Land, int p_Index)
     {
         int side = p_Index - 1;
-        RectShape rect = RectShape.Fill();
+        RectShape rect = RectShape.Fill(-2 * side, 0, 2 * side, 0);
         (rect.AnchorMin, rect.AnchorMax) = (new(side, 0), new(side + 1, 1));
         var part = new Node("Part", rect) { p_Land };
         if (side != 0) part.LocalScale = new(-1, 1, 1);
