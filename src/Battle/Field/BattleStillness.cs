@@ -12,6 +12,7 @@ internal readonly struct BattleStillness : IDisposable
         _label = p_Label;
         p_Controller.SetActive_UI(false, true);
         CompGUITutorialQuest.SetActive(false);
+        QuietChat?.AllOffChatGo();
         JTouchInput.Add_DisallowRayInputLabel(p_Label);
     }
 
@@ -22,5 +23,9 @@ internal readonly struct BattleStillness : IDisposable
         JTouchInput.Remove_DisallowRayInputLabel(_label);
         _controller.SetActive_UI(true, true);
         CompGUITutorialQuest.SetActive(_controller.IsShowTutorialQuest);
+        QuietChat?.ToggleSetActiveChatGo(false);
     }
+
+    /// <summary>Whoever is writing to his guild is not interrupted.</summary>
+    private static CompGUIChat? QuietChat => CompGUIChat.Instance is { isActive_fullView: false } chat ? chat : null;
 }

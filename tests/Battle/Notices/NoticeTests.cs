@@ -74,6 +74,19 @@ public sealed class NoticeTests : CampaignTest
         Assert.NotNull(Game.Stage.FindActive("GUIPlayerLevelUp"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_guild_is_silent_while_the_field_is_still_unless_the_player_talks_to_it(bool p_IsTalking)
+    {
+        Game.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().uid = 7;
+        CompGUIChat.Create();
+        CompGUIChat chat = CompGUIChat.Instance!;
+        chat.ToggleSetActiveChatGo(p_IsTalking);
+        using (new BattleStillness(Campaign, nameof(NoticeTests))) Assert.Equal((p_IsTalking, false), (chat.fullChatGo.ActiveSelf, chat.miniChatGo.ActiveSelf));
+        Assert.Equal((p_IsTalking, !p_IsTalking), (chat.fullChatGo.ActiveSelf, chat.miniChatGo.ActiveSelf));
+    }
+
     [Fact]
     public void Whatever_is_told_at_once_is_seen_one_after_the_other()
     {
