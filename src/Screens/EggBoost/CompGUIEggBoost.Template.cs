@@ -55,7 +55,7 @@ public sealed partial class CompGUIEggBoost
     private static Node Price(Button p_Button, out CompGUIAssetItem o_Cost)
     {
         Node button = Kit.CostButton("Light", RectShape.At(1, 0.5f, -14, 0, 178, 92), p_Button, Str_UI_EggBoost_Light, out Node prices);
-        prices.Add(Kit.Cost(out o_Cost));
+        prices.Add(Kit.Cost(out o_Cost, button));
         return button;
     }
 

@@ -42,7 +42,7 @@ public sealed partial class CompGUIEggBoost : Component
         int cost = Table.Get_ConfigInt(ConfigId.EggBoostGemCost);
         long missing = cost - Player.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_Gem)!.Count;
         if (Egg.BoostingTag == ActionItem_Asset_EggBoostSuper.BoostingSuperTag) Pop_AlreadyBoosted();
-        else if (missing > 0) CompGUIWindowManager.Instance!.PopWindowNotEnoughGem(missing);
+        else if (missing > 0) CompGUIWindowManager.Instance!.PopWindowNotEnoughGem(missing, Node.Destroy);
         else if (HasRoom(ActionItem_Asset_EggBoostGem.BoostingGemTag, Table.Get_ConfigInt(ConfigId.EggBoostGemMaxTime)))
             Ask(
                 JTableManager.Get_String(Str_UI_EggBoost_BuyPopupDesc), AssetId.Asset_Gem, cost,

@@ -6,7 +6,10 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
     public const float MarkHeight = 78, FloorHeight = 226;
 
     /// <summary>Room for wings at the left, which is seen in a broad window only.</summary>
-    public const float Aside = 400;
+    public const float Aside = 640;
+
+    /// <summary>Half folded, so that the wall has room for them.</summary>
+    private const float Wingspan = 0.62f;
 
     private const float LeastHeight = 1.9f, Fill = 0.655f;
 
@@ -23,7 +26,8 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
         float outgrown = Get_Outgrown(levels, JPlayerDataManager.MyPlayerData.level);
         float head = FloorHeight + Math.Max(LeastHeight, outgrown) * MarkHeight, size = (head - FloorHeight) / Fill;
         Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + 120);
-        dragon.modelName = $"{_dragons[p_T.SubTableItem.index % _dragons.Length]}_{1 + (int)(outgrown / (levels.Length + 1) * 4)}";
+        string name = $"{_dragons[p_T.SubTableItem.index % _dragons.Length]}_{1 + (int)(outgrown / (levels.Length + 1) * 4)}";
+        dragon.look = (DragonLook)ModelLook.FromName(name) with { Wingspan = Wingspan };
         (dragon.Node.Rect!.SizeDelta, dragon.Node.Rect.Position) = (new(size), new(204 - size / 2 - Get_StepAside(size), FloorHeight - size * 0.115f));
         line.Rect!.Position = new(6, head - 4);
         levelText.text = $"Lv.{JPlayerDataManager.MyPlayerData.level}";

@@ -66,6 +66,17 @@ public sealed class EggBoostTests : GameTest
         Assert.Contains("lasts longer", Game.TextOf("JPopWindow/Message"));
     }
 
+    [Fact]
+    public void Who_lacks_gems_sees_the_shop_and_not_the_stove_before_it()
+    {
+        Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_Gem)!.Apply_Consume(Gems);
+        Game.Click("Gem/Light");
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.5);
+        Assert.Equal((WindowId.Shop, null), (CompGUIWindowManager.Instance!.currentWindowId, Game.Stage.FindActive("GUIEggBoost")));
+    }
+
     [Theory]
     [InlineData(Super, 600, "Gem", "The eggs are warm already")]
     [InlineData(Super, 600, "Ad", "The eggs are warm already")]

@@ -28,6 +28,19 @@ public sealed class ShopTests : OnlineTest
     }
 
     [Fact]
+    public void Who_looks_for_gems_and_has_taken_them_all_is_told_when_there_are_more()
+    {
+        Enter();
+        CheatActionItem_Campaign_StageSuccess.Run(Player, JTimer.Get_UTCNow(), 40, 90);
+        Open(CompGUIWindow_Shop.TabType.General);
+        foreach (DataShopItem item in Player.Get_SubPlayerData<SubPlayerData_Shop>().DataShopItem_Dic.Values)
+            if (item.shopItemId.StartsWith("shop_item_gem_", StringComparison.Ordinal)) item.remainStock = 0;
+        CompGUIWindowManager.Instance!.Open_ShopCharge("ShopItemGroup_Gem");
+        Game.Frame();
+        Assert.True(JPop.IsPopMessageShow);
+    }
+
+    [Fact]
     public void What_never_arrived_is_fetched_from_the_shelf()
     {
         Enter();

@@ -30,7 +30,7 @@ public sealed partial class JPopMessage
                 p_IsSmall ? View(460, 92, 28, p_Motion()) : View(620, 100, 28, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - BelowBoss, 0, 0)),
                 View(400, 46, 20, p_Motion(), AtEdge(), hasHeading: false),
                 p_IsSmall
-                    ? View(400, 46, 20, Kit.FadeMotion(), AtEdge(), hasHeading: false)
+                    ? View(560, 46, 20, Kit.FadeMotion(), AtEdge(), hasHeading: false)
                     : View(600, 84, 28, Kit.FadeMotion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 44, 0, 0)),
             ],
         };

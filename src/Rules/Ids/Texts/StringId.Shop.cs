@@ -13,6 +13,7 @@ public static partial class StringId
     public const string Str_UI_Shop_Fetch = nameof(Str_UI_Shop_Fetch);
     public const string Str_UI_Shop_LeftOf = nameof(Str_UI_Shop_LeftOf);
     public const string Str_UI_Shop_Monthly = nameof(Str_UI_Shop_Monthly);
+    public const string Str_UI_Shop_NoGems = nameof(Str_UI_Shop_NoGems);
     public const string Str_UI_Shop_Once = nameof(Str_UI_Shop_Once);
     public const string Str_UI_Shop_Sold = nameof(Str_UI_Shop_Sold);
     public const string Str_UI_Shop_Weekly = nameof(Str_UI_Shop_Weekly);
