@@ -31,7 +31,7 @@ public sealed class GladeTests : OnlineTest
 
         Online.Until(() => JPop.IsPopWindowShow);
         Assert.Equal((1, true, true), (Nest.Get_DataCharacter(id)!.count, JTouchInput.AllowUIInput, IsPowerWatched));
-        Game.Wait(0.5);
+        Game.Wait(1);
         Game.Click("Anywhere");
         Game.Wait(0.5);
         Game.Click("Success/Close");
