@@ -34,7 +34,6 @@ public sealed class GladeTests : OnlineTest
         Game.Wait(1);
         Game.Click("Anywhere");
         Game.Wait(0.5);
-        Game.Click("Success/Close");
         Assert.False(IsCurtainUp);
         Assert.True(Game.Find("Wild/Tamed").IsActive);
     }

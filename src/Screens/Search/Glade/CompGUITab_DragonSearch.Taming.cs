@@ -55,6 +55,7 @@ public sealed partial class CompGUITab_DragonSearch
             if (!p_Action.isTamed) yield break;
             yield return Wait.RealSeconds(JoySeconds);
             Pop_NewDragon(row.id);
+            OnPopTamingCloseButtonClicked(); // behind its card nothing is left to say
         }
         finally
         {
