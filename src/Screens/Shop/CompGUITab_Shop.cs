@@ -3,8 +3,6 @@ namespace ROzuredura;
 /// <summary>The wares of one tab, group by group. A group stands there while any of its items can be had.</summary>
 public sealed class CompGUITab_Shop : Component, IDataEventShop_Buy, IDataEventShop_RefreshAll
 {
-    private const string GemGroupId = "ShopItemGroup_Gem";
-
     public CompGUIHUD.OptionData hudOptionData = new();
     public required ShopTabType tabType;
     public required Node content;
@@ -65,7 +63,7 @@ public sealed class CompGUITab_Shop : Component, IDataEventShop_Buy, IDataEventS
             RulesLog.Error($"해당 키를 찾을 수 없습니다. shopItemGroupId : {p_ShopItemGroupId}");
             return;
         }
-        if (p_ShopItemGroupId == GemGroupId && !group.ActiveSelf)
+        if (p_ShopItemGroupId == CompGUIWindowManager.GemGroupId && !group.ActiveSelf)
             JPop.PopMessage(JTableManager.Get_String(Str_UI_Shop_NoGems), p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 4);
         compScrollSlider.TargetRt = group;
         compScrollSlider.MoveToTarget();

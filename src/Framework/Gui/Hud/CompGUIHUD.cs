@@ -93,7 +93,7 @@ public sealed partial class CompGUIHUD : Component
         switch (p_Item.Asset?.assetId)
         {
             case AssetId.Asset_Gold: windows.Open_ShopCharge("ShopItemGroup_Gold"); break;
-            case AssetId.Asset_Gem: windows.Open_ShopCharge("ShopItemGroup_Gem"); break;
+            case AssetId.Asset_Gem: windows.Open_ShopCharge(CompGUIWindowManager.GemGroupId); break;
             case AssetId.Asset_DragonSoul: windows.Change_Window(WindowId.Extraction, true); break;
             case AssetId.Asset_HealthStone when CompGUIWindowManager.Check_ContentUnlock("DealBoss"):
                 windows.Change_Window(WindowId.DealBoss, true);

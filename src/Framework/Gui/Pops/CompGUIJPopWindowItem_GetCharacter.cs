@@ -18,6 +18,8 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter : Component
     public Text? oneLineSpeechText;
     public bool isBigStarImage;
 
+    protected override void WhenEnabled() => StartSequence(CR_HeedTaps());
+
     public static Node? Create(DataCharacter p_DataCharacter, string p_Message) =>
         Create(p_DataCharacter, p_Message, ResourceManager.GetPrefabPath_GUIJPopWindowItem_GetCharacter());
 
@@ -41,8 +43,6 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter : Component
     }
 
     public void SetAttribute(string p_AttributeId) => attributeStateGroup?.Apply(p_AttributeId);
-
-    protected override void WhenEnabled() => StartSequence(CR_HeedTaps());
 
     private IEnumerator<Wait> CR_HeedTaps()
     {

@@ -3,12 +3,13 @@ namespace ROzuredura;
 /// <summary>What every screen says when something is missing or locked.</summary>
 public sealed partial class CompGUIWindowManager
 {
+    public const string GemGroupId = "ShopItemGroup_Gem";
     private const string ShopContentId = "Shop";
 
     public void PopWindowNotEnoughGem(long p_NotEnoughCount, Action? p_OnBeforeChangeToShop = null, Action? p_OnCancel = null) => JPop.PopWindow(
         JTableManager.Get_String(Str_FailMsgPopup_IsNotEnoughGemTitle),
         JTableManager.Get_StringFormat(Str_FailMsgPopup_IsNotEnoughGemContent, p_NotEnoughCount),
-        JTableManager.Get_String(Str_FailMsgPopup_IsNotEnoughGemButton), () => Open_ShopCharge("ShopItemGroup_Gem", p_OnBeforeChangeToShop),
+        JTableManager.Get_String(Str_FailMsgPopup_IsNotEnoughGemButton), () => Open_ShopCharge(GemGroupId, p_OnBeforeChangeToShop),
         JTableManager.Get_String(Str_Word_Cancel), p_OnCancel);
 
     public void PopNotEnoughAsset(Asset p_NotEnoughAsset, Action? p_OnBeforeChangeToShop = null, Action? p_OnCancel = null)
