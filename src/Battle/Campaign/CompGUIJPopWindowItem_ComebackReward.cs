@@ -42,6 +42,7 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward : Component
         }
         modelView?.Show_DressedCloth();
         gemCost_Text?.text = Grouped(p_GemCost);
+        gemCost_Text?.color = player.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_Gem)!.Count >= p_GemCost ? Color.White : Kit.TooDear;
         Show_Reward(p_RewardInfo_Dic);
     }
 

@@ -20,13 +20,16 @@ internal static partial class IconPaintings
         canvas.Circle(50, 46, 4, Flat(0xFFF6A0));
     }
 
-    private static void Potion(SKCanvas canvas, IconTint tint)
+    /// <summary>A stone that has lain beside somebody's fire for years.</summary>
+    private static void Pebble(SKCanvas canvas, IconTint tint)
     {
-        Part(canvas, "M40 22 L60 22 L60 34 C78 26 92 36 92 54 C92 72 68 86 50 95 C32 86 8 72 8 54 C8 36 22 26 40 34 Z", 0xFFFFFF, 0xE8D4F0);
-        Part(canvas, "M50 50 C56 38 82 38 82 55 C82 67 64 78 50 86 C36 78 18 67 18 55 C18 38 44 38 50 50 Z", tint.Light, Middle(tint), tint.Dark);
-        Part(canvas, "M40 5 L60 5 L58 19 L42 19 Z", 0xF0B880, 0xA8683C);
-        Part(canvas, "M35 18 L65 18 L65 27 L35 27 Z", 0xFFF0B0, Bronze);
-        Glint(canvas, 30, 54, 6);
+        const string heart = "M51 78 C37 69 27 62 27 51 C27 40 45 37 51 49 C57 37 75 40 75 51 C75 62 65 69 51 78 Z", warmth = "M34 20 C27 14 39 10 33 4 M52 17 C45 11 57 7 51 1 M70 20 C63 14 75 10 69 4";
+        Stroke(canvas, warmth, Rim, 11);
+        Stroke(canvas, warmth, 0xFFB458, 5);
+        Part(canvas, "M7 62 C5 42 24 26 46 27 C72 25 95 40 94 62 C92 84 72 94 49 93 C25 94 9 82 7 62 Z", tint.Light, Middle(tint), tint.Dark);
+        Stroke(canvas, heart, 0xFFE890, 7, 150);
+        Mark(canvas, heart, 0xFFF6D0);
+        Glint(canvas, 21, 48, 7);
     }
 
     private static void ManaBall(SKCanvas canvas, IconTint tint)

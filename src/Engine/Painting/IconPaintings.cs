@@ -23,7 +23,7 @@ internal static partial class IconPaintings
         ["castle"] = Castle, ["house"] = House, ["padlock"] = Padlock, ["plain-padlock"] = Padlock,
         ["two-coins"] = Coins, ["cut-diamond"] = Gem, ["dragon-orb"] = Orb, ["fluffy-flame"] = Soul, ["ticket"] = Ticket, ["skeleton-key"] = Key,
         ["flame"] = Flame, ["water-drop"] = Drop, ["drop"] = Drop, ["oak-leaf"] = Leaf, ["yin-yang"] = Balance, ["dinosaur-egg"] = Egg,
-        ["crystal-growth"] = Crystals, ["crystal-cluster"] = Crystals, ["clover"] = Clover, ["health-potion"] = Potion, ["potion-ball"] = ManaBall,
+        ["crystal-growth"] = Crystals, ["crystal-cluster"] = Crystals, ["clover"] = Clover, ["stone-sphere"] = Pebble, ["potion-ball"] = ManaBall,
         ["crown-coin"] = CrownCoin, ["gem-pendant"] = Pendant, ["laurel-crown"] = Wreath, ["fireplace"] = Hearth, ["magic-portal"] = Portal,
         ["cake-slice"] = Cake, ["open-treasure-chest"] = Chest, ["feather"] = Feather, ["hand-of-god"] = Hand, ["magnifying-glass"] = Lens,
         ["hunting-horn"] = Horn, ["lantern"] = Lantern, ["winged-shield"] = WingedShield, ["shield"] = Shield, ["scroll-unfurled"] = Scroll,

@@ -56,7 +56,7 @@ internal static class IconRules
         new("dragonstone", "dragon-orb", Violet),
         new("dragonsoul", "fluffy-flame", Sky),
         new("luck clover", "clover", Leaf),
-        new("healthstone", "health-potion", Rose),
+        new("healthstone", "stone-sphere", Rose),
         new("blackshard", "crystal-growth", Night),
         new("shinyshard shard", "crystal-cluster", Gold),
         new("mana", "potion-ball", Sky),

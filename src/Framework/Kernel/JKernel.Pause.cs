@@ -80,7 +80,7 @@ public sealed partial class JKernel
             return;
         }
         JTimer.Go_On();
-        JLocalNotification.ClearAll_LocalNotification();
+        if (!App.IsHidden) JLocalNotification.ClearAll_LocalNotification();
         if (JWWW.IsStoppedOnServerClosed)
         {
             RulesLog.Info("Pause상태에서 돌아왔지만, IsStoppedOnServerClosed이어서 처음부터 다시 시작합니다.");

@@ -40,4 +40,17 @@ public sealed class NotificationTests : GameTest, IDesktop
         Game.Stage.App.SetHidden(false);
         Assert.Equal("", _titles[^1]);
     }
+
+    [Fact]
+    public void A_computer_that_sleeps_meanwhile_forgets_no_gift()
+    {
+        DateTime soon = JTimer.Get_ServerLocalNow().AddHours(3);
+        JLocalNotification.Set_OnTimeReward([new() { startLocalTime = soon, endLocalTime = soon.AddHours(3), assetId = AssetId.Asset_Gem, count = 30 }]);
+        Game.Stage.App.SeeClock(Game.DeviceUtcNow);
+        Game.Stage.App.SetHidden(true);
+        Game.DeviceUtcNow += TimeSpan.FromHours(4);
+        Game.Stage.App.SeeClock(Game.DeviceUtcNow);
+        Game.Wait(1);
+        Assert.StartsWith("A gift: Gem", Assert.Single(_titles), StringComparison.Ordinal);
+    }
 }

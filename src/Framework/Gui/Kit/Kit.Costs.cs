@@ -2,7 +2,8 @@ namespace ROzuredura;
 
 public static partial class Kit
 {
-    private static readonly Color _short = Color.Of(0xFF8A78);
+    /// <summary>What a price is written in while the player has less.</summary>
+    public static readonly Color TooDear = Color.Of(0xFF8A78);
 
     /// <summary>A button that says what it costs, in red while the player has less.</summary>
     public static Node CostButton(
@@ -34,7 +35,7 @@ public static partial class Kit
         price = new CompGUIAssetItem
         {
             refreshOnCountChanged = true, countText = count,
-            notEnoughStateGroup = new() { items = { ["Enough"] = new() { { count, Color.White } }, ["NotEnough"] = new() { { count, _short } } } },
+            notEnoughStateGroup = new() { items = { ["Enough"] = new() { { count, Color.White } }, ["NotEnough"] = new() { { count, TooDear } } } },
         };
         if (button?.Get<Image>() is { } face)
         {
