@@ -31,6 +31,9 @@ internal sealed class Session(GameWorld p_World, CommonRequest p_Request, string
     /// <summary>Where the player's days begin and end.</summary>
     public DateTime LocalNow => TimeUtil.ToLocalTime(ActionTime, PlayerData.CreatedServerUtcOffset);
 
+    /// <summary>How far the player's own clock is ahead of world time. The server stands beside him, so it has the same clock.</summary>
+    public TimeSpan OwnUtcOffset => World.Options.Clock.LocalTimeZone.GetUtcOffset(World.UtcNow);
+
     /// <summary>For actions of the server: never before the player's last one.</summary>
     public DateTime ActionTime
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using ROzuredura.Engine;
+using ROzuredura.Tests.Combat;
 
 namespace ROzuredura.Tests.Battle;
 
@@ -228,6 +229,21 @@ public sealed class ControllerTests : CampaignTest
         CompBattleController.Kill_Ally(AllyFlagsType.Good);
         Game.Until(() => Campaign.IsPlaying);
         Assert.Equal(stage + 1, Campaign.stageIndex);
+    }
+
+    /// <summary>A boss would burst, and its fight would be lost all the same.</summary>
+    [Fact]
+    public void A_shot_that_lands_after_a_defeat_kills_nobody()
+    {
+        Game.Until(static () => Find_Enemy() != null);
+        CompActor enemy = Find_Enemy()!;
+        CompActor own = CompActor.enabledCompActor_Dic.Values.First(static actor => actor.PartyMember!.myAlly == AllyFlagsType.Good);
+        Campaign.StageFail(StageFailType.AllDead);
+        foreach (CompBeHittable part in enemy.compBeHittable_List) part.BeHit(CombatTest.Shoot(own, 1e12f));
+        Assert.Equal(AliveStatus.Alive, enemy.AliveStatus);
+
+        static CompActor? Find_Enemy() => CompActor.enabledCompActor_Dic.Values.FirstOrDefault(
+            static actor => actor is { AliveStatus: AliveStatus.Alive, PartyMember.myAlly: AllyFlagsType.Evil });
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public abstract class CombatTest : GameTest
     }
 
     /// <summary>A shot of the attacker that nobody fired, with this damage before any defense.</summary>
-    protected static CompShot Shoot(CompActor p_Attacker, float p_Damage, string p_Arms = "Neutral_Spit_0", Vector3 p_Place = default)
+    protected internal static CompShot Shoot(CompActor p_Attacker, float p_Damage, string p_Arms = "Neutral_Spit_0", Vector3 p_Place = default)
     {
         JPoolObject template = new TemplateRef<JPoolObject>($"Shot/{p_Arms}_Prefab").Prototype;
         JPool.Create_Pool(template, 1);

@@ -16,6 +16,9 @@ public abstract class ServerTest : IAsyncLifetime
     protected string Address => _server.Address;
     protected ServerOptions Options => new(DatabasePath, Keys) { Clock = _clock, CountryCode = "KR", LogError = _serverErrors.Add };
 
+    /// <summary>Of the player's computer, which is the server's too.</summary>
+    protected TimeSpan UtcOffset { set => _clock.UtcOffset = value; }
+
     protected DateTime Now
     {
         get => _clock.UtcNow;
@@ -87,6 +90,10 @@ public abstract class ServerTest : IAsyncLifetime
     private sealed class MovedClock : TimeProvider
     {
         public DateTime UtcNow { get; set; } = new(2026, 3, 2, 1, 0, 0, DateTimeKind.Utc);
+
+        public TimeSpan UtcOffset { get; set; } = TimeSpan.FromHours(9);
+
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.CreateCustomTimeZone("Here", UtcOffset, "Here", "Here");
 
         public override DateTimeOffset GetUtcNow() => UtcNow;
     }

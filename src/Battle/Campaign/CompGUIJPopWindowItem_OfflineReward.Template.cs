@@ -86,7 +86,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
         var icon = new CompGUICharIcon();
         return new("Dragon", RectShape.Of(78, 92))
         {
-            icon, new Node("Icon", RectShape.At(0.5f, 1, 0, 0, 70, 70)) { (icon.iconImage = new Image { keepsShape = true }) },
+            icon, Kit.Portrait("Portrait", RectShape.At(0.5f, 1, 0, 0, 74, 74), out icon.bgImage, out icon.iconImage, out icon.starImage),
             Kit.Label("Count", RectShape.Band(0, 0, 26), out icon.countText, Kit.LabelStyle with { Size = 20 }),
         };
     }

@@ -21,8 +21,7 @@ public abstract partial class CompBattleController
 
     public void StageSuccess()
     {
-        foreach (PartyMember member in Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List())
-            if (member.aliveStatus == AliveStatus.Alive) member.CompActor?.ForceNoDamage = true;
+        Spare(AllyFlagsType.Good);
         if (!IsPlayingOrPreparing) return;
         StopPlaying();
         _result = StartSequence(CR_Invoke_OnStageSuccess());
@@ -33,6 +32,7 @@ public abstract partial class CompBattleController
         if (!IsPlayingOrPreparing) return;
         stageFailType = p_StageFailType;
         RulesLog.Info($"Stage Fail : {p_StageFailType}");
+        Spare(AllyFlagsType.Evil);
         StopPlaying();
         _result = StartSequence(CR_Invoke_OnStageFail());
     }
@@ -66,6 +66,13 @@ public abstract partial class CompBattleController
         }
         if (p_IsDestroyToMinimum) JPool.DespawnAll_And_DestroyToCount(4);
         else JPool.DespawnAll(_isCrowdSeen ? Label_MyDragon : null);
+    }
+
+    /// <summary>Whoever has won doesn't fall to a shot that was still in the air.</summary>
+    private void Spare(AllyFlagsType p_Winner)
+    {
+        foreach (PartyMember member in Get_Ally(p_Winner)!.Get_PartyMember_List())
+            if (member.aliveStatus == AliveStatus.Alive) member.CompActor?.ForceNoDamage = true;
     }
 
     private IEnumerator<Wait> CR_Invoke_OnStageSuccess()

@@ -6,6 +6,7 @@ public sealed partial class CompBattleUIBossHpBar
     {
         Node gauge = Kit.Gauge("Hp", RectShape.Fill(24, 0, 0, 0), "Red", out Image fill, 4),
             skull = Kit.Icon("Skull", RectShape.At(0, 0.5f, -10, 2, 58, 58), "Boss");
+        fill.Node.Rect!.OffsetMin = new(24, 4); // beside the skull, or the last hits would be hidden
         var bar = new Node("Bar", RectShape.Fill())
         {
             new UiGroup { touches = false }, gauge, skull, new Node("Face", RectShape.At(0.5f, 0, 0, -290, 420, 280)) { new TakesPlace { weight = Weight.Boss } }

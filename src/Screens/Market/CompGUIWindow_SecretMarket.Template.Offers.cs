@@ -63,10 +63,13 @@ public sealed partial class CompGUIWindow_SecretMarket
         hop.StateOnEnable = "Show";
         var name = new CompGUIViewAssetName();
         var count = new CompGUIViewAssetCount();
+        var card = new CompGUIViewAssetBg();
+        Node picture = Kit.Standing("Picture", RectShape.At(0.5f, 0, 0, 78, 130, 130), out o_Picture).With(hop);
+        picture.Add(Kit.Picture("Card", RectShape.Fill(-11), out card.assetBgImage));
+        o_Picture.Node.SiblingIndex++;
         return new("Ware", RectShape.Fill())
         {
-            name, count,
-            Kit.Standing("Picture", RectShape.At(0.5f, 0, 0, 78, 130, 130), out o_Picture).With(hop),
+            name, count, card, picture,
             Kit.Label("Name", RectShape.Band(1, -16, 28, 16), out name.nameText,
                 Kit.LabelStyle with { Size = 19, Wraps = false, SmallestSize = 12 }),
             Kit.Label("Amount", RectShape.At(1, 0, -22, 84, 150, 36), out count.countText, _number),

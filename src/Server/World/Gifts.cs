@@ -1,6 +1,6 @@
 namespace ROzuredura.Server;
 
-/// <summary>Parcels for those who look in at certain hours of their day.</summary>
+/// <summary>Parcels for those who look in at certain hours, by their own clocks.</summary>
 internal static class Gifts
 {
     private static readonly Gift[] All =
@@ -11,7 +11,7 @@ internal static class Gifts
 
     public static void Run(Session p_Session)
     {
-        DateTime now = p_Session.LocalNow;
+        DateTime now = Get_Own(p_Session);
         foreach (Gift gift in All)
         {
             if (now.Hour < gift.FromHour || now.Hour >= gift.ToHour || p_Session.PlayerWorld.giftDay_Dic.GetValueOrDefault(gift.Tag) == now.Date)
@@ -25,7 +25,8 @@ internal static class Gifts
     /// <summary>What the game may remind its player of, today's and tomorrow's.</summary>
     public static List<OnTimeRewardInfo> Announce(Session p_Session)
     {
-        DateTime today = p_Session.LocalNow.Date;
+        DateTime today = Get_Own(p_Session).Date;
+        TimeSpan toServer = p_Session.PlayerData.CreatedServerUtcOffset - p_Session.OwnUtcOffset;
         return
         [
             .. from day in new[] { today, today.AddDays(1) }
@@ -33,11 +34,15 @@ internal static class Gifts
                where p_Session.PlayerWorld.giftDay_Dic.GetValueOrDefault(gift.Tag) != day
                select new OnTimeRewardInfo
                {
-                   createdUtcTime = p_Session.World.UtcNow, startLocalTime = day.AddHours(gift.FromHour), endLocalTime = day.AddHours(gift.ToHour),
+                   createdUtcTime = p_Session.World.UtcNow,
+                   startLocalTime = day.AddHours(gift.FromHour) + toServer,
+                   endLocalTime = day.AddHours(gift.ToHour) + toServer,
                    assetId = gift.AssetId, tag = gift.Tag, count = gift.Count, titleStringId = gift.TitleId,
                },
         ];
     }
+
+    private static DateTime Get_Own(Session p_Session) => TimeUtil.ToLocalTime(p_Session.ActionTime, p_Session.OwnUtcOffset);
 
     private static void Send(Session p_Session, Gift p_Gift, DateTime p_LocalNow)
     {

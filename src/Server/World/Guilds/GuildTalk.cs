@@ -98,7 +98,7 @@ internal sealed class GuildTalk(Session p_Session)
             _ => 18.5,
         };
         DateTime localTime = p_Day.AddHours(hour + 2.5 * Dice.Roll(p_Bot.Uid, p_Day.Ticks, 43));
-        DateTime time = TimeUtil.ToUtcTime(localTime, p_Session.PlayerData.CreatedServerUtcOffset);
+        DateTime time = TimeUtil.ToUtcTime(localTime, p_Session.OwnUtcOffset);
         if (time <= p_From || time > Now) return;
         int stage = (p_Bot.Get_StageIndex(time) + 1) / StagesToTell * StagesToTell;
         if (stage > p_Bot.Get_StageIndex(time.AddDays(-1)) + 1) Say(p_Bot, "Climbed", time, stage);
@@ -125,7 +125,7 @@ internal sealed class GuildTalk(Session p_Session)
         p_Session.Keep_World();
     }
 
-    private DateTime Get_Local(DateTime p_UtcTime) => TimeUtil.ToLocalTime(p_UtcTime, p_Session.PlayerData.CreatedServerUtcOffset);
+    private DateTime Get_Local(DateTime p_UtcTime) => TimeUtil.ToLocalTime(p_UtcTime, p_Session.OwnUtcOffset);
 
     /// <summary>Somebody has to read, think and type.</summary>
     private static TimeSpan Get_Delay(long p_A, long p_B) => TimeSpan.FromMinutes(1 + 5 * Dice.Roll(p_A, p_B, 44));
