@@ -19,7 +19,6 @@ public sealed partial class CompBattleDragonCombine
             _compBattleController_Campaign.ClearAll_HoldAutoCombineLabel();
             yield break;
         }
-        if (action.getAsset is { } asset) BattleMessage.Show_Asset(asset, asset.AssetName, JPopMessage.SizeType.TwoLine);
 
         Vector3 position = (p_CompActor1.Node.Position + p_CompActor2.Node.Position) / 2;
         if (p_SpawnPositionRandom)
@@ -31,6 +30,8 @@ public sealed partial class CompBattleDragonCombine
             or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special1
             or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special2)
             yield return Wait.For(CR_Celebrate(action));
+        // The cinematic is not to be seen behind it.
+        if (action.getAsset is { } asset) BattleMessage.Show_Asset(asset, "", JPopMessage.SizeType.OneLine);
         if (p_DisappearingByCombinedDuration > 0) yield return Wait.GameSeconds(p_DisappearingByCombinedDuration);
         if (PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0))
             CompGUIWindowManager.Instance?.PopGetStackPoint(action.stackPointChangeInfoDic);
