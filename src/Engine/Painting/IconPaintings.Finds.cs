@@ -23,10 +23,10 @@ internal static partial class IconPaintings
     /// <summary>A stone that has lain beside somebody's fire for years.</summary>
     private static void Pebble(SKCanvas canvas, IconTint tint)
     {
-        const string heart = "M51 78 C37 69 27 62 27 51 C27 40 45 37 51 49 C57 37 75 40 75 51 C75 62 65 69 51 78 Z", warmth = "M34 20 C27 14 39 10 33 4 M52 17 C45 11 57 7 51 1 M70 20 C63 14 75 10 69 4";
+        const string heart = "M51 78 C37 69 27 62 27 51 C27 40 45 37 51 49 C57 37 75 40 75 51 C75 62 65 69 51 78 Z", warmth = "M34 24 C28 19 39 15 33 10 M52 22 C46 17 57 13 51 8 M70 24 C64 19 75 15 69 10";
         Stroke(canvas, warmth, Rim, 11);
         Stroke(canvas, warmth, 0xFFB458, 5);
-        Part(canvas, "M7 62 C5 42 24 26 46 27 C72 25 95 40 94 62 C92 84 72 94 49 93 C25 94 9 82 7 62 Z", tint.Light, Middle(tint), tint.Dark);
+        Part(canvas, "M7 62 C5 44 24 30 46 31 C72 29 95 42 94 62 C92 82 72 92 49 91 C25 92 9 80 7 62 Z", tint.Light, Middle(tint), tint.Dark);
         Stroke(canvas, heart, 0xFFE890, 7, 150);
         Mark(canvas, heart, 0xFFF6D0);
         Glint(canvas, 21, 48, 7);

@@ -11,19 +11,21 @@ public sealed partial class CompGUIGuildBingoBoard
     /// <summary>The panes hang in the chapel's window, in its measures.</summary>
     internal static CompGUIGuildBingoBoard Create(Node p_Chapel, Action<CompGUIGuildBingoCell> p_OnDetail, Action<CompGUIGuildBingoCell> p_OnChallenge)
     {
+        List<Node> badges = [];
         var board = new CompGUIGuildBingoBoard
         {
-            cellArray = [.. Enumerable.Range(0, Size * Size).Select(index => Cell(p_Chapel, index, p_OnDetail, p_OnChallenge))],
+            cellArray = [.. Enumerable.Range(0, Size * Size).Select(index => Cell(p_Chapel, badges, index, p_OnDetail, p_OnChallenge))],
             horizontalLineArray = [.. Enumerable.Range(0, Size).Select(row => Line(p_Chapel, Left - 4, Top + row * Step - 4, Step * Size + 2, Pane + 8))],
             verticalLineArray = [.. Enumerable.Range(0, Size).Select(column => Line(p_Chapel, Left + column * Step - 4, Top - 4, Pane + 8, Step * Size + 2))],
             horizontalBonusArray = [.. Enumerable.Range(0, Size).Select(row => Bonus(p_Chapel, 600, Top + 22 + row * Step))],
             verticalBonusArray = [.. Enumerable.Range(0, Size).Select(column => Bonus(p_Chapel, Left + 22 + column * Step, 942))],
         };
-        p_Chapel.Add(new Node("Board") { board });
+        // Over the golden frames of full rows.
+        p_Chapel.With([.. badges]).Add(new Node("Board") { board });
         return board;
     }
 
-    private static CompGUIGuildBingoCell Cell(Node p_Chapel, int p_Index, Action<CompGUIGuildBingoCell> p_OnDetail, Action<CompGUIGuildBingoCell> p_OnChallenge)
+    private static CompGUIGuildBingoCell Cell(Node p_Chapel, List<Node> p_Badges, int p_Index, Action<CompGUIGuildBingoCell> p_OnDetail, Action<CompGUIGuildBingoCell> p_OnChallenge)
     {
         (int row, int column) = Math.DivRem(p_Index, Size);
         Image glass = new(), gold = new() { catchesTouches = false };
@@ -61,11 +63,11 @@ public sealed partial class CompGUIGuildBingoBoard
                 ["Bingo"] = With(Kit.Only(parts, golden, sun, phases), Color.White, 1),
             },
         };
-        p_Chapel.Add(new Node("Cell", Kit.Spot(Left + column * Step, Top + row * Step, Pane, Pane))
-        {
-            cell, cell.stateGroup, glass, new Button { onClick = { () => p_OnDetail(cell) } },
-        }.With(parts).With(times, star));
+        p_Chapel.Add(new Node("Cell", Place()) { cell, cell.stateGroup, glass, new Button { onClick = { () => p_OnDetail(cell) } } }.With(parts));
+        p_Badges.Add(new("Badges", Place()) { times, star });
         return cell;
+
+        RectShape Place() => Kit.Spot(Left + column * Step, Top + row * Step, Pane, Pane);
 
         GUIState With(GUIState look, Color tint, float signAlpha)
         {

@@ -5,12 +5,13 @@ public sealed partial class CompGUIPrevSeasonInfo
     internal static Node Create(string p_Name, Action<CompGUIUserRankItem> p_OnClicked)
     {
         CompGUIPrevSeasonInfo info = null!;
+        List<Text> groups = [];
         Node[] pages = new Node[3];
         for (int i = 0; i < pages.Length; i++)
             pages[i] = CompGUIUserRankPages.Create("Ranking", RectShape.Fill(6, 74, 6, 8), () => CompGUIUserRankItem.Row(RankingKind.Points, p_OnClicked, true),
-                out _, LeagueTabs.Groups(add => info.ChangeGroup(add), out _));
+                out _, LeagueTabs.Groups(i, add => info.ChangeGroup(add), groups));
         Node tabs = LeagueTabs.Create(RectShape.At(0.5f, 1, 0, -6, 580, 62), out CompGUITabGroup group, pages);
-        info = new() { tabGroup = group };
+        info = new() { tabGroup = group, groupNumText = groups };
         TextStyle note = Kit.LabelStyle with { Size = 22, AlignX = 0, Wraps = false, SmallestSize = 13 };
         Node card = new("Card", RectShape.Of(592, 116))
         {

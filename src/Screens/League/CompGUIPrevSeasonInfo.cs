@@ -6,8 +6,12 @@ public sealed partial class CompGUIPrevSeasonInfo : Component
     public TabType tabType;
     public int groupIndex;
     public Image? leagueIconImage;
-    public Text? leagueNameText, groupNumText, recordText, winPointText, rankNumText;
+    public Text? leagueNameText, recordText, winPointText, rankNumText;
     public required CompGUITabGroup tabGroup;
+
+    /// <summary>One for each league that has groups.</summary>
+    public required IReadOnlyList<Text> groupNumText;
+
     public CompGUIUserRankItem.Data[] userRankItemDataArray = [];
 
     public enum TabType { Top, Middle, Bottom, New }
@@ -41,7 +45,7 @@ public sealed partial class CompGUIPrevSeasonInfo : Component
         recordText?.text = JTableManager.Get_StringFormat(Str_UI_RankingPvp_TodayRecord, season.winCount, season.loseCount);
         winPointText?.text = JTableManager.Get_StringFormat(Str_UI_RankingPvp_WinPointFormat, season.winPoint);
         rankNumText?.text = JTableManager.Get_StringFormat(Str_Word_Rank, League.prevDailySeasonRankIndex + 1);
-        groupNumText?.text = JTableManager.Get_StringFormat(Str_UI_RankingPvp_GroupFormat, GroupNum);
+        foreach (Text group in groupNumText) group.text = JTableManager.Get_StringFormat(Str_UI_RankingPvp_GroupFormat, GroupNum);
         CurrentContent.GetInChildren<CompGUIUserRankPages>(inactive: true)!.Set(userRankItemDataArray);
     }
 

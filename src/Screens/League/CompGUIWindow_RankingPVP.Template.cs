@@ -88,12 +88,7 @@ public sealed partial class CompGUIWindow_RankingPVP
     private Node Ranking(TabType p_TabType)
     {
         RankingKind kind = p_TabType == TabType.New ? RankingKind.NewcomerPoints : RankingKind.Points;
-        Node[] groups = [];
-        if (p_TabType != TabType.New && LeagueRows.At((int)p_TabType).groupCount > 1)
-        {
-            groups = LeagueTabs.Groups(ChangeGroup, out Text group);
-            groupNumTextArray.Add(group);
-        }
+        Node[] groups = p_TabType == TabType.New ? [] : LeagueTabs.Groups((int)p_TabType, ChangeGroup, groupNumTextArray);
         return CompGUIUserRankPages.Create(
             $"{p_TabType}", RectShape.Fill(6, 776, 6, BarHeight), () => LeagueEntry.Create(this, kind), out _, groups);
     }

@@ -25,12 +25,17 @@ internal static class LeagueTabs
     }
 
     /// <summary>Stand beside the pages of a league that has more than one group.</summary>
-    public static Node[] Groups(Action<int> p_OnTurn, out Text o_Group) =>
-    [
-        CompGUIUserRankPages.Turn("PreviousGroup", -90, new() { onClick = { () => p_OnTurn(-1) } }),
-        Kit.Label("Group", RectShape.Of(120, 44), out o_Group, Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 13 }),
-        CompGUIUserRankPages.Turn("NextGroup", 90, new() { onClick = { () => p_OnTurn(1) } }), new("Gap", RectShape.Of(30, 0)),
-    ];
+    public static Node[] Groups(int p_LeagueIndex, Action<int> p_OnTurn, List<Text> p_Names)
+    {
+        if (LeagueRows.At(p_LeagueIndex).groupCount <= 1) return [];
+        Node name = Kit.Label("Group", RectShape.Of(120, 44), out Text text, Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 13 });
+        p_Names.Add(text);
+        return
+        [
+            CompGUIUserRankPages.Turn("PreviousGroup", -90, new() { onClick = { () => p_OnTurn(-1) } }), name,
+            CompGUIUserRankPages.Turn("NextGroup", 90, new() { onClick = { () => p_OnTurn(1) } }), new("Gap", RectShape.Of(30, 0)),
+        ];
+    }
 
     private static Node Tab(float p_Width, Node p_Content, Node p_Crest)
     {

@@ -43,9 +43,9 @@ public sealed class Podium : Component
         Node free = Kit.Glimmer("Free", RectShape.At(0.5f, 1, 0, 130, 180, 180), 0xFFF0C0, 0.5f);
         Node taken = new("Taken", RectShape.Fill())
         {
-            Kit.Figure("Dragon", RectShape.At(0.5f, 1, 0, size - 34, size, size), out ModelView dragon, 0.6f, p_Index == 1 ? -20 : 20),
-            Kit.Label("Name", RectShape.Band(1, -42, 30, 8), out Text name, _name),
-            Kit.Label("Points", RectShape.Band(1, -68, 26, 8), out Text points, _points),
+            Kit.Figure("Dragon", RectShape.At(0.5f, 1, 0, size - 20, size, size), out ModelView dragon, 0.6f, p_Index == 1 ? -20 : 20),
+            Kit.Label("Name", RectShape.Band(1, -46, 30, 8), out Text name, _name),
+            Kit.Label("Points", RectShape.Band(1, -72, 26, 8), out Text points, _points),
         };
         name.Take_Literally();
         if (p_Index == 0)
@@ -55,7 +55,7 @@ public sealed class Podium : Component
         _place_List.Add(new(taken, free, dragon, name, points));
         return new("Place", Kit.Spot(x - 100, y, 200, 190 - y))
         {
-            Kit.Label("Number", RectShape.Band(1, 0, 40), $"{p_Index + 1}", Kit.TitleStyle with { Size = 27 }), free, taken,
+            Kit.Label("Number", RectShape.Band(1, -10, 34), $"{p_Index + 1}", Kit.TitleStyle with { Size = 27 }), free, taken,
         };
     }
 }

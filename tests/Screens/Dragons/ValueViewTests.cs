@@ -54,7 +54,7 @@ public sealed class ValueViewTests : DragonScreenTest
                 view => view.Set(dragon.dataSkill_List[0]), ""),
             Case(
                 static text => new CompGUIViewSkillUnLockTermsMsg { unlockTermsMsgText = text },
-                view => view.Set(dragon.DataEvolSet.DataCharacter_List[^1].dataSkill_List[0]), "from 4 stars on"),
+                view => view.Set(dragon.DataEvolSet.DataCharacter_List[^1].dataSkill_List[0]), "needs 4 stars"),
             Case(static text => new CompGUIViewServantSlot { multiplyValueText = text }, view => view.Set(Slot(1)), "10%"),
             Case(static text => new CompGUIViewServantSlot { levelText = text }, view => view.Set(Slot(2)), "2"),
         ];
