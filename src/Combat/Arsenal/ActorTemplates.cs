@@ -6,6 +6,9 @@ internal static class ActorTemplates
     /// <summary>Even the youngest hero stands above every common dragon. Shots find him as if he were smaller, so that his size costs him nothing.</summary>
     private const float HeroSize = 0.88f, HeroGrowth = 0.5f, HeroTarget = 1.1f;
 
+    /// <summary>A quarter of a grown hero, whatever it was before: one wants to know who is with him.</summary>
+    private const float ServantHeight = 0.5f;
+
     [TemplateFamily("Character/{0}/{0}_A_Prefab")]
     private static Node? Actor(string p_ModelName)
     {
@@ -92,8 +95,9 @@ internal static class ActorTemplates
         if (Find_Row(p_ModelName) is not { } row) return null;
         Armament arms = Armament.Of(row)[0] with { Size = 0 };
         BattlePalette palette = BattlePalette.Find(arms.Palette);
-        Node dragon = new("On") { new Animator(), new Model { Look = ModelLook.FromName(p_ModelName) } };
-        dragon.LocalScale = new(0.34f);
+        ModelLook look = ModelLook.FromName(p_ModelName);
+        Node dragon = new("On") { new Animator(), new Model { Look = look } };
+        dragon.LocalScale = new(ServantHeight / look.Size);
         return new($"Servant_{p_ModelName}")
         {
             new JPoolObject { poolName = $"Servant_{p_ModelName}_Prefab" },

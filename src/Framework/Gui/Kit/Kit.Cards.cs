@@ -20,8 +20,8 @@ public static partial class Kit
             new Node("Icon", RectShape.Of(size * 0.7f, size * 0.7f)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
             Picture("Star", RectShape.Band(1, size * -0.06f, size * 0.18f, size * 0.12f), out star.starImage),
             Label(
-                "Count", RectShape.Band(0, 3, 34, 8), out item.countText,
-                LabelStyle with { Size = 23, AlignX = 1, Wraps = false, SmallestSize = 12 }),
+                "Count", RectShape.Band(0, 3, 34, size * 0.06f), out item.countText,
+                LabelStyle with { Size = 23, AlignX = 1, Wraps = false, SmallestSize = 10 }),
         };
     }
 
