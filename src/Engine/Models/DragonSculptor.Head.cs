@@ -4,12 +4,14 @@ namespace ROzuredura.Engine.Models;
 
 internal sealed partial class DragonSculptor
 {
+    private static readonly Vector3 HeadRadius = new(0.365f, 0.325f, 0.335f);
+
     /// <summary>Hatchlings look at the world with huge eyes, the old ones from under their brows.</summary>
     private float EyeSize => IsBall ? 1.06f : float.Lerp(1.20f, 0.94f, _age);
 
     private void AddHead()
     {
-        _mesh.Use(Paint.Body, Part.Head).Ellipsoid(OnHead(0, 0.01f, -0.02f), At(0.365f, 0.325f, 0.335f) * _headScale, 13);
+        _mesh.Use(Paint.Body, Part.Head).Ellipsoid(OnHead(0, 0.01f, -0.02f), HeadRadius * _headScale, 13);
         AddMuzzle();
         _face.AddEyes(EyeSize, pupil: float.Lerp(1.15f, 0.8f, _age));
         _face.AddCheeks();

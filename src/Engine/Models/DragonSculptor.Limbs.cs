@@ -65,7 +65,23 @@ internal sealed partial class DragonSculptor
                 case DragonWings.Fins: AddFinWing(side, part); break;
                 case DragonWings.Double: AddPetalWing(side, part); break;
             }
+            if (!IsBall) BendAroundHead(side, part);
         }
+    }
+
+    /// <summary>The head of a hatchling hangs over its shoulders: the wings it holds up while it stands must go around the back of it, even when it yawns.</summary>
+    private void BendAroundHead(float side, Part part)
+    {
+        var raised = Matrix3x2.CreateRotation(side * 0.5f, new(side * _body.Shoulder.X, _body.Shoulder.Y));
+        var head = new Vector2(_body.Head.X, _body.Head.Y);
+        Vector3 radius = HeadRadius * _headScale;
+        float yawn = 0.24f * (1 - _age) * (head.Y - _body.Back[DragonAnatomy.NeckJoint].Y);
+        _mesh.BendBack(part, at =>
+        {
+            Vector2 place = (Vector2.Transform(at, raised) - head) / new Vector2(radius.X, radius.Y);
+            float depth = radius.Z * MathF.Sqrt(Math.Max(0, 1 - place.LengthSquared()));
+            return Math.Max(0, _body.Shoulder.Z - _body.Head.Z + depth + yawn);
+        });
     }
 
     /// <summary>Feathers and leaves lie aslant, so that they are broad to an eye before them and to one above.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace ROzuredura.Engine.Models;
 
@@ -70,6 +71,21 @@ internal sealed class MeshBuilder(float detail = 1)
     {
         _patches.Add(new(middle, radius));
         return this;
+    }
+
+    /// <summary>Moves what has been built of a part back, each corner as far as its place seen from the front asks for.</summary>
+    public void BendBack(Part part, Func<Vector2, float> way)
+    {
+        const float step = 0.002f;
+        foreach (ref MeshVertex vertex in CollectionsMarshal.AsSpan(_vertices))
+        {
+            if ((Part)vertex.Part != part) continue;
+            var at = new Vector2(vertex.Position.X, vertex.Position.Y);
+            float back = way(at);
+            var slope = new Vector3(way(at + Vector2.UnitX * step) - back, way(at + Vector2.UnitY * step) - back, 0) / step;
+            vertex.Position.Z -= back;
+            vertex.Normal = Vector3.Normalize(vertex.Normal + slope * vertex.Normal.Z);
+        }
     }
 
     public MeshBuilder Ellipsoid(Vector3 center, Vector3 radius, int around = 10, Quaternion? turn = null, int? down = null)
@@ -290,7 +306,7 @@ internal sealed class MeshBuilder(float detail = 1)
     private void CastShades()
     {
         if (_shades.Count == 0) return;
-        foreach (ref MeshVertex vertex in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_vertices))
+        foreach (ref MeshVertex vertex in CollectionsMarshal.AsSpan(_vertices))
         {
             if ((Paint)vertex.Paint is Paint.Dark or Paint.White or Paint.Iris) continue;
             float open = 1;

@@ -56,6 +56,28 @@ public sealed class ModelLookTests
         }
     }
 
+    /// <summary>Whoever turns its back would show a wing tip in the middle of its head.</summary>
+    [Fact]
+    public void Wings_of_young_dragons_that_stand_about_stay_out_of_their_heads()
+    {
+        for (int i = 0; i < 80; i++)
+        {
+            var look = DragonLook.FromName($"dragon_{Attributes[i % 4]}_line{i}y_{i / 4 % 2}");
+            DragonStance body = DragonAnatomy.Of(look);
+            foreach (MeshVertex vertex in look.Sculpt(2).Vertices)
+            {
+                if ((Part)vertex.Part is not (Part.LeftWing or Part.RightWing)) continue;
+                float side = (Part)vertex.Part == Part.LeftWing ? -1 : 1;
+                foreach (float lift in (ReadOnlySpan<float>)[0.24f, 0.36f, 0.48f])
+                {
+                    var beat = Matrix4x4.CreateRotationZ(lift * side, body.Shoulder with { X = body.Shoulder.X * side });
+                    float distance = Vector3.Distance(Vector3.Transform(vertex.Position, beat), body.Head) / body.HeadScale;
+                    Assert.True(distance > 0.3f, $"{look.Build} {look.Wings}: {distance}");
+                }
+            }
+        }
+    }
+
     [Fact]
     public void Triangles_face_outward()
     {
