@@ -25,7 +25,7 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
                 reward_Sub_Icon_Array = subIcons, reward_Sub_Text_Array = subCounts, doubleReward = doubled, coolTimePanel = coolTime,
             };
         Node about = Kit.Localized("About", RectShape.Of(528, 60), Str_FirstWord_Comeback, Kit.BodyStyle with { Size = 23 });
-        Node root = Kit.PopItem(item, window, Str_UI_Comeback_RewardConfirmPopupTitleNormal, showcase, about, efficiency, rewards, doubled, coolTime);
+        Node root = Kit.PopItem(item, window, Str_UI_MainMenu_Comeback, showcase, about, efficiency, rewards, doubled, coolTime);
         item.comebackButtonPanel = window.confirmButton!.Node.Parent!;
         item.gemCost_Text = Name_Buttons(window);
         return root;

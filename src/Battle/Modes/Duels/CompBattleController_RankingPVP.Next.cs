@@ -13,6 +13,7 @@ public sealed partial class CompBattleController_RankingPVP
             yield break;
         }
         bool isDark = false;
+        JPop.PopLoading(null, JTableManager.Get_String(Str_UI_Etc_ReservedRankingPvp));
         JPop.PopWaiting(() => isDark = true, "", 1);
         yield return Wait.Until(() => isDark);
 
