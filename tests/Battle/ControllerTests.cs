@@ -170,9 +170,11 @@ public sealed class ControllerTests : CampaignTest
 
     /// <summary>Whatever frame the cover comes or goes in, a touch reaches the button or waits for it, never both and never neither.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Every_tap_around_a_stage_change_counts_once(bool p_IsWon)
+    [InlineData(false, 1)]
+    [InlineData(true, 1)]
+    [InlineData(true, 3)]
+    [InlineData(false, 4)]
+    public void Every_tap_around_a_stage_change_counts_once(bool p_IsWon, int p_FramesHeld)
     {
         int taps = 0, clicks = 0;
         var button = new JRepeatButton { onClick = { () => clicks++ } };
@@ -190,7 +192,7 @@ public sealed class ControllerTests : CampaignTest
         {
             taps++;
             Game.Stage.Input.Push(InputRecord.Pressed(point));
-            Game.Frame();
+            Game.Frames(p_FramesHeld);
             Game.Stage.Input.Push(InputRecord.Released(point));
             return Campaign.IsPlaying;
         });

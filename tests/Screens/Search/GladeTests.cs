@@ -100,7 +100,7 @@ public sealed class GladeTests : OnlineTest
         Assert.False(JPop.IsPopWindowShow);
         Assert.Equal("No Expedition Maps left.", JPop.Instance.jPopMessageRise.jPopMessageItem_List.Find(static item => item.Node.IsActive)!.message!.text);
 
-        Give(Search.TicketId, 1);
+        Give(Search.TicketId, 2);
         Game.Click("Onward/Search");
         Game.Wait(0.5);
         Assert.True(JPop.IsPopWindowShow);
@@ -111,7 +111,10 @@ public sealed class GladeTests : OnlineTest
         Online.Until(() => Search.TotalSearchCount == 1);
         Game.Frames(2);
         Assert.DoesNotContain(Search.DataTaming_List[0], first);
-        Assert.Equal("0", Game.TextOf("Ticket/Count"));
+        Game.Wait(0.25);
+        Game.Click("Onward/Search"); // the second half of a double click
+        Game.Frames(2);
+        Assert.Equal(("1", false), (Game.TextOf("Ticket/Count"), JPop.IsPopWindowShow));
         Assert.Equal(2, Game.Find("Wild").Parent!.Children.Count(static wild => wild.IsActive));
     }
 

@@ -7,6 +7,10 @@ public sealed partial class CompGUITab_DragonSearch : Component
     public CompElementGroup itemGroup = null!;
     public Node searchTicket = null!;
 
+    private const double DoubleClickSeconds = 0.5;
+
+    private double _arrivalTime;
+
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_SearchDragon Search => Player.Get_SubPlayerData<SubPlayerData_SearchDragon>();
 
@@ -38,9 +42,13 @@ public sealed partial class CompGUITab_DragonSearch : Component
         });
     }
 
-    /// <summary>Whoever is worth it is not left behind without a question. Who cannot go on is only told so.</summary>
+    /// <summary>
+    /// Whoever is worth it is not left behind without a question. Who cannot go on is only told so. A double click leads to one place, and
+    /// doesn't ask to leave it again.
+    /// </summary>
     public void OnResearchButtonClicked()
     {
+        if (Node.Stage.Time.Real < _arrivalTime + DoubleClickSeconds) return;
         bool canGoOn = ActionItem_Character_Search.Check_NotEnoughSearchCost(Player);
         List<DataTaming> wild = Search.DataTaming_List.FindAll(find => canGoOn && !find.isTamed);
         if (wild.Exists(static find => Get_Row(find.characterId).characterType == CharacterType.Uncommon))
@@ -62,6 +70,7 @@ public sealed partial class CompGUITab_DragonSearch : Component
         if (action.actionResultType == ActionResultType.Fail) Refusal.Pop(Str_FailMsgSearch_IsNotEnoughDragonTicket);
         if (action.actionResultType != ActionResultType.Success) yield break;
 
+        _arrivalTime = Node.Stage.Time.Real;
         Refresh_Character();
         JPop.PopMessage(JTableManager.Get_String(Str_SearchMsg_Research));
         RarityId[] rarities = [.. Search.DataTaming_List.Select(static find => Get_Row(find.characterId).rarityId)];
