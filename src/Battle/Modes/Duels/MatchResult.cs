@@ -13,7 +13,7 @@ internal static class MatchResult
             Heading(Str_UI_Match_Won, Kit.GloryStyle),
         },
         lose = Heading(Str_UI_Match_Lost, Kit.GloryStyle with { Color = Color.Of(0xE8E4FF), BottomColor = Color.Of(0x8A90D8) }),
-        reason = Kit.Label(ReasonName, RectShape.At(0.5f, 1, 0, p_HasScore ? -378 : -270, 640, 74), "",
+        reason = Kit.Label(ReasonName, RectShape.At(0.5f, 1, 0, p_HasScore ? -366 : -270, 640, 46), "",
             Kit.LabelStyle with { Size = 25, SmallestSize = 15, Color = Color.Of(0xFFE9C0) });
         List<Node> parts = [win, lose, CompGUIPVPResult.Create(RectShape.At(0.5f, 1, 0, -152, 700, 90)), reason];
         if (p_HasScore) parts.Add(CompGUIBattleScore.Create(RectShape.At(0.5f, 1, 0, -242, 500, 130)));
