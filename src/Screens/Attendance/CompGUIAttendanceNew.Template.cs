@@ -115,7 +115,7 @@ public sealed partial class CompGUIAttendanceNew
         return new("Day", RectShape.Of(CellWidth, CellHeight))
         {
             item, item.stateGroup, button, new CompGUIToolTipOpener { delay = Kit.TipSeconds }, glow, new Node("Frame", RectShape.Fill()) { frame },
-            new Node("Background", RectShape.Fill(8)) { background },
+            new Node("Background", RectShape.At(0.5f, 1, 0, -29, 94, 94)) { background },
             new Node("Icon", RectShape.At(0.5f, 1, 0, -34, 84, 84)) { icon },
             new Node("Star", RectShape.At(0, 1, 8, -34, 40, 30)) { star },
             new Node("Day", RectShape.Band(1, -6, 28, 6)) { item.dayText },

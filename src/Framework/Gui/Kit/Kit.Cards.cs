@@ -17,7 +17,7 @@ public static partial class Kit
             new Image { spriteName = "Frame_Legendary" }, item, bg, star, JumpMotion(),
             new CompGUIToolTipOpener { delay = TipSeconds },
             new Node("Bg", RectShape.Fill(), active: false) { (bg.assetBgImage = new Image { catchesTouches = false }) },
-            new Node("Icon", RectShape.Of(size * 0.7f, size * 0.7f)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
+            (bg.icon = new Node("Icon", RectShape.Of(size * 0.7f, size * 0.7f)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) }),
             Picture("Star", RectShape.Band(1, size * -0.06f, size * 0.18f, size * 0.12f), out star.starImage),
             Label(
                 "Count", RectShape.Band(0, 3, 34, size * 0.06f), out item.countText,
