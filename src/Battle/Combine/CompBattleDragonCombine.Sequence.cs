@@ -30,7 +30,7 @@ public sealed partial class CompBattleDragonCombine
             or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special1
             or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special2)
             yield return Wait.For(CR_Celebrate(action));
-        // The cinematic is not to be seen behind it.
+        // Only now: it would lie over the cinematic.
         if (action.getAsset is { } asset) BattleMessage.Show_Asset(asset, "", JPopMessage.SizeType.OneLine);
         if (p_DisappearingByCombinedDuration > 0) yield return Wait.GameSeconds(p_DisappearingByCombinedDuration);
         if (PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0))
