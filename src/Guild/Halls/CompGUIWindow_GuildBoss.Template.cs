@@ -25,9 +25,9 @@ public sealed partial class CompGUIWindow_GuildBoss
         chapel.Add(detail);
         Node ticket = Kit.Figure("Ticket", RectShape.At(0, 1, 16, -112, 120, 42), "Asset_GuildMissionTicket", out Text ticketText),
             time = Kit.Figure("Time", RectShape.At(1, 1, -16, -112, 150, 42), "icon/stopwatch/Silver", out Text timeText),
-            hours = new("Hours", RectShape.At(1, 1, -16, -160, 250, 30))
+            hours = new("Hours", RectShape.At(1, 1, -16, -160, 200, 50))
             {
-                new Image { spriteName = "Pill_Soft", catchesTouches = false }, Kit.Label("Words", RectShape.Fill(10, 0, 10, 2), out Text hoursText, _small),
+                new Image { spriteName = "Pill_Soft", catchesTouches = false }, Kit.Label("Words", RectShape.Fill(10, 0, 10, 2), out Text hoursText, _small with { Wraps = true }),
             },
             rank = Kit.Figure("Rank", RectShape.At(1, 1, -16, -112, 130, 42), "icon/podium/Gold", out Text rankText),
             take = Kit.WordButton("Take", RectShape.At(1, 0, -16, 148, 160, 66), Str_Word_GetReward, () => window.OnGetRewardButtonClicked(), ButtonLook.Gold, 24),
@@ -118,9 +118,9 @@ public sealed partial class CompGUIWindow_GuildBoss
 
     private static Node Step(SubTableItem_GuildBingoReward p_Step, float p_Part, List<CompGUIStateGroup> p_Steps)
     {
-        Node light = Kit.Glimmer("Light", RectShape.Fill(-26), 0xFFC84C, 0.8f), need = Kit.Label("AmountText", RectShape.At(0.5f, 0, 0, -28, 70, 22), out Text amount, _small);
+        Node light = Kit.Glimmer("Light", RectShape.Fill(-26), 0xFFC84C, 0.8f), need = Kit.Label("AmountText", RectShape.At(0.5f, 0, 0, -28, 112, 24), out Text amount, _small);
         var round = new Image { catchesTouches = false };
-        amount.text = $"{p_Step.needScore}";
+        amount.text = JTableManager.Get_StringFormat(Str_UI_RankingPvp_WinPointFormat, p_Step.needScore);
         var state = new CompGUIStateGroup
         {
             items =
@@ -133,7 +133,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         return new("Step", new RectShape { AnchorMin = new(p_Part, 0.5f), AnchorMax = new(p_Part, 0.5f), SizeDelta = new(54, 54) })
         {
             state, light, new Node("Round", RectShape.Fill()) { round }, Kit.Icon("Gift", RectShape.Of(38, 38), p_Step.rewardAssetId),
-            Kit.Label("Count", RectShape.At(0.5f, 0, 0, -8, 60, 22), $"{p_Step.rewardAssetCount:N0}", _small), need,
+            Kit.Label("Count", RectShape.At(1, 0, 8, -2, 60, 24), $"{p_Step.rewardAssetCount:N0}", _small with { Size = 21, AlignX = 1 }), need,
         };
     }
 
