@@ -33,7 +33,8 @@ public sealed partial class CompGUIWindow_GuildRank
         };
         return new("GuildRank", RectShape.Fill())
         {
-            window, scene, new Node("Column", Kit.Column()) { Kit.ScreenTitle(Str_UI_Guild_Ranking), gift, tabs, activity, bingo }, detail, rewards,
+            window, scene, new Node("Column", Kit.Column()) { new CompGUIFitHeight(), Kit.ScreenTitle(Str_UI_Guild_Ranking), gift, tabs, activity, bingo },
+            detail, rewards,
         };
     }
 

@@ -13,7 +13,7 @@ public static partial class Kit
         new Image { color = _depth, fillsWindow = true },
         (place = new Node("Place", RectShape.At(0.5f, 1, 0, 80 + up, 720, 1440))
         {
-            new Image { spriteName = spriteName, catchesTouches = false }, new SceneFit(),
+            new Image { spriteName = spriteName, catchesTouches = false }, new SceneFit { above = 80 + up },
             Aside(spriteName, -2), Aside(spriteName, -1), Aside(spriteName, 1), Aside(spriteName, 2), Dusk(),
         }),
     };

@@ -5,5 +5,13 @@ internal sealed class SceneFit : Component
 {
     private const float Phone = 1280;
 
-    protected override void EachLateFrame() => Node.LocalScale = new(Math.Min(1, Node.Parent!.Rect!.Size.Y / Phone));
+    /// <summary>How much of the picture lies above a phone's window.</summary>
+    public required float above;
+
+    protected override void EachLateFrame()
+    {
+        float scale = Math.Min(1, Node.Parent!.Rect!.Size.Y / Phone);
+        Node.LocalScale = new(scale);
+        Node.Rect!.Position = new(0, above * scale);
+    }
 }
