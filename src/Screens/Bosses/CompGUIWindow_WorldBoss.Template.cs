@@ -60,7 +60,7 @@ public sealed partial class CompGUIWindow_WorldBoss
     /// <summary>It comes nearer when it is touched, also without being dragged there.</summary>
     private void Add_Moon(int p_Level) => levelSnapScroll.AddItem(() => new("Level", RectShape.Of(MoonSize, MoonSize))
     {
-        new CompGUISnapItem(), new Image { spriteName = "Round_Gold", keepsShape = true },
+        new CompGUISnapItem(), new RiftMoon { dock = levelSnapScroll.dock }, new Image { spriteName = "Round_Gold", keepsShape = true },
         new Button { onClick = { () => levelSnapScroll.PlaySnap(p_Level - 1) } },
         Kit.Label("Number", RectShape.Fill(0, 0, 0, 4), StringUtil.Get_Roman(p_Level), Kit.TitleStyle with { Size = 52 }),
     });
