@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The members' dragons around the fire. Whoever is away sleeps, and whoever has spoken last is heard.</summary>
 public sealed class GuildCircle : Component
 {
-    private const float SecondsHeard = 7;
+    private const float SecondsHeard = 7, BubbleWidth = 270, Middle = 360;
 
     /// <summary>Whoever was there so lately is awake.</summary>
     private static readonly TimeSpan _awake = TimeSpan.FromMinutes(30);
@@ -16,7 +16,7 @@ public sealed class GuildCircle : Component
     ];
 
     private readonly Seat[] _seats = new Seat[_places.Length];
-    private readonly Node _bubble;
+    private readonly Node _bubble, _tail;
     private readonly Text _words;
     private double _heardUntil;
 
@@ -29,7 +29,8 @@ public sealed class GuildCircle : Component
             if (i == 4) p_Place.Add(Fire());
             _seats[i] = new(p_Place, names, _places[i], p_Look);
         }
-        _bubble = Kit.Speech("Said", RectShape.Of(270, 84), out _words);
+        _bubble = Kit.Speech("Said", RectShape.At(0, 1, 0, 0, BubbleWidth, 84), out _words);
+        _tail = _bubble.Find("Tail")!;
         _words.style = _words.style with { HasTags = false, Size = 19 };
         _bubble.SetActive(false);
         p_Place.With(names, _bubble, new Node("Circle") { this });
@@ -55,8 +56,7 @@ public sealed class GuildCircle : Component
     {
         if (Array.Find(_seats, seat => seat.Member != null && p_Sender.EndsWith(seat.Member.playerName, StringComparison.Ordinal)) is not { } speaker) return;
         _words.text = p_Words;
-        _bubble.Rect!.AnchorMin = _bubble.Rect.AnchorMax = new(0, 1);
-        _bubble.Rect.Position = speaker.Mouth;
+        (_bubble.Rect!.Position, _tail.Rect!.Position) = (speaker.Words, new(Math.Clamp(speaker.Mouth - speaker.Words.X, 26, 200), -24));
         _bubble.SetActive(true);
         _heardUntil = Node.Stage.Time.Real + SecondsHeard;
     }
@@ -88,7 +88,7 @@ public sealed class GuildCircle : Component
             _figure = Kit.Figure("Member", Kit.Spot(_x - _size / 2, _y - _size * 0.87f, _size, _size), out _model, 0.6f, turn);
             _figure.Add(new Node("Touch", RectShape.Fill(_size * 0.16f)) { new Image { color = Color.Clear }, new Button { onClick = { () => p_Look(Member!) } } });
             _cushion = Kit.Icon("Cushion", Kit.Spot(_x - _size * 0.3f, _y - _size * 0.36f, _size * 0.6f, _size * 0.45f), "Cushion");
-            _dreams = Kit.Label("Dreams", Kit.Spot(_x - 10, _y - _size * 0.95f, 90, 34), "z z Z", _name with { Size = 21, Italic = true })
+            _dreams = Kit.Label("Dreams", Kit.Spot(_x - (_x < Middle ? 70 : 20), _y - _size * 0.95f, 90, 34), "z z Z", _name with { Size = 21, Italic = true })
                 .With(Kit.Bounce(new(4, 8)));
             p_Place.With(_cushion, _figure);
             p_Names.With(_dreams, Kit.Label("Name", Kit.Spot(Math.Clamp(_x - 65, 8, 582), _y + 2, 130, 24), out _nameText, _name));
@@ -96,8 +96,10 @@ public sealed class GuildCircle : Component
 
         public NetDataGuildMember? Member { get; private set; }
 
-        /// <summary>Where his words begin, kept inside the picture.</summary>
-        public Vector2 Mouth => new(Math.Clamp(_x + 110, 150, 570), 62 - _y + _size * 0.7f);
+        public float Mouth => _x - 22;
+
+        /// <summary>Where his words stand: inside the picture, and not before the fire.</summary>
+        public Vector2 Words => new(Math.Clamp(_x < Middle ? _x + 18 - BubbleWidth : _x - 18, 15, 705 - BubbleWidth), 104 - _y + _size * 0.7f);
 
         public void Take(NetDataGuildMember? p_Member, DateTime p_Awake)
         {
