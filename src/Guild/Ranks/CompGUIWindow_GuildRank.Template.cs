@@ -33,7 +33,13 @@ public sealed partial class CompGUIWindow_GuildRank
         };
         return new("GuildRank", RectShape.Fill())
         {
-            window, scene, new Node("Column", Kit.Column()) { new CompGUIFitHeight(), Kit.ScreenTitle(Str_UI_Guild_Ranking), gift, tabs, activity, bingo },
+            window, scene, new Node("Room", RectShape.Fill(0, 0, 0, Kit.HudBottom))
+            {
+                new Node("Column", Kit.Column())
+                {
+                    new CompGUIFitHeight { leastHeight = 1280 - Kit.HudBottom }, Kit.ScreenTitle(Str_UI_Guild_Ranking), gift, tabs, activity, bingo,
+                },
+            },
             detail, rewards,
         };
     }
@@ -66,7 +72,7 @@ public sealed partial class CompGUIWindow_GuildRank
             empty = Kit.Localized("Empty", RectShape.Of(560, 60), Str_UI_Guild_NoRanking, Kit.WhisperStyle with { Size = 26 }),
             scroll = Kit.Scroll(RectShape.Fill(0, 0, 0, 60), Kit.Stack("Rows", 5, new(8, 4, 14, 8)).With(rows), out ScrollView view);
         list = o_List = new() { itemGroup = rows, listEmptyMessageItem = empty, pages = turner, scroll = view };
-        return new(p_Name, RectShape.Fill(8, 610, 8, Kit.HudBottom + 8)) { o_List, scroll, pages, empty };
+        return new(p_Name, RectShape.Fill(8, 610, 8, 8)) { o_List, scroll, pages, empty };
     }
 
     private static Node Row(Action<CompGUIGuildDataViewItem> p_OnClick)
