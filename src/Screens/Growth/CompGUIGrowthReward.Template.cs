@@ -14,10 +14,10 @@ public sealed partial class CompGUIGrowthReward
         var group = new CompGUIViewGrowthRewardGroup { itemGroup = marks };
         var wall = new Node("Wall", RectShape.Band(1, 0, 0))
         {
-            group, Upright(out ModelView dragon, out Node line, out Text now).With(marks),
+            group, Upright(out ModelView dragon, out CompElementGroup cushions, out Node line, out Text now).With(marks),
         };
-        Node view = Kit.Scroll(RectShape.Fill(-CompGUIGrowthWall.Aside, 232, 0, 0), wall, out ScrollView scroll);
-        wall.Add(new CompGUIGrowthWall { dragon = dragon, line = line, levelText = now, scroll = scroll });
+        Node view = Kit.Scroll(RectShape.Fill(0, 232, 0, 0), wall, out ScrollView scroll);
+        wall.Add(new CompGUIGrowthWall { dragon = dragon, cushions = cushions, line = line, levelText = now, scroll = scroll });
         Node tabs = Tabs(out CompGUITabGroup tabGroup, out CompScrollSlider slider);
         Node promise = Kit.CallButton("Promise", RectShape.At(0.5f, 0, -84, 22, 480, 96), "icon/wax-seal/Rose", Str_UI_GrowthProduct_Promise, new Button
         {
@@ -45,13 +45,15 @@ public sealed partial class CompGUIGrowthReward
         }).With(growth);
     }
 
-    private static Node Upright(out ModelView o_Dragon, out Node o_Line, out Text o_Now)
+    private static Node Upright(out ModelView o_Dragon, out CompElementGroup o_Cushions, out Node o_Line, out Text o_Now)
     {
         var frame = new Node("Frame", RectShape.Fill()) { new UiClip() };
         for (int i = 0; i < 2; i++) frame.Add(Kit.Panel("Ruler", RectShape.At(0, 0, 14, CompGUIGrowthWall.FloorHeight - 20 + i * 900, 130, 900), "Ruler"));
-        return new("Upright", RectShape.Fill(CompGUIGrowthWall.Aside, 0, 0, 0))
+        o_Cushions = new CompElementGroup { template = static () => Kit.Icon("Cushion", RectShape.At(0, 0, 0, 0, 256, 119), "Cushion_Broad") };
+        return new("Upright", RectShape.Fill())
         {
-            frame, new Node("Dragon", RectShape.At(0, 0, 0, 0, 100, 100)) { (o_Dragon = new ModelView { turn = 24, fill = 0.655f }) },
+            frame, new Node("Pile", RectShape.Fill()) { o_Cushions },
+            new Node("Dragon", RectShape.At(0, 0, 0, 0, 100, 100)) { (o_Dragon = new ModelView { turn = 24, fill = 0.655f }) },
             (o_Line = new Node("Now", RectShape.At(0, 0, 6, 0, 326, 44))
             {
                 Kit.Panel("Pencil", RectShape.Band(0, 0, 5), "Bar_Red"), Kit.Icon("Sign", RectShape.At(1, 0, 4, -16, 42, 42), "icon/pencil/Amber"),

@@ -5,17 +5,18 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
 {
     public const float MarkHeight = 78, FloorHeight = 226;
 
-    /// <summary>Room for wings at the left, which is seen in a broad window only.</summary>
-    public const float Aside = 640;
-
     /// <summary>Half folded, so that the wall has room for them.</summary>
-    private const float Wingspan = 0.62f;
+    private const float Wingspan = 0.36f;
 
-    private const float LeastHeight = 1.9f, Fill = 0.655f;
+    private const float LeastHeight = 1.9f, Fill = 0.655f, LargestSize = 550, Middle = 192, CushionHeight = 58, Headroom = 180;
 
-    private static readonly string[] _dragons = ["dragon_tree_rare_clover", "dragon_fire_epic_saffron"];
+    private static readonly Color[] _cloths = [Color.White, Color.Of(0x9AB4FF), Color.Of(0xFFE07A)];
+    private static readonly string[] _dragons = ["dragon_tree_rare_clover", "dragon_neutral_epic_moth"];
 
     public required ModelView dragon;
+
+    /// <summary>Between the ruler and the gifts there is no room for a dragon that is as tall as the wall: it stands on them.</summary>
+    public required CompElementGroup cushions;
     public required Node line;
     public required Text levelText;
     public required ScrollView scroll;
@@ -24,20 +25,29 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
     {
         int[] levels = [.. p_T.DataItem_List.Select(static item => item.SubTableItem.playerLevel)];
         float outgrown = Get_Outgrown(levels, JPlayerDataManager.MyPlayerData.level);
-        float head = FloorHeight + Math.Max(LeastHeight, outgrown) * MarkHeight, size = (head - FloorHeight) / Fill;
-        Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + 120);
+        float head = FloorHeight + Math.Max(LeastHeight, outgrown) * MarkHeight, size = Math.Min(LargestSize, (head - FloorHeight) / Fill);
+        Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + Headroom);
         string name = $"{_dragons[p_T.SubTableItem.index % _dragons.Length]}_{1 + (int)(outgrown / (levels.Length + 1) * 4)}";
         dragon.look = (DragonLook)ModelLook.FromName(name) with { Wingspan = Wingspan };
-        (dragon.Node.Rect!.SizeDelta, dragon.Node.Rect.Position) = (new(size), new(204 - size / 2 - Get_StepAside(size), FloorHeight - size * 0.115f));
+        float feet = head - size * Fill;
+        (dragon.Node.Rect!.SizeDelta, dragon.Node.Rect.Position) = (new(size), new(Middle - size / 2, feet - size * 0.115f));
+        Pile_Up(feet - FloorHeight);
         line.Rect!.Position = new(6, head - 4);
         levelText.text = $"Lv.{JPlayerDataManager.MyPlayerData.level}";
         Node.SettleLayout();
         float seen = scroll.Node.Rect!.Size.Y;
-        scroll.normalizedPosition = new(0, Math.Clamp((head + 110 - seen) / Math.Max(1, Node.Rect.Size.Y - seen), 0, 1));
+        scroll.normalizedPosition = new(0, Math.Clamp((head + Headroom - seen) / Math.Max(1, Node.Rect.Size.Y - seen), 0, 1));
     }
 
-    /// <summary>A tall dragon would hide its face behind the gifts.</summary>
-    private static float Get_StepAside(float p_Size) => Math.Max(0, p_Size - 600) * 0.16f;
+    private void Pile_Up(float p_Height)
+    {
+        List<Node> pile = cushions.Get_Element_List((int)MathF.Ceiling(p_Height / CushionHeight));
+        for (int i = 0; i < pile.Count; i++)
+        {
+            pile[i].Rect!.Position = new(Middle - pile[i].Rect!.Size.X / 2 + (i % 2 == 0 ? -7 : 7), FloorHeight - 36 + p_Height * i / pile.Count);
+            pile[i].Get<Image>()!.color = _cloths[i % _cloths.Length];
+        }
+    }
 
     /// <summary>How many marks, and how much of the way to the next one.</summary>
     private static float Get_Outgrown(int[] p_Levels, int p_Level)
