@@ -8,8 +8,8 @@ public sealed class CompGUITab_Shop : Component, IDataEventShop_Buy, IDataEventS
     public required Node content;
     public required CompScrollSlider compScrollSlider;
 
-    /// <summary>Seen when everything is sold.</summary>
-    public Node? emptyGo;
+    /// <summary>Seen while there are wares, and when everything is sold.</summary>
+    public Node[] stockedParts = [], emptyParts = [];
 
     private readonly Dictionary<string, Node> _shopItemGroupGo_Dic = [];
 
@@ -52,7 +52,8 @@ public sealed class CompGUITab_Shop : Component, IDataEventShop_Buy, IDataEventS
             group.SetActive(Shop.Get_ShopItemGroup(id)!.Is_OnOffer(now));
             isEmpty &= !group.ActiveSelf;
         }
-        emptyGo?.SetActive(isEmpty);
+        foreach (Node part in stockedParts) part.SetActive(!isEmpty);
+        foreach (Node part in emptyParts) part.SetActive(isEmpty);
     }
 
     /// <summary>Goes to a group of the tab.</summary>

@@ -47,8 +47,7 @@ public sealed partial class CompGUIWindow_Shop
     {
         Node wares = Kit.Stack("Wares", 16, new(10, 14, 10, 10));
         Node scroll = Kit.Scroll(RectShape.Fill(0, CounterBottom, 0, Kit.HudBottom), wares, out ScrollView view);
-        Node greeting = Kit.Speech("Greeting", RectShape.At(0.5f, 1, 168, -176, 292, 104), out Text words);
-        words.Node.Add(new JGuiLocalization { strId = p_GreetingId });
+        Node greeting = Greeting("Greeting", p_GreetingId), regret = Greeting("Regret", Str_UI_Shop_Greeting_Empty);
         Node empty = new("Empty", RectShape.Fill(60, CounterBottom + 40, 60, Kit.HudBottom), active: false)
         {
             Kit.Icon("Cover", RectShape.At(0.5f, 1, 0, 0, 150, 150), "Cloth_Cover"),
@@ -59,10 +58,18 @@ public sealed partial class CompGUIWindow_Shop
         {
             new CompGUITab_Shop
             {
-                tabType = p_Type, content = wares, compScrollSlider = slider, emptyGo = empty, hudOptionData = new(true, p_Assets),
+                tabType = p_Type, content = wares, compScrollSlider = slider, stockedParts = [greeting], emptyParts = [regret, empty],
+                hudOptionData = new(true, p_Assets),
             },
-            slider, greeting, scroll, empty,
+            slider, greeting, regret, scroll, empty,
         };
+    }
+
+    private static Node Greeting(string p_Name, string p_StrId)
+    {
+        Node bubble = Kit.Speech(p_Name, RectShape.At(0.5f, 1, 168, -176, 292, 104), out Text words);
+        words.Node.Add(new JGuiLocalization { strId = p_StrId });
+        return bubble;
     }
 
     private static Node Confirm(Node p_Keeper, out Button o_Buy)

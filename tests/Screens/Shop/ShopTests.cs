@@ -92,6 +92,24 @@ public sealed class ShopTests : OnlineTest
     }
 
     [Fact]
+    public void Once_all_that_is_free_was_fetched_the_tag_leaves_the_door_and_the_keeper_says_so()
+    {
+        Enter();
+        CheatActionItem_Campaign_StageSuccess.Run(Player, JTimer.Get_UTCNow(), 40, 90);
+        Open(CompGUIWindow_Shop.TabType.Package);
+        (bool, string) before = See();
+        foreach (DataShopItem item in Player.Get_SubPlayerData<SubPlayerData_Shop>().DataShopItem_Dic.Values.Where(static item => item.UseCash))
+            item.remainStock = 0;
+        ActionItem_Shop_RefreshAll.Run(Player, JTimer.Get_UTCNow());
+        Game.Frame();
+        Assert.Equal(((true, "All packed. One of them is still breathing."), (false, "I've never seen my shelves so tidy.")), (before, See()));
+
+        (bool, string) See() => (
+            Player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_ShopEvent),
+            Game.Find("Package").Children.Single(static part => part is { IsActive: true, Name: "Greeting" or "Regret" }).GetInChildren<Text>()!.text);
+    }
+
+    [Fact]
     public void Who_lacks_gems_is_led_to_them()
     {
         Enter();

@@ -130,6 +130,7 @@ public static partial class StringId
     public const string Str_UI_Search_Rummage = nameof(Str_UI_Search_Rummage);
     public const string Str_UI_Search_TabArtifact = nameof(Str_UI_Search_TabArtifact);
     public const string Str_UI_Search_TabDragon = nameof(Str_UI_Search_TabDragon);
+    public const string Str_UI_Search_Taken = nameof(Str_UI_Search_Taken);
     public const string Str_UI_Search_Tamed = nameof(Str_UI_Search_Tamed);
     public const string Str_UI_SecretMarket_CaptionTimeTip = nameof(Str_UI_SecretMarket_CaptionTimeTip);
     public const string Str_UI_SecretMarket_FailMsgBuyTimeOver = nameof(Str_UI_SecretMarket_FailMsgBuyTimeOver);
@@ -154,6 +155,7 @@ public static partial class StringId
     public const string Str_UI_Shop_FailMegDuplicatePurchase = nameof(Str_UI_Shop_FailMegDuplicatePurchase);
     public const string Str_UI_Shop_Free = nameof(Str_UI_Shop_Free);
     public const string Str_UI_Shop_Greeting_Charge = nameof(Str_UI_Shop_Greeting_Charge);
+    public const string Str_UI_Shop_Greeting_Empty = nameof(Str_UI_Shop_Greeting_Empty);
     public const string Str_UI_Shop_Greeting_General = nameof(Str_UI_Shop_Greeting_General);
     public const string Str_UI_Shop_Greeting_Package = nameof(Str_UI_Shop_Greeting_Package);
     public const string Str_UI_Shop_Greeting_Special = nameof(Str_UI_Shop_Greeting_Special);

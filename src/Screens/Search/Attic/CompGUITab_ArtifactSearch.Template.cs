@@ -50,7 +50,7 @@ public sealed partial class CompGUITab_ArtifactSearch
             new Image { spriteName = "Button_Blue" }, new Button { onClick = { () => p_Buy(deliver) } },
             new Node("Line", RectShape.Fill(8, 4, 8, 13)) { new HorizontalList { align = Align.Center }, prices, view.costAssetGroup },
         };
-        Node buy = new("Buy", RectShape.At(0.5f, 0, 0, 4, 170, 66)) { free, cost }, taken = Kit.Sign("Taken", RectShape.At(0.5f, 0, 0, 8, 160, 56), Str_UI_SecretMarket_Sold, 25);
+        Node buy = new("Buy", RectShape.At(0.5f, 0, 0, 4, 170, 66)) { free, cost }, taken = Kit.Sign("Taken", RectShape.At(0.5f, 0, 0, 8, 160, 56), Str_UI_Search_Taken, 25);
         Node thing = Kit.Standing("Picture", RectShape.At(0.5f, 0, 0, 146, 154, 154), out view.iconImage);
         Node shine = new("Light", RectShape.At(0.5f, 0, 0, 80, 360, 350)) { light };
         Node[] parts = [buy, taken, thing, shine];
