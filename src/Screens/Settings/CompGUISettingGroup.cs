@@ -121,8 +121,7 @@ internal static class CompGUISettingGroup
     {
         Node list = ChoiceList("Languages", 138, out CompElementGroup choices);
         (list.Rect!.AnchorMin, list.Rect.AnchorMax, list.Rect.Pivot, list.Rect.SizeDelta) = (new(1, 0.5f), new(1, 0.5f), new(1, 0.5f), new(284, 52));
-        Node current = Kit.Label("Current", RectShape.Fill(170, 0, 300, 0), out Text words, _nameStyle with { Size = 21 });
-        return Row("Language", list).With(current).With(new CompGUISettingLanguage { currentLanguageText = words, toggleGroup = choices });
+        return Row("Language", list).With(new CompGUISettingLanguage { toggleGroup = choices });
     }
 
     /// <summary>Two words on one track; the chosen one is lit.</summary>

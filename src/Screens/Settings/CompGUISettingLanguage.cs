@@ -3,7 +3,8 @@ namespace ROzuredura;
 /// <summary>The language is kept at once, but the game speaks it only after a new start.</summary>
 public sealed class CompGUISettingLanguage : Component
 {
-    public required Text currentLanguageText;
+    /// <summary>May be absent where the lit toggle says it.</summary>
+    public Text? currentLanguageText;
 
     /// <summary>One toggle for each language.</summary>
     public required CompElementGroup toggleGroup;
@@ -41,7 +42,7 @@ public sealed class CompGUISettingLanguage : Component
     }
 
     private void Show_Language() =>
-        currentLanguageText.text = (Languages.TryGet_Item(ROzureduraConfig.Language) ?? Languages.Get_Item("English"))!.strName;
+        currentLanguageText?.text = (Languages.TryGet_Item(ROzureduraConfig.Language) ?? Languages.Get_Item("English"))!.strName;
 
     /// <summary>What the player did last goes to the server first.</summary>
     private static void Restart() =>

@@ -55,7 +55,6 @@ public sealed class SettingTests : GameTest
     public void A_language_is_kept_even_if_the_new_start_has_to_wait()
     {
         Choose("Languages", 1);
-        Assert.Equal("한국어", Game.TextOf("Language/Current"));
         Game.Wait(0.5);
         Game.Click("JPopWindow/Buttons/Sub");
         Game.Wait(0.5);
