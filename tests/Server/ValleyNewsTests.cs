@@ -21,6 +21,8 @@ public sealed class ValleyNewsTests : ServerTest
         Assert.Equal(papers.Count + events.Count, papers.Concat(events).Distinct().Count());
         Assert.All(papers.Skip(1), paper => Assert.Contains(client.PlayerData.nickname, paper, StringComparison.Ordinal));
         Assert.All(papers.Concat(events), text => Assert.DoesNotContain('{', text));
+        Assert.Matches(@"\d,\d{3} points", string.Concat(papers));
+        Assert.DoesNotMatch(@"(?<!\w|tage )\d{4}", string.Concat(papers));
         await AssertSameState(client);
     }
 

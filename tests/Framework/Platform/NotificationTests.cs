@@ -21,7 +21,7 @@ public sealed class NotificationTests : GameTest, IDesktop
     void IDesktop.CallBack(string title) => _titles.Add(title);
 
     [Theory]
-    [InlineData(true, true, "A gift: Gem")]
+    [InlineData(true, true, "A gift: 30 Gem")]
     [InlineData(true, false, "The expedition is packed")]
     [InlineData(false, true, "")]
     public void The_next_gift_is_told_to_whoever_wants_to_hear_of_it(bool isOn, bool isNightOn, string expected)
@@ -51,6 +51,6 @@ public sealed class NotificationTests : GameTest, IDesktop
         Game.DeviceUtcNow += TimeSpan.FromHours(4);
         Game.Stage.App.SeeClock(Game.DeviceUtcNow);
         Game.Wait(1);
-        Assert.StartsWith("A gift: Gem", Assert.Single(_titles), StringComparison.Ordinal);
+        Assert.StartsWith("A gift: 30 Gem", Assert.Single(_titles), StringComparison.Ordinal);
     }
 }
