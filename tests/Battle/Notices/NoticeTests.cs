@@ -128,6 +128,25 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
+    public void Thanks_and_gauge_wait_until_the_calendar_has_been_read()
+    {
+        string[] notes = ["GUIGuildContributionReward/Panel", "GUIGetStackPoint/Panel"];
+        Node calendar = CompGUIAttendanceNew.Create()!;
+        CompGUIWindowManager.Instance!.PopGetGuildContributionReward(1, 0, 30, [], false);
+        CompGUIWindowManager.Instance!.PopGetStackPointForSpecialDragonEvent(0, 20);
+        for (int i = 0; i < 10; i++)
+        {
+            Game.Wait(0.6);
+            Assert.DoesNotContain(notes, name => Game.FindIfAny(name) is { } note && LayoutFaults.IsSeen(note));
+        }
+        calendar.Destroy();
+        Game.Wait(0.5);
+        Assert.All(notes, name => Assert.True(LayoutFaults.IsSeen(Game.Find(name)), name));
+        Game.Wait(5);
+        Assert.All(notes, name => Assert.Null(Game.FindIfAny(name)));
+    }
+
+    [Fact]
     public void Over_a_screen_a_gain_waits_until_an_explanation_has_been_read()
     {
         Game.Open(WindowId.Lab0);
