@@ -7,6 +7,9 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
 {
     private const float ConfirmableSeconds = 2, LifeTime = 5, HideSeconds = 1;
 
+    /// <summary>The medal has landed: whoever opens a screen now has seen it.</summary>
+    private const float SeenSeconds = 0.7f;
+
     public required CompGUIGoddessLevelWithChallengeGrade _compGUIGoddessLevelWithChallengeGrade;
     public required Button _goddessLevelWindowOpenButton;
 
@@ -58,7 +61,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
         if (isBusy)
         {
             IsShow = false;
-            _isWaiting = shownSeconds < ConfirmableSeconds;
+            _isWaiting = shownSeconds < SeenSeconds;
             _panel?.Node.SetActive(false);
             return;
         }

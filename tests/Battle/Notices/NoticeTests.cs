@@ -57,6 +57,22 @@ public sealed class NoticeTests : CampaignTest
         Assert.NotNull(Game.Stage.FindActive("GUIPlayerLevelUp"));
     }
 
+    /// <summary>A moment that was cut off at once comes again, one that was seen doesn't.</summary>
+    [Theory]
+    [InlineData(0.2, true)]
+    [InlineData(1, false)]
+    public void A_new_level_is_told_once(double p_Seconds, bool p_ComesAgain)
+    {
+        Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
+        Game.Wait(p_Seconds);
+        Game.Open(WindowId.Lab0);
+        Game.Wait(1);
+        Assert.Null(Game.Stage.FindActive("GUIPlayerLevelUp"));
+        CompGUIWindowManager.Instance!.Close_Window();
+        Game.Wait(1);
+        Assert.Equal(p_ComesAgain, Game.Stage.FindActive("GUIPlayerLevelUp") != null);
+    }
+
     [Fact]
     public void Nothing_from_the_field_lies_over_what_the_guild_says()
     {
