@@ -123,7 +123,7 @@ public sealed class EventSystem
         if (!Enabled) return;
         if (Focus is { } focus)
         {
-            if (key == Key.Escape) _input.Keys.IsBackSpent = true;
+            if (key == Key.Escape && focus.NeedsEscape) _input.Keys.IsBackSpent = true;
             focus.OnKey(key, _input.Keys);
         }
         else if (key is Key.Return or Key.KeypadEnter && _stage.Canvases.FindConfirmButton() is { } button)

@@ -8,6 +8,9 @@ public interface ITyping
     /// <summary>Where the system's input method may open its window.</summary>
     Vector2 CaretOnScreen { get; }
 
+    /// <summary>Escape ends something here first, and goes back only when it is pressed again.</summary>
+    bool NeedsEscape { get; }
+
     void OnFocus(bool isFocused);
     void OnKey(Key key, Keyboard keys);
     void OnTyped(string text);

@@ -21,6 +21,9 @@ public sealed class InputField : Control, ITyping, IBeginDrag, IDrag
     /// <summary>Return begins a new line and does not end typing.</summary>
     public bool isMultiline { get; set; }
 
+    /// <summary>The field is all that its window is for, so Escape leaves both at once.</summary>
+    public bool isWholeWindow { get; set; }
+
     public ConfiguredEvent<string> onValueChanged { get; } = new();
 
     /// <summary>Return was pressed, or the focus went elsewhere.</summary>
@@ -41,6 +44,8 @@ public sealed class InputField : Control, ITyping, IBeginDrag, IDrag
             onValueChanged.Invoke(_editor.Text);
         }
     }
+
+    public bool NeedsEscape => !isWholeWindow || _composing.Length > 0;
 
     public bool IsFocused => Node.Stage.Input.Events.Focus == this;
 

@@ -43,6 +43,22 @@ public sealed class QuestionTests : GameTest
         Assert.False(JPop.IsPopInputShow);
     }
 
+    [Fact]
+    public void One_escape_closes_the_dialog_unless_a_syllable_is_in_the_making()
+    {
+        JPop.PopInput("Name", "Who are you?", "OK", "Name", _calls.Add, () => _calls.Add("closed"));
+        Game.Stage.Input.Push(InputRecord.Composing("하"));
+        Game.Frame();
+        Game.Press(Key.Escape);
+        Game.Wait(0.3);
+        Assert.True(JPop.IsPopInputShow);
+        Game.Stage.Input.Push(InputRecord.Composing(""));
+        Game.Frame();
+        Game.Press(Key.Escape);
+        Game.Wait(0.3);
+        Assert.Equal((false, "closed"), (JPop.IsPopInputShow, Assert.Single(_calls)));
+    }
+
     [Theory]
     [InlineData(3)]
     [InlineData(40)]

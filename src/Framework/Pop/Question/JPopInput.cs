@@ -23,6 +23,7 @@ public sealed partial class JPopInput : JPopPart
     {
         jPopInputItem.closeButton.onClick.AddListener(FromGui_Close);
         jPopInputItem.confirmButton.onClick.AddListener(FromGui_ConfirmButton);
+        jPopInputItem.inputField.isWholeWindow = true;
         jPopInputItem.inputField.onSubmit.Add(_ => FromGui_ConfirmButton());
         jPopInputItem.Node.SetActive(false);
         backgroundCover.SetActive(false);
