@@ -47,12 +47,7 @@ public sealed class HitPointTests : CombatTest
     [Fact]
     public void A_fighter_lives_as_long_as_one_part_that_counts()
     {
-        var second = new CompBeHittable { compActor = _victim, isActorHp = true };
-        _victim.Node.Add(new Node("Second") { second });
-        _victim.compBeHittable_List.Add(second);
-        second.Enter(_victim.partyMember!);
-        second.AliveStatus = AliveStatus.Alive;
-
+        CompBeHittable second = Add_Part();
         Part.BeHit(Shoot(_attacker, 1e9f));
         Assert.Equal((AliveStatus.Disappearing, AliveStatus.Alive), (Part.AliveStatus, _victim.AliveStatus));
         second.BeHit(Shoot(_attacker, 1e9f));
@@ -71,5 +66,26 @@ public sealed class HitPointTests : CombatTest
         Assert.Equal(Part.AssignedHp, bar.Hp);
         Game.Wait(1.2);
         Assert.False(bar._hpSlider.Node.ActiveSelf);
+    }
+
+    [Fact]
+    public void No_bar_runs_through_what_is_said_on_the_field()
+    {
+        Node words = CompInGameGUIMessage.Create(
+            "A head start!", _victim.Node, default, InGameGUILayerType.InGameGUI, CompInGameGUIMessage.ColorType.Success, -1)!.Node;
+        int bars = words.Parent!.Children.Count;
+        Add_Part();
+        Assert.Equal(bars + 1, words.Parent.Children.Count);
+        Assert.Equal(bars, words.SiblingIndex);
+    }
+
+    private CompBeHittable Add_Part()
+    {
+        var part = new CompBeHittable { compActor = _victim, isActorHp = true };
+        _victim.Node.Add(new Node("Second") { part });
+        _victim.compBeHittable_List.Add(part);
+        part.Enter(_victim.partyMember!);
+        part.AliveStatus = AliveStatus.Alive;
+        return part;
     }
 }

@@ -27,6 +27,7 @@ public sealed partial class CompBeHittable
             return;
         _compInGameGUIHpBar = spawned.Node.Get<CompInGameGUIHpBar>()!;
         _hpBarPoolId = spawned.id;
+        spawned.Node.SiblingIndex = 0; // what is said on the field can be read over it
         _compInGameGUIHpBar.Init(myAlly, AssignedHp, AssignedHp);
     }
 
