@@ -55,6 +55,21 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
+    public void The_guide_leaves_the_gauges_free()
+    {
+        Game.Click("MenuButton");
+        Game.Wait(0.3);
+        Node gauges = Game.Find("StackBonuses");
+        foreach (string entry in (ReadOnlySpan<string>)["Dragon", "Search", "Lab", "Goddess", "Artifact"])
+        {
+            JPop.PopGuideArrow($"MainMenu_{entry}");
+            JPop.PopGuideArrowShow(true);
+            Game.Wait(0.7);
+            Assert.False(LayoutFaults.Meet(Game.Find("Pointer/Arrow"), gauges), entry);
+        }
+    }
+
+    [Fact]
     public void A_gift_that_nobody_asked_for_grows_small_over_a_screen()
     {
         JPop.PopMessageRise("Gems 10", "A first win", JPopMessage.SizeType.TwoLine, p_Queue: true);

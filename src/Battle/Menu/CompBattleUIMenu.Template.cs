@@ -13,8 +13,7 @@ public sealed partial class CompBattleUIMenu
             panel = Panel([boss, parts.BlockDrag.Node], parts.WayBack, out Animator anim, out Node entries, out Text eggs);
         Node chat = ChatButton(out Button chatButton);
         Node bonuses = StackBonuses(out CompGUIStackBonus[] gauges, out Text tip);
-        entries.Parent!.Add(bonuses);
-        bonuses.SiblingIndex = entries.SiblingIndex;
+        entries.Parent!.Add(bonuses); // Above the entries the guide's arrow would lie over them.
         var menu = new CompBattleUIMenu
         {
             anim = anim, eggRemainCountToRotten_Text = eggs, compStackBonusArray = gauges, dragon10TierStackBonusTipDesc = tip,

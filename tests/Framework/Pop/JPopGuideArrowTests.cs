@@ -63,17 +63,20 @@ public sealed class JPopGuideArrowTests : GameTest
         Assert.Equal(second.ToScreen(default), Pointed());
     }
 
-    [Fact]
-    public void The_arrow_comes_from_where_there_is_nothing_to_read()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_arrow_comes_from_where_there_is_nothing_to_look_at(bool p_IsFigure)
     {
         Target("Egg", 600);
         JPop.PopGuideArrow("Egg");
         JPop.PopGuideArrowShow(true);
         Game.Wait(0.4);
         Vector2 first = Side();
-        _canvas.Add(new Node("Gem", RectShape.At(0.5f, 0, first.X * 90, 590 + first.Y * 90, 100, 100))
+        float size = p_IsFigure ? 200 : 100;
+        _canvas.Add(new Node("Thing", RectShape.At(0.5f, 0, first.X * 90, 640 + first.Y * 90 - size / 2, size, size))
         {
-            new Image { spriteName = "Icon_Gem", catchesTouches = false },
+            p_IsFigure ? new ModelView { catchesTouches = false } : new Image { spriteName = "Icon_Gem", catchesTouches = false },
         });
         Game.Wait(0.4);
         Assert.NotEqual(first, Side());

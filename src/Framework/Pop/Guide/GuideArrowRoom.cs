@@ -3,11 +3,14 @@ namespace ROzuredura;
 /// <summary>What there is to read around a target: the arrow comes from the side on which it hides least of it.</summary>
 internal sealed class GuideArrowRoom
 {
-    /// <summary>In canvas units. What is larger is a panel or a figure, and shows enough of itself beside the arrow.</summary>
+    /// <summary>In canvas units. What is larger is a panel, and shows enough of itself beside the arrow.</summary>
     private const float LargestThing = 130;
 
-    /// <summary>Half a picture is still known, half a word is not. An arrow that lies outside the window helps nobody.</summary>
-    private const float WordsWeight = 3, OutsideWeight = 10;
+    /// <summary>
+    /// Half a picture is still known, half a word is not, and a figure minds the arrow only where there is room beside it. An arrow that lies
+    /// outside the window helps nobody.
+    /// </summary>
+    private const float WordsWeight = 3, FigureWeight = 0.1f, OutsideWeight = 10;
 
     private readonly Vector2 _target, _window;
     private readonly float _unit;
@@ -25,7 +28,7 @@ internal sealed class GuideArrowRoom
         {
             if (!graphic.IsRunning || graphic.Node.Rect == null || graphic.Node.GetInParents<Canvas>()?.Root == p_Own) continue;
             Area seen = Get_Seen(graphic);
-            if (!seen.Cut(near).IsEmpty && !IsCovered(graphic, (seen.Min + seen.Max) / 2)) _things.Add((seen, graphic is Text ? WordsWeight : 1));
+            if (!seen.Cut(near).IsEmpty && !IsCovered(graphic, (seen.Min + seen.Max) / 2)) _things.Add((seen, Get_Weight(graphic)));
         }
     }
 
@@ -36,6 +39,13 @@ internal sealed class GuideArrowRoom
         float outside = picture.Size - picture.Cut(new(default, _window)).Size;
         return (_things.Sum(thing => thing.Area.Cut(picture).Size * thing.Weight) + outside * OutsideWeight) / (_unit * _unit);
     }
+
+    private static float Get_Weight(Graphic p_Graphic) => p_Graphic switch
+    {
+        Text => WordsWeight,
+        ModelView => FigureWeight,
+        _ => 1,
+    };
 
     private static Area Get_Seen(Graphic p_Graphic)
     {
@@ -49,7 +59,8 @@ internal sealed class GuideArrowRoom
             min += (size - letters) * new Vector2(words.style.AlignX, words.style.AlignY);
             size = letters;
         }
-        else if (p_Graphic is not Image { glows: false, sprite: not null } || size.X > LargestThing || size.Y > LargestThing)
+        else if (p_Graphic is not ModelView
+            && (p_Graphic is not Image { glows: false, sprite: not null } || size.X > LargestThing || size.Y > LargestThing))
         {
             return default;
         }
