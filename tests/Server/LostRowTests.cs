@@ -50,6 +50,16 @@ public sealed class LostRowTests : RulesTest
         Assert.False(AssertEnters(stored, "Search").Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent("Search")!.IsLock);
     }
 
+    [Fact]
+    public void No_dot_stays_lit_for_an_errand_that_is_gone()
+    {
+        PlayerData stored = Read(_state);
+        List<string> lit = stored.SubPlayerData_Noti.notiInfo_Dic[NotiInfoId.MainMenu_DailyQuest].key_List;
+        lit.Clear();
+        lit.Add("Lost");
+        Assert.False(AssertEnters(stored, "Lost").SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_DailyQuest));
+    }
+
     private static PlayerData Read(string state) => XmlUtil.Deserialize<PlayerData>(state, out _)!;
 
     private PlayerData AssertEnters(PlayerData stored, string lost)

@@ -21,6 +21,7 @@ internal static class TableUpgrade
         upgraded.table = p_Table;
         upgraded.Contract();
         upgraded.LateUpdateTable_SubPlayerData();
+        Put_OutQuestDots(upgraded);
         return Copy(upgraded);
     }
 
@@ -93,6 +94,15 @@ internal static class TableUpgrade
             .ToLookup(static quest => quest.groupIndex);
         while (p_Quests.Get_DataTutorial(p_Quests.currentTutorialGroupIndex)?.progress >= groups[p_Quests.currentTutorialGroupIndex].Count())
             p_Quests.currentTutorialGroupIndex++;
+    }
+
+    /// <summary>Nobody could put out the dot of a quest that is gone, or that asks for more now.</summary>
+    private static void Put_OutQuestDots(PlayerData p_Upgraded)
+    {
+        var quests = p_Upgraded.Get_SubPlayerData<SubPlayerData_Quest>();
+        foreach (string id in (ReadOnlySpan<string>)[NotiInfoId.MainMenu_Achievement, NotiInfoId.MainMenu_DailyQuest, NotiInfoId.MainMenu_RecaptureMission])
+            p_Upgraded.SubPlayerData_Noti.notiInfo_Dic[id].key_List.RemoveAll(key =>
+                key != quests.RecaptureGroupRewardNotiKey && quests.Get_QuestInfo(key) is not { IsComplete: false, IsTermsComplete: true });
     }
 
     private static void Keep<T>(IDictionary<string, T> p_Records, Func<string, bool> p_Exists)
