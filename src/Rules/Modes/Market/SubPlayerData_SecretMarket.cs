@@ -10,10 +10,14 @@ public sealed class SubPlayerData_SecretMarket : SubPlayerData
     public int totalPickCount;
     public long uidCounter;
 
+    /// <summary>Offers that were turned over in markets that are gone.</summary>
+    public long formerShowCount;
+
     public event Action? OnApplied_Reset;
     public event Action? OnApplied_Show;
 
     public int ItemPickCount => playerData.table.Get_ConfigInt(ConfigId.SecretMarketItemCount);
+    public int ShownCount => dataSecretMarketItem_Dic.Values.Count(static offer => offer.isShow);
     public AssetOnTime TicketAsset => playerData.SubPlayerData_Asset.Get_Asset<AssetOnTime>(TicketId)!;
 
     public override void SetInitialData() => Apply_Reset();
@@ -39,6 +43,7 @@ public sealed class SubPlayerData_SecretMarket : SubPlayerData
 
     public void Apply_Reset()
     {
+        formerShowCount += ShownCount;
         dataSecretMarketItem_Dic.Clear();
         foreach (SubTableItem_SecretMarketItem row in Pick_Rows())
         {

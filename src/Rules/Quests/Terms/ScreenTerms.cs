@@ -14,8 +14,7 @@ public sealed class QuestTermsInfo_TakeMission(SubTableItem_Quest p_SubTableItem
         if (quest is QuestInfo_Mission) CountUp();
     };
 
-    /// <summary>Those of today.</summary>
-    protected override long Get_Count(SubPlayerData_Quest p_Quests) => p_Quests.DataDailyQuest_Dic.Values.Count(static mission => mission.isComplete);
+    protected override long Get_Count(SubPlayerData_Quest p_Quests) => p_Quests.formerMissionCount + p_Quests.TakenMissionCount;
 }
 
 public sealed class QuestTermsInfo_TakeAchievement(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Quest>(p_SubTableItem)
@@ -40,8 +39,7 @@ public sealed class QuestTermsInfo_ShowMarketItem(SubTableItem_Quest p_SubTableI
 {
     protected override void Contract_Event(SubPlayerData_SecretMarket p_Market) => p_Market.OnApplied_Show += CountUp;
 
-    /// <summary>Of the offers that lie there now.</summary>
-    protected override long Get_Count(SubPlayerData_SecretMarket p_Market) => p_Market.dataSecretMarketItem_Dic.Values.Count(static offer => offer.isShow);
+    protected override long Get_Count(SubPlayerData_SecretMarket p_Market) => p_Market.formerShowCount + p_Market.ShownCount;
 }
 
 public sealed class QuestTermsInfo_LevelUpCloth(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_GoddessCloth>(p_SubTableItem)

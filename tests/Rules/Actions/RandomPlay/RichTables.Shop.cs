@@ -90,7 +90,7 @@ public static partial class RichTables
                 unlockCostAssetValue = 30, normalCostAssetId = AssetId.Asset_Gold, normalCostAssetFirstValue = 10,
                 normalCostAssetAddValue = 10, specialCostInterval = 2, specialCostAssetId = AssetId.Asset_Gold, specialCostAssetFirstValue = 5,
             });
-            p_Tables.Lab($"LabCloth_{i}", row => Cloth(TableFixture.Buff(row, StatType.Defense, 2)), p_FirstLevel: i == 0 ? 1 : 0);
+            p_Tables.Lab($"LabCloth_{i}", row => Cloth(TableFixture.Buff(row, StatType.Defense, 2)), p_FirstLevel: i < 2 ? 1 : 0);
         }
         foreach (string kind in new[] { "RushPassStage", "RushPassStageBonus", "OfflineEfficiency", "OfflineMarch", "OpenEggJumpChance", "CombineJumpChance", "StartStageJump" })
             p_Tables.Lab(kind, row => TableFixture.Ability(row, kind, 10));
