@@ -28,8 +28,8 @@ internal static class UncommonBirthTemplate
 
     private static Node Show(string p_Egg, Color p_Light, float p_BurstTime)
     {
-        Image cover = new(),
-            flash = new() { color = Color.Clear, catchesTouches = false },
+        Image cover = new() { fillsWindow = true },
+            flash = new() { color = Color.Clear, fillsWindow = true, catchesTouches = false },
             halo = new() { spriteName = "Glow", glows = true, catchesTouches = false };
         Node rays = Kit.Rays(RectShape.Of(1500, 1500)), egg = new("Egg", RectShape.Of(460, 560)) { new ModelView { modelName = p_Egg, turn = 0 } };
         Node glow = new("Halo", RectShape.Of(760, 760)) { halo },

@@ -80,7 +80,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     /// <summary>A dragon that turns into another one is not seen for a moment, for all the light.</summary>
     private static Node Light(string p_Name, string p_Jingle, float p_Seconds)
     {
-        var flash = new Image { color = Color.White, catchesTouches = false };
+        var flash = new Image { color = Color.White, fillsWindow = true, catchesTouches = false };
         Animator fading = new Animator { UsesRealTime = true, StateOnEnable = "Shine" }
             .AddState("Shine", p_Seconds, part => flash.color = Color.Of(0xFFF6D8, 1 - part));
         var sparks = new ParticleSystem
