@@ -289,11 +289,12 @@ internal static class Woodwork
         canvas.Box(8, -4, 33, 6, 0, Flat(0xF3ECFF));
     }
 
+    /// <summary>Of brass: a red one would be taken for the dot of what waits.</summary>
     private static void Pin(SKCanvas canvas)
     {
         canvas.Circle(22, 30, 12, Soft(0x1A0B26, 150, 3));
-        canvas.Circle(20, 18, 15, Flat(0x4A1230));
-        canvas.Circle(20, 17, 12.5f, Down(5, 30, 0xFFA08C, 0xF24A58, 0xB01E44));
+        canvas.Circle(20, 18, 15, Flat(0x4A2418));
+        canvas.Circle(20, 17, 12.5f, Down(5, 30, 0xFFF0B4, 0xF2BC48, 0xB0701E));
         canvas.Circle(15.5f, 12, 4, Flat(0xFFFFFF, 190));
     }
 
