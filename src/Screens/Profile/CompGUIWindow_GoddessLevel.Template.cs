@@ -73,7 +73,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
         Node take = Kit.WordButton("Take", RectShape.At(1, 0.5f, -20, 0, 176, 72), Str_UI_PlayerInfor_Take, o_Take = new Button(), ButtonLook.Gold, 28)
             .With(Kit.GuideTarget("TakeLevelReward"));
         Node padlock = Kit.Icon("Padlock", RectShape.At(1, 0.5f, -76, 2, 54, 54), "icon/padlock/Silver");
-        Node present = Kit.Icon("Present", RectShape.At(0, 0.5f, 12, 8, 116, 116), "Present");
+        Node present = Kit.Icon("Present", RectShape.At(0, 0.5f, 22, 1, 96, 96), "Present");
         Node over = Kit.Localized("Over", RectShape.Fill(146, 10, 40, 12), Str_UI_PlayerInfor_NoMore, _name with { Wraps = true });
         var contents = new CompElementGroup { template = static () => Kit.AssetCard(74) };
         o_Assets = new CompGUIAssetGroup { assetIconGroup = contents };

@@ -10,9 +10,9 @@ internal static class DuelPlace
         var eye = new Node("Camera", position: new(-1.1f, 3.4f, -11)) { new Camera { Order = 30, FieldOfView = 36,
             LayerMask = 1u << Land | 1u << Figures, ShadowFloor = 0 } };
         eye.LocalRotation = Turn.FromDegrees(new(9, 0, 0));
-        var boss = new Node("Boss", position: new(0.08f, 0, 0.9f), layer: Figures) { new Animator(),
+        var boss = new Node("Boss", position: new(-0.42f, 0, 0.9f), layer: Figures) { new Animator(),
             new Model { Look = ModelLook.FromName(Path.GetFileName(p_BossPath).Replace("_Prefab", "", StringComparison.Ordinal)) } };
-        (boss.LocalRotation, boss.LocalScale) = (Turn.FromDegrees(new(0, 196, 0)), new(0.92f));
+        (boss.LocalRotation, boss.LocalScale) = (Turn.FromDegrees(new(0, 196, 0)), new(0.76f));
         return new("DuelPlace")
         {
             eye, boss,
