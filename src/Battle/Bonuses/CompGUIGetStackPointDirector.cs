@@ -33,9 +33,12 @@ public sealed class CompGUIGetStackPointDirector : Component
             new Node("Panel", RectShape.At(0.5f, 1, 0, -116, 440, 84))
             {
                 new Image { spriteName = "Panel_Toast", catchesTouches = false }, new TakesPlace { weight = Weight.Gain },
-                Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/open-chest/Amber"),
+                Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/locked-chest/Amber"),
                 words,
-                new Node("Bar", RectShape.Fill(96, 28, 150, 28))
+                Kit.Localized(
+                    "Name", RectShape.Fill(98, 10, 150, 44), $"Str_{CompGUIStackBonus.EventDragon}",
+                    Kit.LabelStyle with { Size = 20, AlignX = 0, Wraps = false, SmallestSize = 12 }),
+                new Node("Bar", RectShape.Fill(96, 42, 150, 16))
                 {
                     new Image { spriteName = "Bar_Back", catchesTouches = false },
                     new Node("Fill", RectShape.Fill(4)) { bar },
