@@ -55,18 +55,29 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
-    public void The_guide_leaves_the_gauges_free()
+    public void The_guide_hides_nothing_that_the_panel_tells()
     {
         Game.Click("MenuButton");
         Game.Wait(0.3);
-        Node gauges = Game.Find("StackBonuses");
-        foreach (string entry in (ReadOnlySpan<string>)["Dragon", "Search", "Lab", "Goddess", "Artifact"])
+        Node[] told = [Game.Find("MenuPanel/Eggs"), Game.Find("MenuPanel/StackBonuses")];
+        foreach (Node entry in Game.Find("MenuPanel/Entries").Children.ToArray())
         {
-            JPop.PopGuideArrow($"MainMenu_{entry}");
+            JPop.PopGuideArrow($"MainMenu_{entry.Name}");
             JPop.PopGuideArrowShow(true);
             Game.Wait(0.7);
-            Assert.False(LayoutFaults.Meet(Game.Find("Pointer/Arrow"), gauges), entry);
+            Assert.DoesNotContain(told, part => LayoutFaults.Meet(Game.Find("Pointer/Arrow"), part));
         }
+    }
+
+    [Fact]
+    public void The_chest_does_not_stand_on_the_arrow_that_folds_the_talk()
+    {
+        Game.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().uid = 7;
+        CompGUIChat.Create();
+        CompGUIChat.Instance!.ToggleSetActiveChatGo(false);
+        Game.Wait(0.5);
+        Game.Click("Mini/Fold");
+        Assert.False(CompGUIChat.Instance.isActive_miniView);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed partial class CompBattleController_Campaign
     {
         var canvas = new Canvas { order = -10 };
         Button egg = FieldButton("EggButton", RectShape.At(1, 0, -28, 236, 150, 170)),
-            chest = FieldButton("TreasureBoxButton", RectShape.At(0, 0, 28, 236, 140, 130));
+            chest = FieldButton("TreasureBoxButton", RectShape.At(0, 0, 50, 236, 122, 130)); // beside the arrow that folds the guild's talk
         Node debuff = Kit.Icon("EggDebuff", RectShape.At(1, 0, -12, 400, 64, 64), "Poison");
         debuff.Add(new Button());
         var ui = new Node("UI", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { canvas, egg.Node, chest.Node, debuff };

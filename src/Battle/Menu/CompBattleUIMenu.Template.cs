@@ -13,7 +13,7 @@ public sealed partial class CompBattleUIMenu
             panel = Panel([boss, parts.BlockDrag.Node], parts.WayBack, out Animator anim, out Node entries, out Text eggs);
         Node chat = ChatButton(out Button chatButton);
         Node bonuses = StackBonuses(out CompGUIStackBonus[] gauges, out Text tip);
-        entries.Parent!.Add(bonuses); // Above the entries the guide's arrow would lie over them.
+        entries.Parent!.Add(bonuses);
         var menu = new CompBattleUIMenu
         {
             anim = anim, eggRemainCountToRotten_Text = eggs, compStackBonusArray = gauges, dragon10TierStackBonusTipDesc = tip,
@@ -65,6 +65,7 @@ public sealed partial class CompBattleUIMenu
         {
             new Image { spriteName = "Panel_Navy" }, new UiGroup(),
             new VerticalList { padding = new(24, 16, 24, 24), spacing = 10, fitsContent = true },
+            o_Entries,
             new Node("Eggs", RectShape.Of(PanelWidth - 48, 40))
             {
                 new HorizontalList { spacing = 12, align = Align.Center },
@@ -78,7 +79,6 @@ public sealed partial class CompBattleUIMenu
                     (o_Eggs = new Text { style = Kit.LabelStyle with { Size = 28, Color = Color.Of(0xFFE08A) }, fitsWidth = true })
                 },
             },
-            o_Entries,
         };
         o_Anim = new Animator { UsesRealTime = true }.AddBlend(Menu, 0.2f, part =>
         {

@@ -146,7 +146,7 @@ public sealed partial class CompGUIWindow_Shop
         return new Node("Received")
         {
             item, new CompGUIJPopWindowItem_Reward { jPopWindowItem = item, mainAssetGroup = goods, enableAssetEffect = true },
-            new JUI_AssignCameraToCanvasByLayer(), new CompGUIViewShopItemName { nameText = ware.name },
+            new JUI_AssignCameraToCanvasByLayer(), new CompGUIViewShopItemBasketName { nameText = ware.name },
             new CompGUIViewShopItemImage { itemArray = [new(ware.picture)] },
             new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 6 }, window },
         };

@@ -49,7 +49,7 @@ internal static partial class ShopLook
             Kit.Glow("Light", RectShape.At(0.5f, 0.5f, 0, -60, 900, 900), 0xFFB84C, 0.75f),
             Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -150, 680, 110), Str_UI_Shop_Received, Kit.GloryStyle),
             Kit.Label("Name", RectShape.At(0.5f, 1, 0, -252, 600, 44), out ware.name, Kit.LabelStyle with { Size = 30, Wraps = false, SmallestSize = 18 }),
-            new Node("Goods", RectShape.At(0.5f, 0.5f, 0, 156, 700, 180)) { new HorizontalList { spacing = 62, align = Align.Center }, gains, o_Goods },
+            new Node("Goods", RectShape.At(0.5f, 0.5f, 0, 128, 700, 180)) { new HorizontalList { spacing = 62, align = Align.Center }, gains, o_Goods },
             Kit.Standing("Picture", RectShape.At(0.5f, 0.5f, 0, -190, 380, 380), out ware.picture),
             Kit.Twinkles(RectShape.At(0.5f, 0.5f, 0, 60, 10, 10), new(560, 460), 14),
             Glad("Seller", -250, p_Seller), Glad("Friend", 250, p_Friend),

@@ -48,8 +48,10 @@ public sealed class JPopGuideArrowTests : GameTest
         Assert.Equal(free.ToScreen(default), Pointed());
     }
 
-    [Fact]
-    public void The_arrow_stays_with_its_target_while_that_moves_in_a_list()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_arrow_stays_with_its_target_while_that_moves_in_a_list(bool p_Leaves)
     {
         Node first = Target("Train", 900), second = Target("Train", 700);
         JPop.PopGuideArrow("Train");
@@ -58,7 +60,8 @@ public sealed class JPopGuideArrowTests : GameTest
         first.Rect!.Position = new(0, 500);
         Game.Wait(0.4);
         Assert.Equal(first.ToScreen(default), Pointed());
-        first.Get<Button>()!.interactable = false;
+        if (p_Leaves) first.Rect.Position = new(0, 2000);
+        else first.Get<Button>()!.interactable = false;
         Game.Wait(0.8);
         Assert.Equal(second.ToScreen(default), Pointed());
     }

@@ -101,6 +101,20 @@ public sealed class DragonListTests : DragonScreenTest
     }
 
     [Fact]
+    public void A_look_at_the_other_list_loses_no_choice()
+    {
+        EditLeague();
+        Touch(Kiln + 0);
+        Game.Click("GUIHUD/Tabs/Tab");
+        Assert.Equal(WindowId.CommonDragonManage, CompGUIWindowManager.Instance!.currentWindowId);
+        DragonTabs.Open(1);
+        Game.Click("Orders/Save");
+        Assert.Equal([Kiln + 0], League.CharacterId_List);
+        EditLeague();
+        Assert.Equal("Char", Screen.GetDeckItemStateName(0));
+    }
+
+    [Fact]
     public void The_list_is_filtered_and_ordered_by_drop_downs()
     {
         Game.Open(WindowId.UncommonDragonManage);

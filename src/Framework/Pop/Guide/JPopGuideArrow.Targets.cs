@@ -27,7 +27,7 @@ public sealed partial class JPopGuideArrow
     /// <summary>
     /// The first label with a valid target decides. Of several, the highest on
     /// the screen wins, or the one nearest to the battle's camera. In a list that
-    /// scrolls the arrow stays with its target as long as that can be reached.
+    /// scrolls the arrow stays with its target as long as that can be seen.
     /// </summary>
     private void Try_FindAgain()
     {
@@ -38,7 +38,7 @@ public sealed partial class JPopGuideArrow
             if (JGameObject_Label.Find_List<JGameObject_GuideArrowTarget>(label) is not { } found) continue;
             found.RemoveAll(static target => target.Node.Rect == null ? !JTouchInput.AllowRayInput : !target.IsReachable);
             if (found.Count == 0) continue;
-            if ((former?.Node.Rect != null && found.Contains(former) ? former : Pick(found)) is not { } target) return;
+            if ((former?.Node.Rect != null && found.Contains(former) && IsInScreen(former) ? former : Pick(found)) is not { } target) return;
             _currentFinalTargetInfo = new FinalTargetInfo(target, target.uid);
             _lastNotFoundWarningTime = Now;
             return;
@@ -48,13 +48,14 @@ public sealed partial class JPopGuideArrow
     private JGameObject_GuideArrowTarget? Pick(List<JGameObject_GuideArrowTarget> p_Candidate_List)
     {
         if (p_Candidate_List.Count == 1) return p_Candidate_List[0];
-        if (p_Candidate_List[0].Node.Rect != null) return p_Candidate_List.MaxBy(Get_Height);
+        if (p_Candidate_List[0].Node.Rect != null) return p_Candidate_List.MaxBy(target => (IsInScreen(target), Get_ScreenPosition(target).Y));
         if (JCamera.CachedMainCamera is not { } camera) return null;
         Vector3 eye = camera.Node.Position;
         return p_Candidate_List.MinBy(target => Vector3.DistanceSquared(target.Node.Position, eye));
-
-        float Get_Height(JGameObject_GuideArrowTarget p_Target) => Get_ScreenPosition(p_Target).Y;
     }
+
+    private bool IsInScreen(JGameObject_GuideArrowTarget p_Target) =>
+        Get_Side(Get_ScreenPosition(p_Target) / Stage.Current.Display.Size) == OutOfScreenArrowType.InScreen;
 
     private Vector2 Get_ScreenPosition(JGameObject_GuideArrowTarget p_Target)
     {

@@ -27,6 +27,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     private DataTeamPreset _currentDataTeamPreset = new();
     private List<string> _selectedCharId_List = [];
 
+    /// <summary>A look at another screen doesn't end the editing of a team.</summary>
+    private Param? _unfinished;
+
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_Character Characters => Player.Get_SubPlayerData<SubPlayerData_Character>();
 
@@ -40,7 +43,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         _maxSlotCount = Characters.Get_UncommonMaxCount(param.modeId);
         _openSlotCount = Characters.Get_UncommonEnterMaxCount(param.modeId);
         _currentDataTeamPreset = Characters.Get_DataTeamPreset(param.teamPresetId) ?? _currentDataTeamPreset;
-        _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
+        if (_unfinished != param) _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level += Refresh;
         Characters.OnApplied_TotalUncommonGetCount += OnDragonCame;
 
@@ -55,6 +58,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
 
     public override void Exit()
     {
+        _unfinished = IsEditing ? param : null;
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level -= Refresh;
         Characters.OnApplied_TotalUncommonGetCount -= OnDragonCame;
         popBooks?.SetActive(false);
