@@ -48,13 +48,13 @@ public sealed partial class CompGUIWorldSelector
             show, new CompTutorialQuestDisallow(),
             new JUI_AssignCameraToCanvasByLayer { assignCameraToChildrenCanvas = false },
             new Node("Scenery") { wheel, new WorldSelectorScenery { wheel = wheel, ground_List = grounds, sign_List = signs }, eye, center },
-            Interface(canvas, wheel),
+            Interface(canvas, wheel, camera),
         };
         foreach (Node ground in grounds) root.Add(ground);
         return root;
     }
 
-    private static Node Interface(Canvas p_Canvas, JUI_DragWheelButton p_Wheel)
+    private static Node Interface(Canvas p_Canvas, JUI_DragWheelButton p_Wheel, Camera p_Camera)
     {
         var choose = new Node("Choose", RectShape.At(0.5f, 0, 0, 54, 400, 640))
         {
@@ -65,6 +65,7 @@ public sealed partial class CompGUIWorldSelector
                 Kit.Localized("Words", RectShape.Fill(14, 4, 14, 14), Str_UI_WorldSelect_Popup_Start, Kit.TitleStyle with { Size = 38 }),
             },
         };
+        Node left = Beside("Left", -1), right = Beside("Right", 1);
         return new("Interface", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI)
         {
             p_Canvas, new JUI_AssignCameraToCanvasByLayer(),
@@ -73,10 +74,14 @@ public sealed partial class CompGUIWorldSelector
                 new Image { spriteName = "Fade", color = Color.Of(0x1B0F36, 0.6f), catchesTouches = false, fillsWindow = true },
             },
             Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -52, 680, 90), Str_UI_WorldSelect_Title, Kit.GloryStyle with { Size = 54 }),
-            new Node("DragArea", RectShape.Fill()) { new Image { color = Color.Clear }, p_Wheel.jUI_DragEvent, Beside(0, -1), Beside(1, 1), choose, Hint(p_Wheel) },
+            new Node("DragArea", RectShape.Fill())
+            {
+                new Image { color = Color.Clear }, p_Wheel.jUI_DragEvent,
+                new WheelReach { camera = p_Camera, wheel = p_Wheel, front = choose, left = left, right = right }, left, right, choose, Hint(p_Wheel),
+            },
         };
 
-        Node Beside(float p_Side, int p_Places) => new(p_Places < 0 ? "Left" : "Right", RectShape.At(p_Side, 0, 0, 330, 190, 560))
+        Node Beside(string p_Name, int p_Places) => new(p_Name, RectShape.At(0.5f, 0, 0, 330, 190, 560))
         {
             new Image { color = Color.Clear }, new Button { onClick = { () => p_Wheel.Turn_By(p_Places) } },
         };

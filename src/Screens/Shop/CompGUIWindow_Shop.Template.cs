@@ -142,12 +142,11 @@ public sealed partial class CompGUIWindow_Shop
     private static Node Received()
     {
         var item = new JPopWindowItem();
-        Node window = ShopLook.Received(item, Keeper, Friend, out ShopLook.Ware ware, out CompGUIAssetGroup goods);
+        Node window = ShopLook.Received(item, Keeper, Friend, out Image picture, out CompGUIAssetGroup goods);
         return new Node("Received")
         {
             item, new CompGUIJPopWindowItem_Reward { jPopWindowItem = item, mainAssetGroup = goods, enableAssetEffect = true },
-            new JUI_AssignCameraToCanvasByLayer(), new CompGUIViewShopItemBasketName { nameText = ware.name },
-            new CompGUIViewShopItemImage { itemArray = [new(ware.picture)] },
+            new JUI_AssignCameraToCanvasByLayer(), new CompGUIViewShopItemImage { itemArray = [new(picture)] },
             new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 6 }, window },
         };
     }

@@ -37,9 +37,8 @@ internal static partial class ShopLook
     }
 
     /// <summary>Everything jumps out of what was bought, and everybody is glad.</summary>
-    public static Node Received(JPopWindowItem p_Item, string p_Seller, string p_Friend, out Ware o_Ware, out CompGUIAssetGroup o_Goods)
+    public static Node Received(JPopWindowItem p_Item, string p_Seller, string p_Friend, out Image o_Picture, out CompGUIAssetGroup o_Goods)
     {
-        Ware ware = o_Ware = new();
         var gains = new CompElementGroup { template = Gain };
         o_Goods = new CompGUIAssetGroup { assetIconGroup = gains };
         return new("Window", RectShape.Fill())
@@ -48,9 +47,8 @@ internal static partial class ShopLook
             Kit.Rays(RectShape.At(0.5f, 0.5f, 0, -40, 1500, 1500)),
             Kit.Glow("Light", RectShape.At(0.5f, 0.5f, 0, -60, 900, 900), 0xFFB84C, 0.75f),
             Kit.Localized("Title", RectShape.At(0.5f, 1, 0, -150, 680, 110), Str_UI_Shop_Received, Kit.GloryStyle),
-            Kit.Label("Name", RectShape.At(0.5f, 1, 0, -252, 600, 44), out ware.name, Kit.LabelStyle with { Size = 30, Wraps = false, SmallestSize = 18 }),
-            new Node("Goods", RectShape.At(0.5f, 0.5f, 0, 128, 700, 180)) { new HorizontalList { spacing = 62, align = Align.Center }, gains, o_Goods },
-            Kit.Standing("Picture", RectShape.At(0.5f, 0.5f, 0, -190, 380, 380), out ware.picture),
+            new Node("Goods", RectShape.At(0.5f, 0.5f, 0, 156, 700, 180)) { new HorizontalList { spacing = 62, align = Align.Center }, gains, o_Goods },
+            Kit.Standing("Picture", RectShape.At(0.5f, 0.5f, 0, -190, 380, 380), out o_Picture),
             Kit.Twinkles(RectShape.At(0.5f, 0.5f, 0, 60, 10, 10), new(560, 460), 14),
             Glad("Seller", -250, p_Seller), Glad("Friend", 250, p_Friend),
             Kit.WordButton("Confirm", RectShape.At(0.5f, 0, 0, 56, 300, 92), Str_ShopMsg_BuyComplete,

@@ -101,17 +101,20 @@ public sealed class DragonListTests : DragonScreenTest
     }
 
     [Fact]
-    public void A_look_at_the_other_list_loses_no_choice()
+    public void A_look_at_the_other_list_loses_neither_choice_nor_place()
     {
         EditLeague();
         Touch(Kiln + 0);
+        Screen.listScroll!.normalizedPosition = default;
         Game.Click("GUIHUD/Tabs/Tab");
         Assert.Equal(WindowId.CommonDragonManage, CompGUIWindowManager.Instance!.currentWindowId);
         DragonTabs.Open(1);
+        Assert.Equal(0, Screen.listScroll.normalizedPosition.Y);
         Game.Click("Orders/Save");
         Assert.Equal([Kiln + 0], League.CharacterId_List);
+        CompGUIWindowManager.Instance.Close_Window();
         EditLeague();
-        Assert.Equal("Char", Screen.GetDeckItemStateName(0));
+        Assert.Equal(1, Screen.listScroll.normalizedPosition.Y);
     }
 
     [Fact]

@@ -9,6 +9,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     public CompGUIStateGroup stateGroup = null!;
     public CompGUIEvolSetFilterDropdown filterDropdown = null!;
     public Text? teamPowerText;
+    public ScrollView? listScroll;
 
     /// <summary>The chosen dragons, alive.</summary>
     public CompGUICharGroup? teamGroup;
@@ -27,8 +28,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     private DataTeamPreset _currentDataTeamPreset = new();
     private List<string> _selectedCharId_List = [];
 
-    /// <summary>A look at another screen doesn't end the editing of a team.</summary>
-    private Param? _unfinished;
+    /// <summary>Whoever only had a look at another screen finds the list, and a team that he is editing, as he left them.</summary>
+    private Param? _known;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_Character Characters => Player.Get_SubPlayerData<SubPlayerData_Character>();
@@ -43,7 +44,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         _maxSlotCount = Characters.Get_UncommonMaxCount(param.modeId);
         _openSlotCount = Characters.Get_UncommonEnterMaxCount(param.modeId);
         _currentDataTeamPreset = Characters.Get_DataTeamPreset(param.teamPresetId) ?? _currentDataTeamPreset;
-        if (_unfinished != param) _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
+        if (param != _known) listScroll?.normalizedPosition = new(0, 1);
+        if (param != _known || !IsEditing) _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
+        _known = param;
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level += Refresh;
         Characters.OnApplied_TotalUncommonGetCount += OnDragonCame;
 
@@ -58,7 +61,6 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
 
     public override void Exit()
     {
-        _unfinished = IsEditing ? param : null;
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level -= Refresh;
         Characters.OnApplied_TotalUncommonGetCount -= OnDragonCame;
         popBooks?.SetActive(false);

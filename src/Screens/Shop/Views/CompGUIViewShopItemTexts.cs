@@ -7,18 +7,6 @@ public sealed class CompGUIViewShopItemName : CompGUIView<DataShopItem>
     protected override void Show(DataShopItem p_Data) => nameText.text = p_Data.SubTableItem.StrName;
 }
 
-/// <summary>Above all that was in it. A thing that comes alone tells its name itself.</summary>
-public sealed class CompGUIViewShopItemBasketName : CompGUIView<DataShopItem>
-{
-    public required Text nameText;
-
-    protected override void Show(DataShopItem p_Data)
-    {
-        string name = p_Data.SubTableItem.StrName;
-        nameText.text = p_Data.Get_SellAssets(false, true) is [var alone] && alone.AssetName == name ? "" : name;
-    }
-}
-
 public sealed class CompGUIViewShopItemDesc : CompGUIView<DataShopItem>
 {
     public required Text descText;
