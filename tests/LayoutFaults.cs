@@ -4,8 +4,8 @@ using ROzuredura.Engine;
 namespace ROzuredura.Tests;
 
 /// <summary>
-/// What a player would see at once: words that leave their places, buttons
-/// that lie on each other, panels that reach out of the window.
+/// What a player would see at once: words that leave their places, words and
+/// buttons that lie on each other, panels that reach out of the window.
 /// </summary>
 internal static class LayoutFaults
 {
@@ -16,7 +16,7 @@ internal static class LayoutFaults
         public bool IsLarge => Max.X - Min.X > 6 && Max.Y - Min.Y > 6;
     }
 
-    public static IEnumerable<string> Find(Node root) => [.. TooLongTexts(root), .. OverlappingButtons(root), .. LargePanels(root), .. UnderCounters(root)];
+    public static IEnumerable<string> Find(Node root) => [.. TooLongTexts(root), .. MixedWords(root), .. OverlappingButtons(root), .. LargePanels(root), .. UnderCounters(root)];
 
     /// <summary>It is active and hardly faded.</summary>
     public static bool IsSeen(Node node)
@@ -39,6 +39,27 @@ internal static class LayoutFaults
             if (over.X > 2 || over.Y > text.fontSize / 2) yield return $"no room for \"{text.text}\" in {node}";
         }
         foreach (string inner in node.Children.SelectMany(TooLongTexts)) yield return inner;
+    }
+
+    public static IEnumerable<string> MixedWords(Node root)
+    {
+        List<Text> texts = [];
+        (OpenPops(root).LastOrDefault() ?? root).GetAllInChildren(texts);
+        (Text Text, Area Area)[] seen = [.. texts.Where(static text => text is { IsRunning: true, text: not "", color.A: > 0.3f } && IsSeen(text.Node))
+            .Select(static text => (text, Written(text).Cut(Seen(text.Node)))).Where(static it => it.Item2.IsLarge && !IsCovered(it.text.Node, it.Item2))];
+        for (int i = 0; i < seen.Length; i++)
+        for (int j = 0; j < i; j++)
+            if (seen[i].Area.Cut(seen[j].Area).IsLarge) yield return $"\"{seen[i].Text.text}\" lies on \"{seen[j].Text.text}\" in {seen[i].Text.Node}";
+    }
+
+    /// <summary>Something that was painted later catches its touches.</summary>
+    private static bool IsCovered(Node node, Area area)
+    {
+        if (node.Stage.Canvases.Pick((area.Min + area.Max) / 2) is not { } touched || IsWithin(node, touched) || IsWithin(touched, node)) return false;
+        Node one = node, other = touched;
+        while (one.Parent is { } above && !IsWithin(touched, above)) one = above;
+        while (other.Parent is { } above && above != one.Parent) other = above;
+        return one.Parent == null || other.SiblingIndex > one.SiblingIndex;
     }
 
     private static IEnumerable<string> OverlappingButtons(Node root)

@@ -15,6 +15,7 @@ public sealed class LayoutTests : GameTest
     [InlineData("English", 692, 900)]
     [InlineData("Korean", 692, 900)]
     [InlineData("English", 720, 1656)]
+    [InlineData("Korean", 1600, 900)]
     public void Everything_has_its_place(string language, int width, int height)
     {
         ROzureduraConfig.Set_Language(language);
@@ -28,7 +29,9 @@ public sealed class LayoutTests : GameTest
             RichPlayer.LogIn(tables);
             show();
             Game.Wait(Settled);
-            faults.AddRange(LayoutFaults.Find(CompGUIWindowManager.Instance!.CurrentWindow!.Node).Select(fault => $"{page}: {fault}"));
+            IEnumerable<Node> windows = Game.Stage.Roots.Where(static root => root.Get<JPopWindowItem>() is { IsRunning: true });
+            faults.AddRange(LayoutFaults.Find(CompGUIWindowManager.Instance!.CurrentWindow!.Node).Concat(windows.SelectMany(LayoutFaults.MixedWords))
+                .Select(fault => $"{page}: {fault}"));
             CompGUIPop.DeactiveAll();
             JPop.PopWindowClose();
             CompGUIWindowManager.Instance.Close_Window();

@@ -43,25 +43,25 @@ public sealed partial class CompGUIWindow_GoddessCloth
         CompGUIGoddessCloth card = o_Card = new();
         Node wear = Kit.WordButton("Wear", RectShape.Fill(), Str_UI_GoddessCloth_Wear, o_Wear = new Button(), ButtonLook.Blue, 29);
         Node worn = Kit.Sign("IsWorn", RectShape.Fill(), Str_UI_GoddessCloth_IsWorn, 29);
-        Node hers = new("Hers", RectShape.At(0, 0, 26, 20, 316, 70)) { wear, worn };
-        Node drawing = Kit.Localized("Drawing", RectShape.At(0, 0, 26, 20, 316, 70), Str_UI_GoddessCloth_Unlock,
+        Node hers = new("Hers", RectShape.At(0, 0, 26, 20, 316, 80)) { wear, worn };
+        Node drawing = Kit.Localized("Drawing", RectShape.At(0, 0, 26, 20, 316, 80), Str_UI_GoddessCloth_Unlock,
             _line with { Size = 24, AlignX = 0.5f });
-        Node sew = Kit.CostButton("Sew", RectShape.At(1, 0, -24, 20, 316, 70), o_Sew = new Button(), Str_UI_GoddessCloth_Sew, out card.costAssetGroup)
+        Node sew = Kit.CostButton("Sew", RectShape.At(1, 0, -24, 20, 316, 80), o_Sew = new Button(), Str_UI_GoddessCloth_Sew, out card.costAssetGroup)
             .With(Kit.GuideTarget("SewCloth"));
         Image face = sew.Get<Image>()!;
         card.costStateGroup = new() { items = { ["Enough"] = Kit.Looks(face, "Button_Green"), ["NotEnough"] = Kit.Looks(face, "Button_Grey") } };
-        Node most = Kit.Localized("Most", RectShape.At(1, 0, -24, 20, 316, 70), Str_UI_GoddessCloth_Most, _line with { Size = 24, AlignX = 0.5f });
+        Node most = Kit.Localized("Most", RectShape.At(1, 0, -24, 20, 316, 80), Str_UI_GoddessCloth_Most, _line with { Size = 24, AlignX = 0.5f });
         Node[] parts = [hers, drawing, sew, most];
         card.levelStateGroup = new()
         {
             items = { ["Lock"] = Kit.Only(parts, drawing, sew), ["Normal"] = Kit.Only(parts, hers, sew), ["Max"] = Kit.Only(parts, hers, most) },
         };
         card.putOnStateGroup = new() { items = { ["Enable"] = Kit.Only([wear, worn], worn), ["Disable"] = Kit.Only([wear, worn], wear) } };
-        return new Node("Details", RectShape.At(0.5f, 0, 0, 10, 704, 238))
+        return new Node("Details", RectShape.At(0.5f, 0, 0, 4, 704, 248))
         {
             new Image { spriteName = "Panel_Cream" }, card, card.levelStateGroup, card.putOnStateGroup, card.costStateGroup,
-            Column("Worn", RectShape.Fill(26, 14, 358, 92), Str_UI_GoddessCloth_Worn, "icon/hearts/Rose", out card.equipAbilityGroup),
-            Column("Held", RectShape.Fill(364, 14, 24, 92), Str_UI_GoddessCloth_Held, "icon/hanger/Gold", out card.holdAbilityGroup),
+            Column("Worn", RectShape.Fill(26, 14, 358, 102), Str_UI_GoddessCloth_Worn, "icon/hearts/Rose", out card.equipAbilityGroup),
+            Column("Held", RectShape.Fill(364, 14, 24, 102), Str_UI_GoddessCloth_Held, "icon/hanger/Gold", out card.holdAbilityGroup),
         }.With(parts);
     }
 
