@@ -41,6 +41,21 @@ public sealed class JourneyTests : ModeTest
         Assert.Equal(WindowId.Empty, CompGUIWindowManager.Instance!.currentWindowId);
     }
 
+    [Theory]
+    [InlineData(0, -1, "Open", "Walk all three roads first.")]
+    [InlineData(0, -1, "Again", "Nobody has set out yet.")]
+    [InlineData(1, -1, "Open", "One road ended before its first milestone.")]
+    [InlineData(1, 4, "Open", "You have opened all your bundles.")]
+    public void A_grey_button_says_why(int entered, int clearStepIndex, string button, string reason)
+    {
+        foreach (DataJourneyDungeon road in Record.dataDungeon_Dic.Values) (road.enterCount, road.clearStepIndex) = (entered, clearStepIndex);
+        Record.gettableRewardCount = 0;
+        Game.Open(WindowId.Journey);
+        Assert.Equal("Button_Grey", Game.Find($"Foot/{button}").Get<Image>()!.spriteName);
+        Game.Click($"Foot/{button}");
+        Assert.Equal(reason, JPop.Instance.jPopMessageRise.jPopMessageItem_List.Find(static item => item.Node.IsActive)!.message!.text);
+    }
+
     [Fact]
     public void A_touch_on_the_bundles_tells_what_each_milestone_brings()
     {

@@ -2,7 +2,13 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIWindow_Journey
 {
-    public void OnResetButtonClicked() => Ask_AboutBundles(Reset);
+    private static bool AreRoadsFresh => Record.dataDungeon_Dic.Values.All(static road => road.IsEnterable);
+
+    public void OnResetButtonClicked()
+    {
+        if (AreRoadsFresh) Refusal.Pop(Str_UI_Journey_FailRoadsFresh);
+        else Ask_AboutBundles(Reset);
+    }
 
     /// <summary>Without a ticket one is bought first, and both happen at once.</summary>
     private void Reset()

@@ -41,22 +41,24 @@ public sealed partial class CompGUIWindow_Journey
         Node open = Kit.WordButton(
             "Open", RectShape.At(0.5f, 0, -150, 26, 280, 88), Str_Word_GetReward, OnGetRatingRewardButtonClicked, ButtonLook.Gold, 32),
             row = Bundles(RectShape.At(0.5f, 0, -40, 122, 480, 100), 94, 8, out CompGUIViewJourneyRatingReward rating);
-        Button button = open.Get<Button>()!;
+        Image face = open.Get<Image>()!;
         rating.usePlayerData = true;
-        rating.openState = new() { { button, true } };
-        rating.closeState = rating.takedState = new() { { button, false } };
-        _again = new() { onClick = { OnResetButtonClicked } };
+        rating.openState = Kit.Looks(face, "Button_Gold");
+        rating.closeState = rating.takedState = Kit.Looks(face, "Button_Grey");
+        Node again = Kit.WordButton(
+            "Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, OnResetButtonClicked, ButtonLook.Blue, 28);
+        _again = again.Get<Image>()!;
         return new("Foot", RectShape.Band(0, 0, 244))
         {
             new Image { spriteName = "Nav_Bar", fillsWindow = true },
             row.With(new Image { color = Color.Clear }, new Button { onClick = { () => popRatingRewardDesc.SetActive(true) } }), open,
-            Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, _again, ButtonLook.Blue, 28),
+            again,
             Kit.SignButton("Help", RectShape.At(0.5f, 0, 270, 138, 60, 60), "icon/help/Silver", () => popHowtoGetBox.SetActive(true)),
         };
     }
 
     private static Node Help() => Kit.Pop(
-        "Help", Str_UI_Journey_RewardTitle,
+        "Help", Str_UI_Journey_Milestones,
         Kit.Localized("Words", RectShape.Of(592, 210), Str_UI_Journey_HowToGetBundles, Kit.BodyStyle with { Size = 25, SmallestSize = 17 }));
 
     private Node Deck()

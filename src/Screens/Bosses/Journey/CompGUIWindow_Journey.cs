@@ -6,7 +6,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     private Text closeDescText = null!, resetDescText = null!, _deckTitle = null!;
     private Node popDeckInfo = null!, popHowtoGetBox = null!, popRatingReward = null!, popRatingRewardDesc = null!;
     private CompGUIViewJourneyDungeon _deck = null!;
-    private Button _again = null!;
+    private Image _again = null!;
     private List<Asset> ratingRewardAssetList = [];
 
     public bool isOpenPopDeckInfo { get; set; }
@@ -51,7 +51,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
         List<CompGUIView> views = [];
         Node.GetAllInChildren(views);
         foreach (CompGUIView view in views) view.Refresh();
-        _again.interactable = Record.dataDungeon_Dic.Values.Any(static road => !road.IsEnterable); // fresh roads need no ticket
+        _again.spriteName = AreRoadsFresh ? "Button_Grey" : "Button_Blue";
     }
 
     public void Open_PopDeckInfo(CompGUIViewJourneyDungeon p_Comp)
@@ -89,8 +89,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     public void OnGetRatingRewardButtonClicked()
     {
         ActionItem_Journey_GetRatingReward action = ActionItem_Journey_GetRatingReward.Run(Player, JTimer.Get_UTCNow());
-        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Journey_GetRatingReward.FailType.NotAllEnteredDungeon })
-            popHowtoGetBox.SetActive(true);
+        if (action.actionResultType == ActionResultType.Fail) Refusal.Pop(Get_Reason(action.failType));
         if (action.actionResultType != ActionResultType.Success) return;
         RefreshView();
         popRatingReward.SetActive(true);
@@ -103,6 +102,13 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
         {
             if (popRatingReward.Exists()) popRatingReward.SetActive(false);
         });
+
+    private static string Get_Reason(ActionItem_Journey_GetRatingReward.FailType p_FailType) => p_FailType switch
+    {
+        ActionItem_Journey_GetRatingReward.FailType.NotAllEnteredDungeon => Str_UI_Journey_FailRoadsLeft,
+        ActionItem_Journey_GetRatingReward.FailType.NotEnoughRating => Str_UI_Journey_FailNoMilestone,
+        _ => Str_UI_Journey_FailNoBundles,
+    };
 
     private static string Describe_ClosedTime(string p_StrId) => JTableManager.Get_StringFormat(
         p_StrId, ClockText.Of(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.CloseTimeOfDay).ToDateTime()),
