@@ -20,15 +20,15 @@ public sealed partial class CompGUITutorialQuest
             Kit.LabelStyle with { Size = 34, Color = Color.Of(0xFFE08A) });
         Node progress = Kit.Gauge("Progress", RectShape.Of(LineWidth, 16), "Gold", out Image fill);
         Node goal = Kit.Label(
-            "Goal", RectShape.Of(LineWidth, 28), out Text goalText,
+            "Goal", RectShape.Of(LineWidth, 27), out Text goalText,
             Kit.LabelStyle with { Size = 22, AlignX = 0, Wraps = false, SmallestSize = 14 });
         Node tip = Kit.Label(
-            "Tip", RectShape.Of(LineWidth, 20), out Text tipText,
-            Kit.LabelStyle with { Size = 18, Outline = 2, Color = Color.Of(0xD8C8FF), AlignX = 0, Wraps = false, SmallestSize = 11 });
+            "Tip", RectShape.Of(LineWidth, 25), out Text tipText,
+            Kit.LabelStyle with { Size = 22, Outline = 2, Color = Color.Of(0xD8C8FF), AlignX = 0, Wraps = false, SmallestSize = 11 });
         var lines = new Node("Lines", RectShape.Fill())
         {
             new UiGroup(),
-            new Node("Words", RectShape.Fill(84, 4, 0, 6)) { new VerticalList { align = Align.Left, spacing = 2 }, goal, tip, progress },
+            new Node("Words", RectShape.Fill(84, 4, 0, 6)) { new VerticalList { align = Align.Left, spacing = 1 }, goal, tip, progress },
             percent, claim,
         };
 

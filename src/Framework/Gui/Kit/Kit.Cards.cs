@@ -7,12 +7,12 @@ public static partial class Kit
 
     /// <summary>
     /// An asset as a card: its icon on a coloured frame and how many there are. A dragon has a frame of its own, and its stars. Held, it tells
-    /// its name.
+    /// its name. Broader than high, it has room for large sums.
     /// </summary>
-    public static Node AssetCard(float size = 104)
+    public static Node AssetCard(float size = 104, float? width = null)
     {
         var (item, bg, star) = (new CompGUIAssetItem(), new CompGUIViewAssetBg(), new CompGUIViewAssetCharacterStar());
-        return new("Asset", RectShape.Of(size, size))
+        return new("Asset", RectShape.Of(width ?? size, size))
         {
             new Image { spriteName = "Frame_Legendary" }, item, bg, star, JumpMotion(),
             new CompGUIToolTipOpener { delay = TipSeconds },

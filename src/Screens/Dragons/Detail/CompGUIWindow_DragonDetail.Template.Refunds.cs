@@ -40,7 +40,7 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private static Node GivenBack(string p_StrId, out CompGUIAssetGroup o_Group)
     {
-        var cards = new CompElementGroup { template = static () => Kit.AssetCard(72) };
+        var cards = new CompElementGroup { template = static () => Kit.AssetCard(72, 124) };
         return new("Given", RectShape.Of(0, 84))
         {
             new Image { spriteName = "Panel_Inset" },
