@@ -16,7 +16,7 @@ internal static class LayoutFaults
         public bool IsLarge => Max.X - Min.X > 6 && Max.Y - Min.Y > 6;
     }
 
-    public static IEnumerable<string> Find(Node root) => [.. TooLongTexts(root), .. MixedWords(root), .. OverlappingButtons(root), .. LargePanels(root), .. UnderCounters(root)];
+    public static IEnumerable<string> Find(Node root) => [.. TooLongTexts(root), .. MixedWords(root), .. StolenTouches(root), .. OverlappingButtons(root), .. LargePanels(root), .. UnderCounters(root)];
 
     /// <summary>It is active and hardly faded.</summary>
     public static bool IsSeen(Node node)
@@ -50,6 +50,24 @@ internal static class LayoutFaults
         for (int i = 0; i < seen.Length; i++)
         for (int j = 0; j < i; j++)
             if (seen[i].Area.Cut(seen[j].Area).IsLarge) yield return $"\"{seen[i].Text.text}\" lies on \"{seen[j].Text.text}\" in {seen[i].Text.Node}";
+    }
+
+    /// <summary>Controls that hear only a part of the touches on them, because something lies there that nobody sees.</summary>
+    public static IEnumerable<string> StolenTouches(Node root)
+    {
+        const int points = 7;
+        List<Control> controls = [];
+        root.GetAllInChildren(controls);
+        foreach (Control control in controls.Where(static control => control.IsRunning && IsSeen(control.Node)))
+        {
+            Area area = Seen(control.Node);
+            if (!area.IsLarge) continue;
+            Node?[] touched = [.. from x in Enumerable.Range(1, points) from y in Enumerable.Range(1, points)
+                select root.Stage.Canvases.Pick(area.Min + (area.Max - area.Min) * new Vector2(x, y) / (points + 1))];
+            Node[] thieves = [.. touched.OfType<Node>().Where(node => !IsWithin(node, control.Node) && node.Get<Graphic>() is ModelView or Image { color.A: < 0.05f })];
+            if (thieves.Length > touched.Length / 5 && Array.Exists(touched, node => node != null && IsWithin(node, control.Node)))
+                yield return $"{control.Node} is covered by the invisible {thieves[0]}";
+        }
     }
 
     /// <summary>Something that was painted later catches its touches.</summary>

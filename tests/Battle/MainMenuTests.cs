@@ -69,15 +69,18 @@ public sealed class MainMenuTests : GameTest
         }
     }
 
+    /// <summary>The task of the guide lifts the guild's talk to where the chest stands.</summary>
     [Fact]
-    public void The_chest_does_not_stand_on_the_arrow_that_folds_the_talk()
+    public void Nothing_on_the_field_takes_touches_from_its_buttons()
     {
+        SubPlayerData_Quest quests = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
+        quests.currentTutorialGroupIndex = 2;
+        CompGUITutorialQuest.Instance.Refresh();
         Game.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().uid = 7;
         CompGUIChat.Create();
         CompGUIChat.Instance!.ToggleSetActiveChatGo(false);
-        Game.Wait(0.5);
-        Game.Click("Mini/Fold");
-        Assert.False(CompGUIChat.Instance.isActive_miniView);
+        Game.Wait(1);
+        Assert.Empty(Game.Stage.Roots.SelectMany(LayoutFaults.StolenTouches));
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed partial class CompGUIStageRush
         var go = new Node($"{p_Type}", RectShape.At(0.5f, 0.6f, 0, 0, 400, 150), active: false)
         {
             Kit.Rays(RectShape.Of(p_Size * 6, p_Size * 6)), number,
-            Kit.Localized("Words", RectShape.At(0.5f, 1, 0, 10, 400, 44), Str_BattlePopup_BonusClear, Kit.TitleStyle),
+            Kit.Localized("Words", RectShape.At(0.5f, 0.5f, 0, p_Size / 2 + 28, 400, 44), Str_BattlePopup_BonusClear, Kit.TitleStyle),
             new JAudio_ClipHolder { jAudioClip_List = [new() { name = "Reward", playOnEnable = true }] },
         };
         if (p_Type != OverBonusMessageType.Normal) go.Add(Kit.Confetti(RectShape.Of(100, 20), p_Type == OverBonusMessageType.Best ? 90 : 40));

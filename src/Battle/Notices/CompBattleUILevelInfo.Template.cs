@@ -22,7 +22,7 @@ public sealed partial class CompBattleUILevelInfo
             new Node("Face", RectShape.Fill(12)) { new Image { spriteName = "Round_Dark", catchesTouches = false } },
             // No laurels: those are the grade's, which has another number.
             Kit.Label("Unit", RectShape.Fill(40, 26, 40, 150), out Text unit, Kit.GloryStyle with { Size = 40 }),
-            Kit.Label("Level", RectShape.Fill(30, 58, 30, 30), out item.messageText, Kit.GloryStyle with { Size = 92 }),
+            Kit.Label("Level", RectShape.Fill(30, 68, 30, 20), out item.messageText, Kit.GloryStyle with { Size = 92 }),
         };
         unit.text = "Lv.";
         Node title = Kit.Label("Title", RectShape.At(0.5f, 1, 0, 20, 620, 96), out item.titleText, Kit.GloryStyle with { Size = 62 }),

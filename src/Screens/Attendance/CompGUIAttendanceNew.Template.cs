@@ -41,7 +41,7 @@ public sealed partial class CompGUIAttendanceNew
     private static Node Banner(out CompGUIStateGroup o_Styles)
     {
         Node terrace = Place("Room_Terrace", 236), nursery = Place("Room_Nursery", 462), attic = Place("Room_Attic", 40);
-        var waiting = new ModelView { fill = 0.66f };
+        var waiting = new ModelView { fill = 0.66f, catchesTouches = false };
         o_Styles = new CompGUIStateGroup
         {
             items =
