@@ -93,7 +93,7 @@ public sealed partial class CompGUIAttendanceNew
             Kit.Twinkles(RectShape.Of(10, 10), new(CellWidth, CellHeight), 7),
         };
         var sparks = new ParticleSystem { PlaysOnEnable = false, UsesRealTime = true, Look = Kit.Sparks };
-        Node done = Kit.Icon("Done", RectShape.Of(96, 96), "icon/check-mark/Leaf");
+        Node done = Kit.Icon("Done", RectShape.At(0.5f, 1, 0, -34, 84, 84), "icon/check-mark/Leaf");
         TextStyle style = Kit.LabelStyle with { Size = 20, Wraps = false, SmallestSize = 12 };
         var item = new CompGUIAttendanceNewItem
         {
