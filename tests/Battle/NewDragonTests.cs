@@ -111,9 +111,9 @@ public sealed class NewDragonTests : CampaignTest
         CompGUIWindowManager.Instance!.PopGetStackPointForSpecialDragonEvent(0, 20);
         CompGUIJPopWindowItem_GetCharacter.Create(dragon, "");
         Game.Frames(3);
-        Assert.False(Game.Stage.FindActive("GUIGetStackPoint")!.Find("Canvas")!.IsActive);
+        Assert.False(Game.Stage.FindActive("GUIGetStackPoint")!.Find("Panel")!.IsActive);
         JPop.PopWindowCloseByCancel();
         Game.Wait(0.5);
-        Assert.True(Game.Stage.FindActive("GUIGetStackPoint")!.Find("Canvas")!.IsActive);
+        Assert.True(Game.Stage.FindActive("GUIGetStackPoint")!.Find("Panel")!.IsActive);
     }
 }

@@ -5,7 +5,7 @@ namespace ROzuredura;
 /// <summary>Shows points being added to a gauge, and goes.</summary>
 public sealed class CompGUIGetStackPointDirector : Component
 {
-    private const float SecondsShown = 2.5f;
+    private const float SecondsShown = 3;
 
     private static readonly HostStatic<List<CompGUIGetStackPointDirector>> _enabledList = new(static () => []);
 
@@ -27,29 +27,26 @@ public sealed class CompGUIGetStackPointDirector : Component
         Node words = Kit.Label(
             "Points", RectShape.At(1, 0.5f, -24, 0, 120, 50), out Text points,
             Kit.LabelStyle with { Size = 28, AlignX = 1, Color = Color.Of(0xFFE08A) });
-        Node canvas = new("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup)
+        Node panel = new("Panel", RectShape.At(0.5f, 1, 0, 0, 440, 84))
         {
-            new Canvas { order = 7 },
-            new Node("Panel", RectShape.At(0.5f, 1, 0, -116, 440, 84))
+            new Image { spriteName = "Panel_Toast", catchesTouches = false },
+            Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/locked-chest/Amber"),
+            words,
+            Kit.Localized(
+                "Name", RectShape.Fill(98, 10, 150, 44), $"Str_{CompGUIStackBonus.EventDragon}",
+                Kit.LabelStyle with { Size = 20, AlignX = 0, Wraps = false, SmallestSize = 12 }),
+            new Node("Bar", RectShape.Fill(96, 42, 150, 16))
             {
-                new Image { spriteName = "Panel_Toast", catchesTouches = false }, new TakesPlace { weight = Weight.Gain },
-                Kit.Icon("Icon", RectShape.At(0, 0.5f, 24, 0, 58, 58), "icon/locked-chest/Amber"),
-                words,
-                Kit.Localized(
-                    "Name", RectShape.Fill(98, 10, 150, 44), $"Str_{CompGUIStackBonus.EventDragon}",
-                    Kit.LabelStyle with { Size = 20, AlignX = 0, Wraps = false, SmallestSize = 12 }),
-                new Node("Bar", RectShape.Fill(96, 42, 150, 16))
-                {
-                    new Image { spriteName = "Bar_Back", catchesTouches = false },
-                    new Node("Fill", RectShape.Fill(4)) { bar },
-                },
+                new Image { spriteName = "Bar_Back", catchesTouches = false },
+                new Node("Fill", RectShape.Fill(4)) { bar },
             },
         };
-        var note = new CompGainNote { view = canvas };
+        var note = new CompGainNote { panel = panel, seconds = SecondsShown };
         return new("GUIGetStackPoint")
         {
             new CompGUIGetStackPointDirector { compGUIStackBonus = gauge, addPointText = points, _note = note }, gauge, note,
-            new JUI_AssignCameraToCanvasByLayer(), canvas,
+            new JUI_AssignCameraToCanvasByLayer(),
+            new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 7 }, panel },
         };
     }
 
@@ -60,29 +57,25 @@ public sealed class CompGUIGetStackPointDirector : Component
     public void Play()
     {
         _play?.Stop();
+        _note.Begin_Again();
         _play = StartSequence(CR_Play());
     }
 
     private IEnumerator<Wait> CR_Play()
     {
-        double startTime = Stage.Current.Time.Real;
         float end = startPoint + addPoint;
         addPointText.text = $"+{addPoint.ToString("n0", CultureInfo.CurrentCulture)}%";
         compGUIStackBonus.Set(stackBonusId);
         compGUIStackBonus.Refresh();
+        Fill(startPoint);
+        yield return Wait.Until(() => _note.IsSeen);
+        double startTime = Stage.Current.Time.Real;
         for (float part = 0; part < 1; part = (float)(Stage.Current.Time.Real - startTime) / duration)
         {
             Fill(float.Lerp(startPoint, end, part));
             yield return Wait.NextFrame;
         }
         Fill(end);
-        do
-        {
-            yield return Wait.Until(() => _note.IsSeen);
-            yield return Wait.RealSeconds(SecondsShown);
-        }
-        while (!_note.IsSeen);
-        Node.Destroy();
     }
 
     private void Fill(float p_Points) => compGUIStackBonus.chargingProgressImage!.fillAmount = p_Points / compGUIStackBonus.pickStackPoint;

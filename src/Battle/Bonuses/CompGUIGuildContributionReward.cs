@@ -18,11 +18,15 @@ public sealed partial class CompGUIGuildContributionReward : Component
     public long startExp;
     public float duration = 1;
 
+    private CompGainNote _note = null!;
+
     public void Play(long p_AddedExp) => StartSequence(CR_Play(p_AddedExp));
 
     public IEnumerator<Wait> CR_Play(long p_AddedExp)
     {
         long first = GetTotalExp(startLevel, startExp);
+        Show(first, 0);
+        yield return Wait.Until(() => _note.IsSeen);
         double startTime = Stage.Current.Time.Game;
         int level = startLevel;
         for (float part = 0; part < 1;)

@@ -27,9 +27,13 @@ public static class RewardPops
 
     public static void PopGetStackPointForSpecialDragonEvent(this CompGUIWindowManager _, int p_PrevPoint, int p_AddPoint)
     {
-        CompGUIGetStackPointDirector? director = CompGUIGetStackPointDirector.enabledList.FirstOrDefault() ?? JResources.Load(
-            ResourceManager.Instance.popGetStackPointPrefabPath)?.Create().Get<CompGUIGetStackPointDirector>();
-        if (director == null) return;
+        CompGUIGetStackPointDirector? director = CompGUIGetStackPointDirector.enabledList.FirstOrDefault();
+        if (director == null)
+        {
+            if (JResources.Load(ResourceManager.Instance.popGetStackPointPrefabPath)?.Create() is not { } pop) return;
+            JKernel.DontDestroyOnLoad(pop);
+            director = pop.Get<CompGUIGetStackPointDirector>()!;
+        }
         (director.startPoint, director.addPoint) = (p_PrevPoint, p_AddPoint);
         director.Play();
     }

@@ -23,6 +23,7 @@ public sealed class DailyBossTests : ModeTest
         Game.Wait(1);
         Game.Click("CompGUIJPopWindowItem_Reward/Confirm");
         Game.Until(() => IsHome);
+        Game.Until(() => Game.FindIfAny("GUIGetStackPoint/Panel") != null, 9); // cut short by the way home
     }
 
     [Fact]
@@ -36,7 +37,8 @@ public sealed class DailyBossTests : ModeTest
         Game.Click("Result/Confirm");
         Game.Until(static () => JPop.IsPopWindowShow);
         CompGUIWindowManager.Instance!.PopGetGuildContributionReward(1, 0, 30, [], false);
-        Game.Wait(1);
+        Game.Until(() => Game.FindIfAny("GUIGuildContributionReward/Panel") != null, 4); // after the gauge
+        Game.Wait(0.3);
         Node thanks = Game.Find("GUIGuildContributionReward/Panel");
         Assert.True(LayoutFaults.IsSeen(thanks));
         Assert.False(LayoutFaults.Meet(thanks, Game.Find("CompGUIJPopWindowItem_Reward/Title").Parent!));

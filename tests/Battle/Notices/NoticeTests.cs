@@ -4,6 +4,8 @@ namespace ROzuredura.Tests.Battle.Notices;
 
 public sealed class NoticeTests : CampaignTest
 {
+    private static readonly string[] _bonuses = ["GUIGuildContributionReward/Panel", "GUIGetStackPoint/Panel"];
+
     [Fact]
     public void A_new_level_is_celebrated_for_a_while_and_can_be_confirmed()
     {
@@ -114,20 +116,33 @@ public sealed class NoticeTests : CampaignTest
         Part<CompBattleUIRecommendComeback>().recommendComebackGo.SetActive(true);
         JPop.PopMessage("Tap the egg.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3, p_Queue: true);
         victory.Show();
-        HashSet<string> told = [];
-        for (int i = 0; i < 150; i++)
+        Tell_Bonuses();
+        string[] names =
+        [
+            "WorldBoss/Warning", "GUIStageClearResult/Body", "GUIPlayerLevelUp/Body", "EggDebuffMessage", "RecommendComeback", "StageInfo/StagePlate",
+            .. _bonuses,
+        ];
+        Assert_ToldApart(names, 220, i =>
         {
-            Game.Wait(0.1);
             if (i == 20) victory.Hide();
             if (i == 80) Game.Click("RecommendComeback/Close");
-            string[] names = ["WorldBoss/Warning", "GUIStageClearResult/Body", "GUIPlayerLevelUp/Body", "EggDebuffMessage", "RecommendComeback", "JPopMessage/Message"];
-            (string Name, Node Node)[] seen = [.. names.Select(name => (name, Game.FindIfAny(name)!)).Where(static it => it.Item2 != null && LayoutFaults.IsSeen(it.Item2))];
-            told.UnionWith(seen.Select(static it => it.Name));
-            foreach ((string name, Node node) in seen)
-            foreach ((string other, Node otherNode) in seen)
-                Assert.False(node != otherNode && LayoutFaults.Meet(node, otherNode), $"{name} and {other} after {i}");
-        }
-        Assert.Equal(6, told.Count);
+        });
+    }
+
+    /// <summary>Of the strips one was asked for; the screen closes while they are still told.</summary>
+    [Fact]
+    public void Over_a_screen_and_after_it_nothing_lies_on_what_a_bonus_has_filled()
+    {
+        CompBeHittable.noDeathCheat = true;
+        Game.Open(WindowId.Lab0);
+        Tell_Bonuses();
+        Game.Frame();
+        JPop.PopMessage("Tap the egg.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3, p_Queue: true);
+        Assert_ToldApart([.. _bonuses, "StageInfo/StagePlate"], 150, i =>
+        {
+            if (i == 10) JPop.PopMessageRise("Team power", p_SizeType: JPopMessage.SizeType.OneLineNoMove);
+            if (JPop.IsPopMessageShow) CompGUIWindowManager.Instance!.Close_Window();
+        });
     }
 
     [Fact]
@@ -146,20 +161,22 @@ public sealed class NoticeTests : CampaignTest
     [Fact]
     public void Thanks_and_gauge_wait_until_the_calendar_has_been_read()
     {
-        string[] notes = ["GUIGuildContributionReward/Panel", "GUIGetStackPoint/Panel"];
         Node calendar = CompGUIAttendanceNew.Create()!;
-        CompGUIWindowManager.Instance!.PopGetGuildContributionReward(1, 0, 30, [], false);
-        CompGUIWindowManager.Instance!.PopGetStackPointForSpecialDragonEvent(0, 20);
+        Tell_Bonuses();
         for (int i = 0; i < 10; i++)
         {
             Game.Wait(0.6);
-            Assert.DoesNotContain(notes, name => Game.FindIfAny(name) is { } note && LayoutFaults.IsSeen(note));
+            Assert.DoesNotContain(_bonuses, name => Game.FindIfAny(name) is { } note && LayoutFaults.IsSeen(note));
         }
         calendar.Destroy();
         Game.Wait(0.5);
-        Assert.All(notes, name => Assert.True(LayoutFaults.IsSeen(Game.Find(name)), name));
-        Game.Wait(5);
-        Assert.All(notes, name => Assert.Null(Game.FindIfAny(name)));
+        Assert.True(LayoutFaults.IsSeen(Game.Find(_bonuses[0])));
+        Assert.Null(Game.FindIfAny(_bonuses[1]));
+        Game.Wait(4);
+        Assert.Null(Game.FindIfAny(_bonuses[0]));
+        Assert.True(LayoutFaults.IsSeen(Game.Find(_bonuses[1])));
+        Game.Wait(3);
+        Assert.Null(Game.FindIfAny(_bonuses[1]));
     }
 
     [Fact]
@@ -302,6 +319,34 @@ public sealed class NoticeTests : CampaignTest
         Game.Click("MenuButton");
         Game.Click("RecommendComeback/Close");
         Assert.Null(Game.Stage.FindActive("RecommendComeback"));
+    }
+
+    private static void Tell_Bonuses()
+    {
+        CompGUIWindowManager.Instance!.PopGetGuildContributionReward(1, 0, 30, [], false);
+        CompGUIWindowManager.Instance!.PopGetStackPointForSpecialDragonEvent(0, 20);
+    }
+
+    /// <summary>In so many tenths of a second all of them and a strip are seen, and never two on one another.</summary>
+    private void Assert_ToldApart(string[] p_Names, int p_Tenths, Action<int> p_Do)
+    {
+        HashSet<string> told = [];
+        for (int i = 0; i < p_Tenths; i++)
+        {
+            p_Do(i);
+            Game.Wait(0.1);
+            IEnumerable<(string Name, Node? Node)> strips = new[] { JPop.Instance.jPopMessage, JPop.Instance.jPopMessageRise }
+                .SelectMany(static strip => strip.jPopMessageItem_List).Select(static item => ("Strip", (Node?)item.Node));
+            (string Name, Node Node)[] seen =
+            [
+                .. p_Names.Select(name => (name, Game.FindIfAny(name))).Concat(strips).Where(static it => it.Item2 != null && LayoutFaults.IsSeen(it.Item2))!
+            ];
+            told.UnionWith(seen.Select(static it => it.Name));
+            foreach ((string name, Node node) in seen)
+            foreach ((string other, Node otherNode) in seen)
+                Assert.False(node != otherNode && LayoutFaults.Meet(node, otherNode), $"{name} and {other} after {i}");
+        }
+        Assert.Equal(p_Names.Append("Strip").Order(), told.Order());
     }
 
     private void Fail(params int[] p_Stages)

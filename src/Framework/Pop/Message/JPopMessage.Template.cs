@@ -47,7 +47,7 @@ public sealed partial class JPopMessage
             {
                 restY = place.Position.Y, mostWidth = p_Width, iconRoom = p_ViewHeight + 4, margin = Margin, animator = p_Animator, jAudioClip_List = Kit.MessageSounds(),
             };
-            var view = new Node("Message", place) { new UiGroup(), item, p_Animator, item.way };
+            var view = new Node("Message", place) { new UiGroup(), item, p_Animator, item.way, item.claim };
             foreach (string look in (ReadOnlySpan<string>)["Panel_Navy", "Button_Green", "Panel_Header"])
             {
                 Node background = Kit.Panel(look, RectShape.Fill(), look);

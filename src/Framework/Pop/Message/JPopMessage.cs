@@ -7,7 +7,7 @@ public sealed partial class JPopMessage : Component
     private const int MostWaiting = 3;
 
     /// <summary>For less nobody begins again.</summary>
-    private const double LeastSeconds = 0.5;
+    public const double LeastSeconds = 0.5;
 
     /// <summary>One view for each size.</summary>
     public required List<JPopMessageItem> jPopMessageItem_List;
@@ -61,14 +61,19 @@ public sealed partial class JPopMessage : Component
 
     private static bool Is_Waiting(PopMessageItemInfo p_Info) => p_Info.startTime == null;
 
-    /// <summary>Nobody asked for what queues up: it gives way, and over a screen it is small, also when it began on the field.</summary>
-    private JPopMessageItem Get_View(PopMessageItemInfo p_Info)
+    /// <summary>Over a screen what queues up is small, also when it began on the field.</summary>
+    private JPopMessageItem Get_View(PopMessageItemInfo p_Info) =>
+        jPopMessageItem_List[(int)(p_Info.isPatient && CompGUIWindowManager.IsScreenOpen ? SizeType.Mini : p_Info.sizeType)];
+
+    /// <summary>Nobody asked for what queues up: it gives way, also to an answer. The place changes with the screen behind it.</summary>
+    private void Set_Place(JPopMessageItem p_View, bool p_IsPatient)
     {
-        bool isOverScreen = p_Info.isPatient && CompGUIWindowManager.IsScreenOpen;
-        JPopMessageItem view = jPopMessageItem_List[(int)(isOverScreen ? SizeType.Mini : p_Info.sizeType)];
-        view.way.Enabled = p_Info.isPatient;
-        view.way.weight = isOverScreen ? weightOverScreen : Weight.Notice;
-        return view;
+        bool isScreenOpen = CompGUIWindowManager.IsScreenOpen;
+        p_View.way.Enabled = p_IsPatient;
+        p_View.way.weight = isScreenOpen ? weightOverScreen : Weight.Notice;
+        p_View.claim.Enabled = !p_IsPatient;
+        p_View.claim.weight = isScreenOpen ? Weight.AnswerOverScreen : Weight.Bonus;
+        field.Rect!.Position = new(0, Get_Rise(p_View));
     }
 
     /// <summary>How much higher than on the field it stands. In a screen the smallest leave faces in sight.</summary>
@@ -89,7 +94,7 @@ public sealed partial class JPopMessage : Component
         PopMessageItemInfo info = _popMessageItemInfo_List[0];
         double now = Stage.Current.Time.Real;
         JPopMessageItem view = info.startTime == null || CompGUIWindowManager.IsScreenOpen ? Get_View(info) : _currentJPopMessageItem!;
-        if (info.startTime == null) field.Rect!.Position = new(0, Get_Rise(view));
+        Set_Place(view, info.isPatient);
         bool isInWay = info.isPatient && (JPop.IsPopLoadingShow || !view.way.IsFree);
         if (info.startTime == null)
         {
@@ -110,7 +115,7 @@ public sealed partial class JPopMessage : Component
         else if (now >= info.startTime + info.lifeTime - info.toldSeconds)
         {
             view.animator?.Play("Hide");
-            view.way.Enabled = false;
+            view.way.Enabled = view.claim.Enabled = false;
             _popMessageItemInfo_List.RemoveAt(0);
         }
     }

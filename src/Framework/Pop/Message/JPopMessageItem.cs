@@ -7,6 +7,7 @@ public sealed class JPopMessageItem : Component
 
     public Animator? animator;
     public GivesWay way = new() { weight = Weight.Notice };
+    public TakesPlace claim = new() { weight = Weight.Bonus, Enabled = false };
     public Text? title, message;
     public Image? iconImage;
 

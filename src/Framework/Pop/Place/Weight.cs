@@ -6,17 +6,19 @@ public enum Weight
     News,
     Notice,
 
+    /// <summary>What was earned beside a reward, or answers the player.</summary>
+    Bonus,
+
     /// <summary>Whom the player wants to look at.</summary>
     Boss,
-
-    /// <summary>What a fight has brought beside its reward.</summary>
-    Gain,
     Advice,
     Celebration,
     Banner,
     Screen,
     GainOverScreen,
     NoticeOverScreen,
+    BonusOverScreen,
+    AnswerOverScreen,
 
     /// <summary>What the player has opened to read, or is asked.</summary>
     Reading,
