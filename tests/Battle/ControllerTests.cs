@@ -98,6 +98,20 @@ public sealed class ControllerTests : CampaignTest
         Assert.False(Campaign.IsGamePaused);
     }
 
+    /// <summary>A special dragon that hatches asks for the server, too, and every action is refused meanwhile.</summary>
+    [Fact]
+    public void A_wish_waits_until_the_server_has_answered()
+    {
+        bool isPlayed = false;
+        Campaign.ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.Rush, () => isPlayed = true);
+        JWWW.Add_WaitingGameServerResponse_ForAction("ping");
+        Game.Frames(5);
+        Assert.False(isPlayed);
+        JWWW.Remove_WaitingGameServerResponse_ForAction("ping");
+        Game.Frame();
+        Assert.True(isPlayed);
+    }
+
     /// <summary>Pressed before the field grows dark, and let go before or after it is light again.</summary>
     [Theory]
     [InlineData(false, 1)]

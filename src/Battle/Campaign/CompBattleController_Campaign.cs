@@ -45,7 +45,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
     protected override void EachFrame()
     {
         if (!IsPlaying) return;
-        if (ReservedNextUserAction.CanPlayAction)
+        if (ReservedNextUserAction.CanPlayAction && !JWWW.IsWaitingGameServerResponse)
         {
             ReservedNextUserAction.Play_Action();
             return;
