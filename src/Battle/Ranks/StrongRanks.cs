@@ -6,6 +6,9 @@ internal static class StrongRanks
     private const int MostAbreast = 4;
     private const float FrontZ = -0.6f, Depth = 2.3f, MostApart = 2.35f, Breadth = 6.3f;
 
+    /// <summary>In a broad window there would be more room, but beside the road things stand that go by.</summary>
+    private const float Road = 7.2f;
+
     /// <summary>What the wings of one who is seen twice as large take from it.</summary>
     private const float Wings = 1.5f;
 
@@ -21,7 +24,7 @@ internal static class StrongRanks
     {
         float nearer = Nearer * Math.Max(0, 1 - p_TeamCount / (float)FullField);
         int front = FrontOf(p_Count), rank = p_Index < front ? 0 : 1, abreast = rank == 0 ? front : p_Count - front;
-        float breadth = BattleField.Breadth, room = Breadth * breadth * breadth - Wings * (p_Stature - 1);
+        float breadth = BattleField.Breadth, room = Math.Min(Road, Breadth * breadth * breadth - Wings * (p_Stature - 1));
         float apart = Math.Min(MostApart * Math.Max(p_Stature, breadth), room / Math.Max(1, abreast - 1));
         float x = (p_Index - rank * front - (abreast - 1) / 2f) * apart;
         return new(x, 0, FrontZ - nearer - rank * Depth - MathF.Abs(x) * 0.14f);

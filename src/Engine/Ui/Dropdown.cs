@@ -18,6 +18,9 @@ public class Dropdown : Control, IPointerClick, ISubmit
 
     public List<string> options { get; init; } = [];
 
+    /// <summary>So much of the window's lower edge is covered by something else.</summary>
+    public float coveredBelow { get; init; }
+
     public ConfiguredEvent<int> onValueChanged { get; } = new();
 
     public bool IsOpen => _list.Exists();
@@ -84,16 +87,16 @@ public class Dropdown : Control, IPointerClick, ISubmit
         return made;
     }
 
-    /// <summary>Below the control, or above it when there is no room.</summary>
+    /// <summary>Below the control, else above it, and where it is too long for both as low as it can be seen whole.</summary>
     private void Place(Node open)
     {
         open.SettleLayout();
-        RectShape own = Node.Rect!, shape = open.Rect!;
-        Vector3 corner = _list!.ToLocal(Node.ToWorld(new(own.Min, 0)));
-        bool isBelow = corner.Y - shape.Size.Y >= _list.Rect!.Min.Y;
+        RectShape own = Node.Rect!, shape = open.Rect!, window = _list!.Rect!;
+        Vector3 corner = _list.ToLocal(Node.ToWorld(new(own.Min, 0)));
+        float height = shape.Size.Y, lowest = window.Min.Y + coveredBelow + height, above = corner.Y + own.Size.Y + height;
         shape.AnchorMin = shape.AnchorMax = new(0.5f);
-        shape.Pivot = new(0, isBelow ? 1 : 0);
-        open.LocalPosition = new(corner.X, isBelow ? corner.Y : corner.Y + own.Size.Y, 0);
+        shape.Pivot = new(0, 1);
+        open.LocalPosition = new(corner.X, corner.Y >= lowest ? corner.Y : above <= window.Min.Y + window.Size.Y ? above : lowest, 0);
     }
 
     private void Choose(int index)

@@ -36,6 +36,7 @@ public sealed class CompGUISettingLanguage : Component
     {
         ROzureduraConfig.Set_Language(p_LanguageId);
         Show_Language();
+        if (p_LanguageId == JTableManager.RootTable!.SubTable_String?.language) return;
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Etc_RestartPopupTitle), JTableManager.Get_String(Str_UI_Etc_RestartPopupMsg),
             JTableManager.Get_String(Str_Word_Confirm), Restart, JTableManager.Get_String(Str_Word_Cancel));

@@ -37,6 +37,16 @@ public class LineTests : DragonTest
     }
 
     [Fact]
+    public void A_closed_slot_that_changes_sides_asks_for_the_same_star()
+    {
+        Start();
+        Hold("fire_2");
+        string star = Line("Fire").dataServantSlot_Array[1].NeedStarSpriteName;
+        Act(() => Line("Fire").Apply_Swap_ServantSlot());
+        Assert.Equal((false, star), (Line("Fire").LeftDataServantSlot.isOpen, Line("Fire").LeftDataServantSlot.NeedStarSpriteName));
+    }
+
+    [Fact]
     public void A_servant_lends_its_power_to_the_master()
     {
         Start();

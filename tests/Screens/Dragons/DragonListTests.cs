@@ -136,6 +136,17 @@ public sealed class DragonListTests : DragonScreenTest
     }
 
     [Fact]
+    public void Every_order_can_be_chosen_in_a_low_window()
+    {
+        Game.Stage.Display.Size = new(1600, 900);
+        Game.Open(WindowId.UncommonDragonManage);
+        Game.Click("Order");
+        string last = Game.Find("Options").Children[^1].GetInChildren<Text>()!.text;
+        Game.Click(OptionOf(last));
+        Assert.Equal(last, Game.TextOf("Order/Caption"));
+    }
+
+    [Fact]
     public void Lessons_can_be_taken_from_both_lists()
     {
         Game.Open(WindowId.UncommonDragonManage);

@@ -59,6 +59,9 @@ public sealed class SettingTests : GameTest
         Game.Click("JPopWindow/Buttons/Sub");
         Game.Wait(0.5);
         Assert.Equal(("Korean", false), (ROzureduraConfig.Language, JPop.IsPopWindowShow));
+        Choose("Languages", 0);
+        Game.Wait(0.5);
+        Assert.Equal(("English", false), (ROzureduraConfig.Language, JPop.IsPopWindowShow)); // which the game speaks anyway
     }
 
     [Fact]

@@ -34,7 +34,10 @@ public sealed class DataServantSlot
     /// <summary>The big star of the owner's first stage that opens this slot.</summary>
     public string NeedStarSpriteName =>
         Owner.DataCharacter_List.Find(
-            stage => stage.CharSubTableItem.EvolutionSubTableItem?.servantSlotCount == Index + 1)?.CharSubTableItem.BigStarSpriteName ?? "";
+            stage => stage.CharSubTableItem.EvolutionSubTableItem?.servantSlotCount == OpenedBefore + 1)?.CharSubTableItem.BigStarSpriteName ?? "";
+
+    /// <summary>A closed slot that was swapped to the left still opens after the other one.</summary>
+    private int OpenedBefore => isOpen ? Index : Owner.dataServantSlot_Array.Count(slot => slot.isOpen || slot.Index < Index);
 
     private SubTable_ServantSlotLevel Levels => _playerData.table.Get_SubTable<SubTable_ServantSlotLevel>();
 
