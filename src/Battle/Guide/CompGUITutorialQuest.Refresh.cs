@@ -15,7 +15,7 @@ public sealed partial class CompGUITutorialQuest
         float part = (float)count / terms;
         currentProgressText.text = string.Create(CultureInfo.InvariantCulture, $"{(int)(part * 100)}%");
         progressBarImage.fillAmount = part;
-        mainText.text = $"{quest.Desc} ({count}/{terms})";
+        mainText.text = $"{quest.Desc} ({count:N0}/{terms:N0})";
         tipText.Node.SetActive(!string.IsNullOrEmpty(quest.SubDesc));
         tipText.text = quest.SubDesc;
         (quest.IsTermsComplete ? completeState : normalState).Apply();

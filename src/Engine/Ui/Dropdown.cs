@@ -79,6 +79,14 @@ public class Dropdown : Control, IPointerClick, ISubmit
 
     protected internal override void WhenFirstFrame() => ShowCaption();
 
+    /// <summary>The back key closes the list before anything else.</summary>
+    protected internal override void EachFrame()
+    {
+        if (!IsOpen || !Node.Stage.Input.Keys.WasPressed(Key.Escape)) return;
+        Node.Stage.Input.Keys.IsBackSpent = true;
+        Close();
+    }
+
     private Node Row(int index)
     {
         Node made = row();

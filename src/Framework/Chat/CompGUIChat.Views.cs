@@ -118,7 +118,15 @@ public sealed partial class CompGUIChat
     {
         isActive_miniView = p_IsOpen;
         _lastWordTime = Now;
-        isActiveMiniViewState.Apply(p_IsOpen ? "On" : "Off");
+        miniWords.alpha = 1;
+        Refresh_Fold();
+    }
+
+    /// <summary>The button tells what a touch does: lines that have faded away come back.</summary>
+    private void Refresh_Fold()
+    {
+        string state = isActive_miniView && miniWords.alpha > 0 ? "On" : "Off";
+        if (isActiveMiniViewState.SelectedId != state) isActiveMiniViewState.Apply(state);
     }
 
     private void OnScreenSaverShow(bool p_IsShow)

@@ -41,6 +41,7 @@ public sealed partial class CompGUIChat : Component
     {
         _chatClient?.Service();
         miniWords.alpha = (float)Math.Clamp(_lastWordTime + ListenSeconds - Now, 0, 1);
+        Refresh_Fold();
         if (miniChatGo.IsActive) Place_MiniView();
         if (_nextTry > 0 && Now >= _nextTry) ChatCheckGuild();
     }

@@ -129,6 +129,17 @@ public sealed class ChatTests : GameTest
         Assert.True(Chat.miniChatGo.ActiveSelf && Chat.isActive_miniView);
     }
 
+    [Fact]
+    public void The_button_beside_lines_that_have_faded_calls_them_back()
+    {
+        Game.Press(Key.Escape);
+        Assert.Equal("On", Chat.isActiveMiniViewState.SelectedId);
+        Game.Wait(31);
+        Assert.Equal("Off", Chat.isActiveMiniViewState.SelectedId);
+        Game.Click("Mini/Fold");
+        Assert.Equal((true, "On"), (Chat.miniChatListTf.IsActive, Chat.isActiveMiniViewState.SelectedId));
+    }
+
     private static void Type(string words)
     {
         Chat.chatInputMessage.Focus();

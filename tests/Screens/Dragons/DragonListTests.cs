@@ -141,6 +141,9 @@ public sealed class DragonListTests : DragonScreenTest
         Game.Stage.Display.Size = new(1600, 900);
         Game.Open(WindowId.UncommonDragonManage);
         Game.Click("Order");
+        Game.Press(Key.Escape);
+        Assert.Equal((null, WindowId.UncommonDragonManage), (Game.FindIfAny("Options"), CompGUIWindowManager.Instance!.currentWindowId));
+        Game.Click("Order");
         string last = Game.Find("Options").Children[^1].GetInChildren<Text>()!.text;
         Game.Click(OptionOf(last));
         Assert.Equal(last, Game.TextOf("Order/Caption"));
