@@ -143,10 +143,11 @@ public sealed class DragonListTests : DragonScreenTest
         Game.Click("Order");
         Game.Press(Key.Escape);
         Assert.Equal((null, WindowId.UncommonDragonManage), (Game.FindIfAny("Options"), CompGUIWindowManager.Instance!.currentWindowId));
+        Screen.listScroll!.normalizedPosition = default;
         Game.Click("Order");
         string last = Game.Find("Options").Children[^1].GetInChildren<Text>()!.text;
         Game.Click(OptionOf(last));
-        Assert.Equal(last, Game.TextOf("Order/Caption"));
+        Assert.Equal((last, 1), (Game.TextOf("Order/Caption"), MathF.Round(Screen.listScroll.normalizedPosition.Y, 3)));
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         _maxSlotCount = Characters.Get_UncommonMaxCount(param.modeId);
         _openSlotCount = Characters.Get_UncommonEnterMaxCount(param.modeId);
         _currentDataTeamPreset = Characters.Get_DataTeamPreset(param.teamPresetId) ?? _currentDataTeamPreset;
-        if (param != _known) listScroll?.normalizedPosition = new(0, 1);
+        if (param != _known) Show_ListStart();
         if (param != _known || !IsEditing) _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
         _known = param;
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level += Refresh;
@@ -91,12 +91,14 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     {
         UserSettings.evolSetFilterType.Value = _filterType = p_Type;
         Refresh(new(evolSet: true));
+        Show_ListStart();
     }
 
     public void OnAlignDropDownValueChanged(CharSortingDropType p_Type)
     {
         _charAlignDropType = p_Type;
         Refresh();
+        Show_ListStart();
     }
 
     public void OnLevelUpButtonClicked(CompGUIManageEvolSetItem p_Item)
@@ -127,6 +129,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         param.openPopBooks = true;
         DragonTabs.Open_Detail(WindowId.DragonBookDetail, p_Deliver.Get_Object<DataEvolutionSet>()!.majorDataCharacter.characterId);
     }
+
+    private void Show_ListStart() => listScroll?.normalizedPosition = new(0, 1);
 
     private static void Open_Detail(CompGUICharacter p_Icon)
     {
