@@ -97,6 +97,9 @@ public sealed class DragonListTests : DragonScreenTest
             else Game.Click("JPopWindow/Sub");
             Game.Wait(0.5);
             Assert.Equal((WindowId.Empty, isSaved ? 1 : 0), (CompGUIWindowManager.Instance.currentWindowId, League.Count));
+            Game.Open(WindowId.UncommonDragonManage);
+            Assert.Equal(isSaved ? "Char" : "Slot", Screen.GetDeckItemStateName(0));
+            CompGUIWindowManager.Instance.Close_Window();
         }
     }
 

@@ -71,6 +71,12 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         base.BackWindow();
     }
 
+    private void Leave_Unsaved()
+    {
+        _known = null;
+        base.BackWindow();
+    }
+
     /// <summary>None when the touch puts the dragon into the team or takes it out.</summary>
     private string? Get_Refusal(DataCharacter p_Dragon)
     {

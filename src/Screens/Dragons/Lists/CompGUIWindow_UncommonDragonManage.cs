@@ -84,7 +84,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         }
         JPop.PopWindow(
             "", JTableManager.Get_String(Str_UI_TeamEdit_PopupNotSave), JTableManager.Get_String(Str_Word_Save),
-            Save_And_Leave, JTableManager.Get_String(Str_UI_TeamEdit_PopupNotSaveButton), base.BackWindow);
+            Save_And_Leave, JTableManager.Get_String(Str_UI_TeamEdit_PopupNotSaveButton), Leave_Unsaved);
     }
 
     public void OnFilterDropDownSelected(EvolSetFilterType p_Type)
