@@ -16,7 +16,7 @@ public sealed partial class CompGUIWorldSelector
     {
         var camera = new Camera { Order = 30, FieldOfView = 34, LayerMask = 1u << Ground | 1u << Figures, ShadowFloor = 0 };
         var eye = new Node("Camera", position: new(0, 4.6f, -13)) { camera };
-        eye.LocalRotation = Turn.FromDegrees(new(14.5f, 0, 0));
+        eye.LocalRotation = Turn.FromDegrees(new(12.7f, 0, 0));
 
         var center = new Node("Wheel", position: new(0, 0, 0));
         List<JUI_DragWheelButton.ItemInfo> items = [];

@@ -25,6 +25,13 @@ public sealed partial class CompGUIWindow_GoddessCloth : CompGUIWindow
 
     public override void Exit() { }
 
+    /// <summary>The unfolded sheet goes first.</summary>
+    public override void BackWindow()
+    {
+        if (_openTotalAbility) OnTotalAbilityToggleClicked();
+        else base.BackWindow();
+    }
+
     public void OnClothSelected(CompGUIGoddessCloth p_Card)
     {
         _selectedClothId = p_Card.Node.Name;

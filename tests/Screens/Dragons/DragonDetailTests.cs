@@ -49,7 +49,7 @@ public sealed class DragonDetailTests : DragonScreenTest
         (string Dragon, Action Prepare, string[] Clicks, string Words)[] cases =
         [
             (Tidebell + 2, () => Game.Find("Cards").Children[1].Name = "Second", ["Second"], "Opens at 7 stars"),
-            (Tidebell + 2, () => { }, ["Companion", "Enhance"], "Train the dragon's skills first."),
+            (Tidebell + 2, () => { }, ["Companion", "Enhance"], "All of this dragon's skills must be fully trained first."),
             (Moth + 3, () => { }, ["StageIcon", "EvolveRow", "EvolutionPop/Evolve"], "Not enough dragons of this kind."),
             (Tidebell + 3, () => { }, ["Awaken"], "Evolve it first"),
             (Moth + 4, () => { }, ["Awaken", "AwakeningPop/Awaken", "AwakeningConfirm/Confirm"], "Not enough dragons of this kind to awaken it."),

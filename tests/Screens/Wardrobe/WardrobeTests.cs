@@ -52,4 +52,15 @@ public sealed class WardrobeTests : GameTest
         Assert.Null(Game.Stage.FindActive("Sew"));
         Assert.NotNull(Game.Stage.FindActive("Most"));
     }
+
+    [Fact]
+    public void The_back_key_folds_the_sheet_before_it_leaves()
+    {
+        Game.Click("Total/Toggle");
+        Game.Press(Key.Escape);
+        Assert.Null(Game.Stage.FindActive("Total/Sheet"));
+        Assert.True(Game.Find("GoddessCloth").IsActive);
+        Game.Press(Key.Escape);
+        Assert.Null(Game.Stage.FindActive("GoddessCloth"));
+    }
 }

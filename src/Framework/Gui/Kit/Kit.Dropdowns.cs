@@ -9,7 +9,7 @@ public static partial class Kit
         TextStyle style = LabelStyle with { Size = 21, Wraps = false, SmallestSize = 13 };
         dropdown = new Dropdown
         {
-            coveredBelow = HudBottom,
+            coveredBelow = HudBottom + 12,
             panel = () => new("Options", RectShape.Of(width, 0))
             {
                 new Image { spriteName = "Panel_Navy" },
