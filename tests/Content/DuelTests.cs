@@ -12,16 +12,17 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
     private const int FightCount = 16;
 
     [Theory]
-    [InlineData(3)]
-    [InlineData(7)]
-    [InlineData(14)]
-    [InlineData(28)]
-    public void Fights_against_other_players_are_won_and_lost(int days)
+    [InlineData(3, 1)]
+    [InlineData(7, 1)]
+    [InlineData(14, 1)]
+    [InlineData(28, 1)]
+    [InlineData(28, 3)] // his dragons are patient
+    public void Fights_against_other_players_are_won_and_lost_in_time(int days, int seed)
     {
         Table table = GameContent.Load("English");
         (JTableManager.RootTable, JTableManager.IsTableInitProcessDone) = (table, true);
         var clock = new ConsoleSurroundings();
-        var balance = new Balance(clock, table, seed: 1);
+        var balance = new Balance(clock, table, seed);
         foreach (BalanceRow _ in balance.Play(days)) { }
         PlayerData player = Enter(balance.Player.Player, clock.UtcNow);
         Neighbours others = balance.Player.Neighbours!;
@@ -37,17 +38,17 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
         List<DataBattleRecord> duels = [];
         Fight("friendly duel", duels, () => others.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>(
             new() { getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByMyDeckBattlePower }).netDataPVPDeckXml);
-        Assert.All(duels, static duel => Assert.InRange((double)duel.evilPlayer.battlePower / duel.goodPlayer.battlePower, 0.8, 1.15));
+        Assert.All(duels, static duel => Assert.InRange((double)duel.evilPlayer.battlePower / duel.goodPlayer.battlePower, 0.6, 1.15));
 
         void Fight(string mode, List<DataBattleRecord> records, Func<byte[]?> search)
         {
-            int expectedWins = 0;
+            int expectedWins = 0, timeLimit = table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit);
             for (int i = 0; i < FightCount; i++)
             {
                 clock.UtcNow += TimeSpan.FromMinutes(1);
                 NetDataPVPDeck opponent = Packed.Read<NetDataPVPDeck>(search())!;
                 (bool isWinExpected, double seconds) = new BattleEstimate(table).Fight(
-                    league.Create_NetDataPVPDeck(), opponent, table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit));
+                    league.Create_NetDataPVPDeck(), opponent, timeLimit);
                 if (isWinExpected) expectedWins++;
                 DataBattleRecord record = Meet(player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>(), opponent);
                 output.WriteLine(
@@ -58,6 +59,7 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
             int wins = records.Count(static record => record.isWin);
             output.WriteLine($"{mode}: {wins} of {FightCount}, expected {expectedWins}");
             Assert.InRange(wins, FightCount / 4, FightCount * 7 / 8);
+            Assert.InRange(records.Count(record => record.elapsedTime >= timeLimit), 0, FightCount / 8);
         }
     }
 

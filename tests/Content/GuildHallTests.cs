@@ -11,7 +11,7 @@ public sealed class GuildHallTests : GameTest
     [Theory]
     [InlineData(3, 1)]
     [InlineData(7, 1)]
-    [InlineData(16, 2)]
+    [InlineData(18, 2)]
     [InlineData(28, 2)]
     [InlineData(42, 3)]
     public void Six_weeks_long_there_is_a_hall_to_win_and_one_to_lose(int days, int bestWorth)

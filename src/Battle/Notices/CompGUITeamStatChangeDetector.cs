@@ -27,6 +27,9 @@ public sealed class CompGUITeamStatChangeDetector : Component
     /// <summary>Who wants nothing told yet, because it would give away how a taming or a combine ends.</summary>
     public LabelSet Silence { get; }
 
+    /// <summary>Somebody else's words stand where the power is told.</summary>
+    private bool IsAnswering => !_isPop && JPop.IsPopMessageRiseShow && Node.Stage.Time.Real >= _toldUntil;
+
     public DataTeamPreset? DataTeamPreset
     {
         get => _dataTeamPreset;
@@ -63,13 +66,13 @@ public sealed class CompGUITeamStatChangeDetector : Component
         Watch_CurrentTeam();
     }
 
-    /// <summary>A window that tells of a gift comes first, and so does what lies open over the battle.</summary>
+    /// <summary>A window that tells of a gift comes first, and so does what lies open over the battle, or an answer to the player.</summary>
     protected override void EachLateFrame()
     {
         bool wasInScreen = _isInScreen;
         _isInScreen = CompGUIWindowManager.IsScreenOpen;
         if (wasInScreen && !_isInScreen) Fall_Silent();
-        if (!_isPlay || JPop.IsPopWindowShow || (!_isInScreen && CompGUIPop.IsActivePop)) return;
+        if (!_isPlay || JPop.IsPopWindowShow || (!_isInScreen && CompGUIPop.IsActivePop) || IsAnswering) return;
         if (!_isPop)
         {
             _isPop = true;

@@ -104,7 +104,7 @@ public sealed partial class CompGUIWindow_RankingPVP
             {
                 Kit.Glimmer("Call", RectShape.Fill(-56), 0xFFB040, 0.7f),
                 new Node("Face", RectShape.Fill()) { new Image { spriteName = "Button_Gold" }, fight, Kit.GuideTarget("RankingPVPFight") },
-                Kit.Icon("Swords", RectShape.At(0.5f, 1, 0, 36, 92, 92), "icon/crossed-swords/Ember"),
+                Kit.Icon("Swords", RectShape.At(0.5f, 1, 0, 18, 76, 76), "icon/crossed-swords/Ember"),
                 Kit.Label("Words", RectShape.Band(0, 50, 46, 12), out fightText, Kit.TitleStyle with { Size = 40 }),
                 Kit.Figure("Passes", RectShape.At(0.5f, 0, 0, 14, 110, 36), "UI_Asset_RankingPVPTicket", out ticketText),
                 new Node("Plus", RectShape.At(1, 0, -16, 14, 40, 40)) { new Image { spriteName = "Button_Plus" },

@@ -33,6 +33,24 @@ public sealed class TeamPowerTests : GameTest
     }
 
     [Fact]
+    public void An_answer_to_the_player_is_read_first()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        CompGUITeamStatChangeDetector.Create();
+        Game.Frame();
+        LevelUp(CompGUITeamStatChangeDetector.Instance!.DataTeamPreset!);
+        Game.Wait(2.2);
+        JPop.PopMessageRise("It's yours!", p_LifeTime: 2);
+        LevelUp(CompGUITeamStatChangeDetector.Instance!.DataTeamPreset!);
+        Game.Wait(1.8);
+        Assert.Equal("It's yours!", Seen());
+        Game.Wait(1);
+        Assert.Contains("(+", Seen(), StringComparison.Ordinal);
+
+        static string Seen() => JPop.Instance.jPopMessageRise.jPopMessageItem_List.Single(static item => LayoutFaults.IsSeen(item.Node)).message!.text;
+    }
+
+    [Fact]
     public void What_was_taken_back_at_once_does_not_count()
     {
         RichPlayer.LogIn(GameContent.Load("English"));

@@ -6,7 +6,7 @@ internal static class ArtifactSheets
     private const int MaxLevel = 50;
 
     /// <summary>By stars, from 1 to 6.</summary>
-    private static readonly int[] FreeWeights = [600, 300, 90, 10, 0, 0], Weights = [300, 350, 220, 90, 32, 8];
+    private static readonly int[] FreeWeights = [600, 300, 90, 10, 0, 0], Weights = [300, 350, 219, 90, 32, 9];
 
     public static Sheet[] Write(BoxSheet boxes)
     {

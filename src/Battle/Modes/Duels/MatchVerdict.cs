@@ -10,8 +10,8 @@ internal static class MatchVerdict
         if (p_IsGivenUp) return JTableManager.Get_String(Str_UI_Match_GivenUp);
         float ratio = p_Evil.PowerAmount / Math.Max(1, p_Good.PowerAmount);
         if (ratio > MuchStronger) return JTableManager.Get_StringFormat(Str_UI_Match_Stronger, (ratio - 1) * 100);
-        if (Find_Weakness(p_Good, p_Evil) is { } weakness) return weakness;
         if (p_FailType == StageFailType.TimeOver) return JTableManager.Get_String(Str_UI_Match_TimeOver);
+        if (Find_Weakness(p_Good, p_Evil) is { } weakness) return weakness;
         List<PartyMember> others = p_Evil.Get_PartyMember_List();
         float left = others.Sum(static member => member.isSpawned && member.aliveStatus != AliveStatus.Alive ? 0 : member.hp)
             / Math.Max(1, others.Sum(static member => member.maxHp));

@@ -6,6 +6,11 @@ internal static class BotTeam
     /// <summary>Over the weeks levels grow more slowly than strength.</summary>
     private const double PowerToLevel = 0.36;
 
+    private const int TeamSize = 3;
+
+    /// <summary>What a team of a league may take to beat, by the damage of its rivals alone. Two teams and their footwork need four times as long.</summary>
+    private const double MostSeconds = 10;
+
     /// <summary>What rarer dragons need before they are common in teams: stages that their owner has behind him.</summary>
     private static readonly int[] RarityStages = [0, 30, 120, 500, 1500];
 
@@ -16,20 +21,20 @@ internal static class BotTeam
     /// <param name="p_Rival">Whom they are to fight.</param>
     public static NetDataPVPDeck Create_Deck(Session p_Session, Bot p_Bot, ModeId p_ModeId, double p_Power, NetDataPVPDeck? p_Rival = null)
     {
-        const int teamSize = 3;
         Table table = p_Session.PlayerData.table;
         string formationId = table.Get_SubTable<SubTable_Mode>().Get_Item(p_ModeId)!.formationId;
-        List<NetDataCharacter> dragons = Create(table, p_Bot, (int)Progress.With(p_Power).Stage, 2 * teamSize);
+        List<NetDataCharacter> dragons = Create(table, p_Bot, (int)Progress.With(p_Power).Stage, 2 * TeamSize);
         if (p_Rival != null) Equip(table, dragons, p_Rival.Get_NetDataCharacterList(), p_Power);
         Train(table, dragons, p_Power);
+        if (p_Rival != null) Hurry(table, dragons, p_Rival, p_Power);
         return new()
         {
             userBasic = BotIntroduction.Create(p_Session, p_Bot),
             netDataTeamPreset_List =
             [
-                .. dragons.Chunk(teamSize).Select(team => new NetDataTeamPreset { netDataCharacter_List = [.. team], formationId = formationId })
+                .. dragons.Chunk(TeamSize).Select(team => new NetDataTeamPreset { netDataCharacter_List = [.. team], formationId = formationId })
             ],
-            battlePowerAmount = (long)Get_Power(table, dragons),
+            battlePowerAmount = (long)p_Power,
         };
     }
 
@@ -84,5 +89,26 @@ internal static class BotTeam
             dragon.stat.DamagePerSec *= factor;
             dragon.stat.MaxHp *= factor;
         }
+    }
+
+    /// <summary>
+    /// Two patient teams would fight until the time is up. So whoever meets one strikes harder and lives less long. The number that tells a
+    /// team's strength counts life for more than it is worth then: half of what it has lost comes back, and the fight is as even as before.
+    /// </summary>
+    private static void Hurry(Table p_Table, List<NetDataCharacter> p_Dragons, NetDataPVPDeck p_Rival, double p_Power)
+    {
+        foreach ((NetDataCharacter[] team, NetDataTeamPreset rival) in p_Dragons.Chunk(TeamSize).Zip(p_Rival.netDataTeamPreset_List))
+        {
+            int level = rival.netDataCharacter_List.Max(static dragon => dragon.level);
+            double seconds = team.Sum(dragon => (double)Stat.Get_DefenseDegree(p_Table, dragon.stat, level))
+                / rival.netDataCharacter_List.Sum(dragon => (double)dragon.stat.Get_TotalDps(p_Table));
+            float haste = (float)Math.Max(1, seconds / MostSeconds);
+            foreach (NetDataCharacter dragon in team)
+            {
+                dragon.stat.DamagePerSec *= haste;
+                dragon.stat.MaxHp /= haste;
+            }
+        }
+        Train(p_Table, p_Dragons, Math.Sqrt(p_Power * Get_Power(p_Table, p_Dragons)));
     }
 }
