@@ -16,7 +16,7 @@ internal static class ChanceLook
             list.Add(Kit.Localized("Caption", RectShape.Of(0, 44), strId, Kit.BodyStyle with { Size = 26, Wraps = false, SmallestSize = 16 }));
             list.Add(chart);
         }
-        Node panel = Kit.Pop("Chances", Str_UI_Chance_Title, new Node("Window", RectShape.Of(0, 760)) { Kit.Scroll(RectShape.Fill(), list, out _) });
+        Node panel = Kit.Pop("Chances", Str_UI_Chance_Title, new Node("Window", RectShape.Of(0, 690)) { Kit.Scroll(RectShape.Fill(), list, out _) });
         return (Kit.SignButton("Odds", p_Rect, "icon/perspective-dice-six-faces-random/Amber", () => panel.SetActive(true), ButtonLook.Violet, 34), panel);
     }
 

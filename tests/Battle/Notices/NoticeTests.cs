@@ -180,6 +180,22 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
+    public void A_gain_that_had_to_wait_for_long_is_no_news_any_more()
+    {
+        JPop.PopWindow("Oriel", "", "OK");
+        Show_Gain();
+        Game.Wait(20);
+        Show_Gain();
+        JPop.PopWindowClose();
+        Game.Until(static () => JPop.IsPopMessageRiseShow, 1);
+        Game.Wait(2.1);
+        Assert.False(JPop.IsPopMessageRiseShow);
+
+        void Show_Gain() => BattleMessage.Show_Asset(
+            AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gem, 10, Game.PlayerData)!, "", JPopMessage.SizeType.TwoLine, p_Queue: true);
+    }
+
+    [Fact]
     public void Over_a_screen_a_gain_waits_until_an_explanation_has_been_read()
     {
         Game.Open(WindowId.Lab0);

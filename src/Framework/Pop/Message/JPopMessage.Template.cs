@@ -10,6 +10,8 @@ public sealed partial class JPopMessage
     /// <summary>While a panel is open all stand at the lower edge: its title and what the player has just pressed stay in sight.</summary>
     private const float AboveFoot = 14;
 
+    private const float GainSeconds = 15;
+
     /// <summary>Below the button of the world boss and his name.</summary>
     private const float BelowBoss = 168;
 
@@ -24,6 +26,7 @@ public sealed partial class JPopMessage
         {
             field = field,
             weightOverScreen = p_IsSmall ? Weight.GainOverScreen : Weight.NoticeOverScreen,
+            newsSeconds = p_IsSmall ? GainSeconds : float.PositiveInfinity,
             jPopMessageItem_List =
             [
                 View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),

@@ -18,6 +18,9 @@ public sealed partial class JPopMessage : Component
     /// <summary>Over a screen all strips tell at the same place.</summary>
     public required Weight weightOverScreen;
 
+    /// <summary>Whoever has waited longer for his turn has nothing new to tell.</summary>
+    public required float newsSeconds;
+
     private readonly List<PopMessageItemInfo> _popMessageItemInfo_List = [];
     private JPopMessageItem? _currentJPopMessageItem;
 
@@ -40,7 +43,7 @@ public sealed partial class JPopMessage : Component
         if (!p_Queue) Stop();
         else if (TakesPlace.IsAny(Weight.Reading) && _popMessageItemInfo_List.Count(Is_Waiting) >= MostWaiting)
             _popMessageItemInfo_List.Remove(_popMessageItemInfo_List.First(Is_Waiting));
-        _popMessageItemInfo_List.Add(new PopMessageItemInfo(p_SizeType, p_BgType, p_Title, p_Message, p_IconSprite, p_LifeTime, p_Queue));
+        _popMessageItemInfo_List.Add(new PopMessageItemInfo(p_SizeType, p_BgType, p_Title, p_Message, p_IconSprite, p_LifeTime, p_Queue, Stage.Current.Time.Real));
         Step();
     }
 
@@ -58,6 +61,9 @@ public sealed partial class JPopMessage : Component
             item.iconImage?.sprite = null;
         }
     }
+
+    private bool Is_OldNews(PopMessageItemInfo p_Info) =>
+        p_Info.isPatient && Is_Waiting(p_Info) && p_Info.toldSeconds == 0 && Stage.Current.Time.Real > p_Info.sentTime + newsSeconds;
 
     private static bool Is_Waiting(PopMessageItemInfo p_Info) => p_Info.startTime == null;
 
@@ -86,6 +92,7 @@ public sealed partial class JPopMessage : Component
 
     private void Step()
     {
+        if (_popMessageItemInfo_List.Count > 0) _popMessageItemInfo_List.RemoveAll(Is_OldNews);
         if (_popMessageItemInfo_List.Count == 0)
         {
             IsShow = false;
@@ -120,7 +127,7 @@ public sealed partial class JPopMessage : Component
         }
     }
 
-    public sealed record PopMessageItemInfo(SizeType sizeType, BgType bgType, string title, string message, Sprite? icon, float lifeTime, bool isPatient)
+    public sealed record PopMessageItemInfo(SizeType sizeType, BgType bgType, string title, string message, Sprite? icon, float lifeTime, bool isPatient, double sentTime)
     {
         /// <summary>None while it waits.</summary>
         public double? startTime;
