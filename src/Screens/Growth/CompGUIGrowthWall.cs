@@ -8,7 +8,7 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
     /// <summary>Half folded, so that the wall has room for them.</summary>
     private const float Wingspan = 0.36f;
 
-    private const float LeastHeight = 1.9f, Fill = 0.655f, LargestSize = 550, Middle = 192, CushionHeight = 58, Headroom = 180;
+    private const float LeastHeight = 1.9f, Fill = 0.655f, LargestSize = 550, Middle = 192, CushionHeight = 58, Headroom = 220;
 
     private static readonly Color[] _cloths = [Color.White, Color.Of(0x9AB4FF), Color.Of(0xFFE07A)];
     private static readonly string[] _dragons = ["dragon_tree_rare_clover", "dragon_neutral_epic_moth"];
