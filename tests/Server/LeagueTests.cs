@@ -112,7 +112,7 @@ public sealed class LeagueTests : ServerTest
     }
 
     [Fact]
-    public async Task Whoever_stands_higher_is_stronger_and_a_lost_fight_is_followed_by_easier_ones()
+    public async Task Whoever_stands_higher_is_stronger_and_after_a_lost_fight_others_are_easier_but_no_revenge()
     {
         ScriptedClient client = await EnterWithTeams(100);
         DataRankingPVPSeason season = client.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().currDailySeason;
@@ -131,6 +131,12 @@ public sealed class LeagueTests : ServerTest
         Fight(client, next, winner, isWin: false);
         await client.Flush();
         Assert.InRange((await Search()).Deck.battlePowerAmount, winner.battlePowerAmount / 2, winner.battlePowerAmount - 1);
+
+        GetFriendlyPVPDeckResponse revenge = await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>("GetFriendlyPVPDeck", new()
+        {
+            getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByUID, friendUid = winner.userBasic!.uid,
+        });
+        Assert.Equal(winner.battlePowerAmount, Open<NetDataPVPDeck>(client, revenge.netDataPVPDeckXml!).battlePowerAmount);
 
         async Task<(GetRankingPVPDeckResponse Match, NetDataPVPDeck Deck)> Search()
         {

@@ -26,7 +26,7 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
                     : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedNickname);
             case GetFriendlyPVPDeckConditionType.ByUID:
                 return p_Session.Population.Find(p_Request.friendUid) is { } known
-                    ? Meet(p_Session, known, known.Get_Power(now), own)
+                    ? Meet(p_Session, known, Get_PowerInLeague(p_Session, known) ?? known.Get_Power(now), own)
                     : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedUid);
             default:
                 if (own == null) return Fail(GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist);
@@ -37,6 +37,11 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
                     BotTeam.Get_Power(p_Session.PlayerData.table, own.Get_NetDataCharacterList()) * Math.Clamp(share, LeastShare, MostShare), own);
         }
     }
+
+    /// <summary>Whoever wants his revenge wants the same fight again.</summary>
+    private static double? Get_PowerInLeague(Session p_Session, Bot p_Bot) =>
+        p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().dataBattleRecord_List
+            .Where(record => record.evilPlayer.uid == p_Bot.Uid).Select(static record => (double?)record.evilPlayer.battlePower).LastOrDefault();
 
     /// <summary>Of those who pass by, the one who is most like the player: also his dragons should look it.</summary>
     private static Bot Find_Equal(Session p_Session, DateTime p_UtcNow)
