@@ -69,15 +69,15 @@ public static partial class Kit
         return new("Growth", RectShape.At(0, 0, -7, -7, 34, 34).Free()) { new JNoti { go_List = [sign] }, sign };
     }
 
-    /// <summary>Paints the land where dragons of the shown attribute live.</summary>
-    public static CompGUIViewAttributeState HomeOf(params Image[] views)
+    /// <summary>Paints the land where dragons of the shown attribute live, and the ground below it in the color of the picture's lower edge.</summary>
+    public static CompGUIViewAttributeState HomeOf(Image ground, params Image[] views)
     {
-        string[] ids = [AttributeId.Neutral, AttributeId.Fire, AttributeId.Water, AttributeId.Tree];
-        return new() { optionalStateArray = [.. ids.Select(id => new CompGUIViewAttributeState.OptionalState(id, Home(id)))] };
+        (string Id, uint Ground)[] homes = [(AttributeId.Neutral, 0x74B453), (AttributeId.Fire, 0x9B574A), (AttributeId.Water, 0xCEB893), (AttributeId.Tree, 0x2E6857)];
+        return new() { optionalStateArray = [.. homes.Select(home => new CompGUIViewAttributeState.OptionalState(home.Id, Home(home.Id, home.Ground)))] };
 
-        GUIState Home(string id)
+        GUIState Home(string id, uint color)
         {
-            GUIState home = new();
+            GUIState home = new() { { ground, Color.Of(color) } };
             foreach (Image view in views) home.Add(view, $"Vista_{id}");
             return home;
         }

@@ -18,13 +18,13 @@ public static partial class Kit
         (image = new Image { keepsShape = true, catchesTouches = false }),
     };
 
-    /// <summary>Behind a screen that covers the battle: a land at dusk. Broad windows show it on both sides of the screen's column.</summary>
-    public static Node Backdrop(Image land) => new("Backdrop", RectShape.Fill())
+    /// <summary>Where a land's picture ends its ground goes on, ever darker. Broad windows see it on both sides of the screen's column.</summary>
+    public static Node Evening(RectShape rect)
     {
-        land,
-        new Node("Dusk", RectShape.Fill()) { new Image { color = Color.Of(0x3A2C6E, 0.72f), catchesTouches = false, fillsWindow = true } },
-        new Node("Edge", RectShape.Fill()) { new Image { spriteName = "Vignette", catchesTouches = false, fillsWindow = true } },
-    };
+        var evening = new Node("Evening", rect) { new Image { spriteName = "Fade", color = Color.Of(0x1B2A4E, 0.85f), catchesTouches = false, fillsWindow = true } };
+        evening.LocalScale = new(1, -1, 1);
+        return evening;
+    }
 
     /// <summary>A hill at the foot of its place. Broad windows see its mirror images at both sides.</summary>
     public static Node Land(string spriteName) => Land(spriteName, out _);

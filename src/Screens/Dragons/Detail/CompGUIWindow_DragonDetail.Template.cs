@@ -17,7 +17,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     /// <summary>A book tells what there is to know of a dragon, and changes nothing.</summary>
     private readonly bool _isBook;
 
-    private Node _hill = null!, _land = null!, _below = null!;
+    private Node _hill = null!, _land = null!, _evening = null!, _below = null!;
 
     private readonly List<Node> _statLines = [];
 
@@ -37,7 +37,7 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node Build()
     {
-        Image distance = new() { fillsWindow = true };
+        Image ground = new() { fillsWindow = true };
         Image[] lands = [.. Enumerable.Range(0, 3).Select(static _ => new Image { catchesTouches = false })];
         Node hill = _hill = Hill(), plate = Plate();
         Node[] panels = Panels(), pops = Pops();
@@ -45,8 +45,8 @@ public sealed partial class CompGUIWindow_DragonDetail
         selectedEvolSetView_Array = [.. panels, .. pops];
         return new Node("DragonDetail", RectShape.Fill())
         {
-            this, _shown, Kit.HomeOf([distance, .. lands, .. _homes]),
-            Kit.Backdrop(distance),
+            this, _shown, Kit.HomeOf(ground, [.. lands, .. _homes]),
+            new Node("Ground", RectShape.Fill()) { ground, (_evening = Kit.Evening(RectShape.Fill())) },
             (_land = new Node("Land", RectShape.Fill()) { new VistaFit() }.With([.. lands.Select(Land)])),
             new Node("Column", Kit.Column())
             {
@@ -71,6 +71,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         (float from, float height) = isCommon ? (0, CommonPanelHeight) : (1, -HillHeight);
         Lie(_hill, from, 1, height - 28, 0);
         Lie(_land, from, 1, height - 28, 0);
+        Lie(_evening, 0, from, 0, height - 28);
         Lie(_below, 0, from, 0, height);
 
         static void Lie(Node node, float bottom, float top, float lower, float upper)

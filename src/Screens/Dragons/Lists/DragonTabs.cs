@@ -32,7 +32,10 @@ internal static class DragonTabs
         };
         return
         [
-            Kit.Backdrop(new Image { spriteName = "Vista_Neutral", fillsWindow = true }),
+            new Node("Meadow", RectShape.Fill())
+            {
+                new Image { color = Color.Of(0x7CC455), fillsWindow = true }, Kit.Evening(new() { AnchorMax = new(1, p_SheetHeight) }),
+            },
             new Node("Hill", above)
             {
                 new UiClip(), Kit.Land("Vista_Neutral"), Waiting(figures),
