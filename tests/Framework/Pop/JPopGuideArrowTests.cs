@@ -88,6 +88,23 @@ public sealed class JPopGuideArrowTests : GameTest
     }
 
     [Fact]
+    public void It_points_to_where_a_list_hides_the_target()
+    {
+        Node list = new("List", RectShape.At(0.5f, 0, 0, 300, 400, 400)) { new Image(), new UiClip() }, target = Target("Train", -90, list);
+        _canvas.Add(list);
+        JPop.PopGuideArrow("Train");
+        JPop.PopGuideArrowShow(true);
+        Game.Wait(0.7);
+        Assert.Null(Game.Stage.FindActive("Pointer"));
+        Assert.Equal(list.ToScreen(list.Rect!.Min + new Vector2(200, 0)), Game.Find("Edge").ToScreen(default));
+
+        target.Rect!.Position = new(0, 100);
+        Game.Wait(0.4);
+        Assert.Equal(target.ToScreen(default), Pointed());
+        Assert.Null(Game.Stage.FindActive("Edge"));
+    }
+
+    [Fact]
     public void A_life_time_ends_the_guide()
     {
         JPop.PopGuideArrow(5, "Egg");
@@ -96,13 +113,13 @@ public sealed class JPopGuideArrowTests : GameTest
         Assert.False(JPop.Instance.jPopGuideArrow.IsActive);
     }
 
-    private Node Target(string p_Label, float p_Height)
+    private Node Target(string p_Label, float p_Height, Node? p_Parent = null)
     {
         var target = new Node(p_Label, RectShape.At(0.5f, 0, 0, p_Height, 80, 80))
         {
             new Button(), new JGameObject_GuideArrowTarget { label = p_Label },
         };
-        _canvas.Add(target);
+        (p_Parent ?? _canvas).Add(target);
         return target;
     }
 

@@ -23,7 +23,20 @@ public sealed class JGameObject_GuideArrowTarget : JGameObject_Label
     public Node PointedNode => useGuideArrowTargetCenter && guideArrowTargetCenter.Exists() ? guideArrowTargetCenter : Node;
 
     /// <summary>A button is no help under a window or a panel, nor when it is off, as that of an open tab is.</summary>
-    public bool IsReachable => button == null || (button.interactable && !Node.Stage.Canvases.IsCovered(button.Node));
+    public bool IsReachable => button == null || (button.interactable && !Node.Stage.Canvases.IsCovered(ListThatHidesIt ?? button.Node));
+
+    /// <summary>Whoever scrolls it finds the target.</summary>
+    public Node? ListThatHidesIt
+    {
+        get
+        {
+            if (Node.Rect == null) return null;
+            Vector2 middle = Node.CenterOnScreen();
+            for (Node? above = Node.Parent; above != null; above = above.Parent)
+                if (above.Get<UiClip>() != null && !Holds(above, middle)) return above;
+            return null;
+        }
+    }
 
     protected override void WhenAuthored() => button = Node.GetInParents<Button>();
 
@@ -37,5 +50,11 @@ public sealed class JGameObject_GuideArrowTarget : JGameObject_Label
         string text = JTableManager.Get_String(strId);
         if (text.Length == 0) RulesLog.Error($"해당 키가 존재하지 않습니다. strId : {strId}");
         Message = useFormat ? string.Format(CultureInfo.CurrentCulture, format, text) : text;
+    }
+
+    private static bool Holds(Node p_List, Vector2 p_Pixels)
+    {
+        Vector2 place = p_List.FromScreen(p_Pixels) - p_List.Rect!.Min, size = p_List.Rect.Size;
+        return place.X >= 0 && place.Y >= 0 && place.X <= size.X && place.Y <= size.Y;
     }
 }

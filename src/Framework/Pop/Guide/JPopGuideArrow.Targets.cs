@@ -54,8 +54,7 @@ public sealed partial class JPopGuideArrow
         return p_Candidate_List.MinBy(target => Vector3.DistanceSquared(target.Node.Position, eye));
     }
 
-    private bool IsInScreen(JGameObject_GuideArrowTarget p_Target) =>
-        Get_Side(Get_ScreenPosition(p_Target) / Stage.Current.Display.Size) == OutOfScreenArrowType.InScreen;
+    private bool IsInScreen(JGameObject_GuideArrowTarget p_Target) => Get_Side(p_Target, p_Target.ListThatHidesIt) == OutOfScreenArrowType.InScreen;
 
     private Vector2 Get_ScreenPosition(JGameObject_GuideArrowTarget p_Target)
     {
@@ -66,14 +65,20 @@ public sealed partial class JPopGuideArrow
         return new(seen.X, seen.Y);
     }
 
-    private static OutOfScreenArrowType Get_Side(Vector2 p_Viewport) => p_Viewport switch
+    /// <summary>On which side of the screen it lies, or of the list that it is scrolled out of.</summary>
+    private OutOfScreenArrowType Get_Side(JGameObject_GuideArrowTarget p_Target, Node? p_List)
     {
-        { Y: < 0 } => OutOfScreenArrowType.Bottom,
-        { Y: > 1 } => OutOfScreenArrowType.Top,
-        { X: < 0 } => OutOfScreenArrowType.Left,
-        { X: > 1 } => OutOfScreenArrowType.Right,
-        _ => OutOfScreenArrowType.InScreen,
-    };
+        Vector2 screen = Get_ScreenPosition(p_Target);
+        Vector2 place = p_List == null ? screen / Stage.Current.Display.Size : (p_List.FromScreen(screen) - p_List.Rect!.Min) / p_List.Rect.Size;
+        return place switch
+        {
+            { Y: < 0 } => OutOfScreenArrowType.Bottom,
+            { Y: > 1 } => OutOfScreenArrowType.Top,
+            { X: < 0 } => OutOfScreenArrowType.Left,
+            { X: > 1 } => OutOfScreenArrowType.Right,
+            _ => OutOfScreenArrowType.InScreen,
+        };
+    }
 
     /// <summary>
     /// Where the arrow hides least of what there is to read, at the middle of the target or at its edge. Among equals it stays as it is,

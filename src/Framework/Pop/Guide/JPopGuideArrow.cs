@@ -94,8 +94,9 @@ public sealed partial class JPopGuideArrow : Component
 
         JGameObject_GuideArrowTarget target = _currentFinalTargetInfo.target;
         Vector2 screen = Get_ScreenPosition(target), viewport = screen / Stage.Current.Display.Size;
-        OutOfScreenArrowType side = Get_Side(viewport);
-        Refresh_OutOfScreenArrow(target.showOutOfScreen ? side : OutOfScreenArrowType.InScreen);
+        Node? list = target.ListThatHidesIt;
+        OutOfScreenArrowType side = Get_Side(target, list);
+        Refresh_OutOfScreenArrow(target.showOutOfScreen ? side : OutOfScreenArrowType.InScreen, list);
         if (side != OutOfScreenArrowType.InScreen && target.isButton) Refresh_ArrowBalloon(null, null);
         else Point_At(target, screen, viewport);
         canvasGroup.alpha = Math.Clamp((float)(Now - _fadeStarted_Time) / FadeInterval, 0, 1);
@@ -134,9 +135,12 @@ public sealed partial class JPopGuideArrow : Component
         if (p_Target.showMessage) p_Shown.message_Text.text = p_Target.Message;
     }
 
-    private void Refresh_OutOfScreenArrow(OutOfScreenArrowType p_Type)
+    private void Refresh_OutOfScreenArrow(OutOfScreenArrowType p_Type, Node? p_List = null)
     {
         for (int i = 0; i < outOfScreenArrow_Array.Length; i++) outOfScreenArrow_Array[i].SetActive(i == (int)p_Type);
+        if (p_Type == OutOfScreenArrowType.InScreen) return;
+        (Node arrow, Node frame) = (outOfScreenArrow_Array[(int)p_Type], p_List ?? canvas.Node);
+        arrow.LocalPosition = new(arrow.Parent!.FromScreen(frame.ToScreen(frame.Rect!.Min + frame.Rect.Size * Edges[(int)p_Type])), 0);
     }
 
     public sealed record ArrowBalloon(Node panel_Go, Text message_Text);
