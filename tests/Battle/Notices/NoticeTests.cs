@@ -141,7 +141,7 @@ public sealed class NoticeTests : CampaignTest
         Assert_ToldApart([.. _bonuses, "StageInfo/StagePlate"], 150, i =>
         {
             if (i == 10) JPop.PopMessageRise("Team power", p_SizeType: JPopMessage.SizeType.OneLineNoMove);
-            if (JPop.IsPopMessageShow) CompGUIWindowManager.Instance!.Close_Window();
+            if (i == 60) CompGUIWindowManager.Instance!.Close_Window();
         });
     }
 
@@ -196,16 +196,16 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
-    public void Over_a_screen_a_gain_waits_until_an_explanation_has_been_read()
+    public void A_screen_hears_of_gains_and_what_explains_the_field_waits()
     {
         Game.Open(WindowId.Lab0);
         JPop.PopMessage("Tap the egg.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3, p_Queue: true);
         BattleMessage.Show_Asset(AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gem, 10, Game.PlayerData)!, "", JPopMessage.SizeType.TwoLine);
-        Assert.False(JPop.IsPopMessageRiseShow);
-        Game.Wait(2);
-        Assert.True(JPop.IsPopMessageShow);
-        Assert.False(JPop.IsPopMessageRiseShow);
-        Game.Until(static () => JPop.IsPopMessageRiseShow, 3);
+        Game.Wait(1);
+        Assert.True(JPop.IsPopMessageRiseShow);
+        Assert.False(JPop.IsPopMessageShow);
+        Game.Open(WindowId.Empty);
+        Game.Until(static () => JPop.IsPopMessageShow, 3);
     }
 
     /// <summary>In an upright window and in a low one; with and without a task, which may be folded.</summary>

@@ -21,6 +21,17 @@ public sealed class GladeTests : OnlineTest
     private static bool IsPowerWatched => CompGUITeamStatChangeDetector.Instance!.Enabled;
 
     [Fact]
+    public void A_panel_over_the_glade_is_closed_when_one_comes_back()
+    {
+        Game.Open(WindowId.Search);
+        Game.Click("Odds");
+        Assert.NotNull(Game.Stage.FindActive("Chances"));
+        CompGUIHUD.Instance.OnBackButtonClicked();
+        Game.Open(WindowId.Search);
+        Assert.Null(Game.Stage.FindActive("Chances"));
+    }
+
+    [Fact]
     public void The_first_wild_dragon_comes_along_after_a_moment_of_suspense()
     {
         Game.Open(WindowId.Search);

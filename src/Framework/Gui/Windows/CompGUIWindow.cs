@@ -25,7 +25,7 @@ public abstract class CompGUIWindow : Component
     public virtual void BackWindow() => CompGUIWindowManager.Instance!.Back_Window();
 
     /// <summary>All panels that lie over this screen.</summary>
-    protected void Close_Pops()
+    internal void Close_Pops()
     {
         List<CompGUIPop> pops = [];
         Node.GetAllInChildren(pops, inactive: true);

@@ -128,6 +128,7 @@ public sealed partial class CompGUIWindowManager : Component
         if (IsShow) JTouchInput.Remove_OnBackButtonClickedEvent(p_Window.BackWindow);
         if (p_Window.tabDatas.Length > 0) hud.TabGroup.OnSelect.RemoveListener(p_Window.OnHudTabSelected);
         p_Window.Exit();
+        p_Window.Close_Pops();
         if (p_Window.Node.Get<UiGroup>() is { } group) (group.alpha, group.touches) = (0, false);
         else p_Window.Node.SetActive(false);
     }

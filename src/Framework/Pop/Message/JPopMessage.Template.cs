@@ -25,7 +25,7 @@ public sealed partial class JPopMessage
         var strip = new JPopMessage
         {
             field = field,
-            weightOverScreen = p_IsSmall ? Weight.GainOverScreen : Weight.NoticeOverScreen,
+            weightOverScreen = p_IsSmall ? Weight.GainOverScreen : Weight.Notice,
             newsSeconds = p_IsSmall ? GainSeconds : float.PositiveInfinity,
             jPopMessageItem_List =
             [

@@ -15,7 +15,7 @@ public sealed partial class JPopMessage : Component
     /// <summary>Holds the views.</summary>
     public required Node field;
 
-    /// <summary>Over a screen all strips tell at the same place.</summary>
+    /// <summary>Gains are told over a screen, too. What explains the field waits until the player is back there.</summary>
     public required Weight weightOverScreen;
 
     /// <summary>Whoever has waited longer for his turn has nothing new to tell.</summary>

@@ -16,7 +16,6 @@ public enum Weight
     Banner,
     Screen,
     GainOverScreen,
-    NoticeOverScreen,
     BonusOverScreen,
     AnswerOverScreen,
 

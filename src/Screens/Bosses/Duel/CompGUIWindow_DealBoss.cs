@@ -38,7 +38,6 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
         CompGUIChat.Instance?.AllOffChatGo(); // the place would not cover its few lines
         Darken_StageChanges(false);
         CompGUITutorialQuest.Add_QuestBarDisallow(Node);
-        Close_Pops();
         if (isOpenPopDeckInfo) Open_PopDeckInfo();
         Request_RankingInfo();
     }

@@ -22,7 +22,6 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     {
         closeDescText.text = Describe_ClosedTime(Str_UI_Journey_LockChallengeTime);
         resetDescText.text = JTableManager.Get_StringFormat(Str_UI_Journey_ResetTimeInfor, ClockText.Of_NextCharge(Record.ResetTicketAsset));
-        Close_Pops();
         RefreshView();
         popDeckInfo.SetActive(isOpenPopDeckInfo && _deck.DataDungeon != null);
     }

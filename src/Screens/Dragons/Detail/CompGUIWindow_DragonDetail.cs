@@ -41,7 +41,6 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
         Collect();
         RefreshAll();
         scrollRect?.normalizedPosition = new(0, 1);
-        Close_Pops();
         popEvolutionUpEffect?.SetActive(false);
         popCharacterChangeEffect?.SetActive(false);
     }
