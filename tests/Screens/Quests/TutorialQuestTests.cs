@@ -37,8 +37,10 @@ public sealed class TutorialQuestTests : GameTest
             (Game.TextOf("GUITutorialQuest/Goal"), Game.TextOf("GUITutorialQuest/Percent"), Bar.progressBarImage.fillAmount));
     }
 
-    [Fact]
-    public void A_done_task_is_paid_and_the_next_one_follows()
+    [Theory]
+    [InlineData("Claim")]
+    [InlineData("Claim/Words")]
+    public void A_done_task_is_paid_and_the_next_one_follows(string tapped)
     {
         Begin(0);
         Hatch();
@@ -46,7 +48,7 @@ public sealed class TutorialQuestTests : GameTest
         Hatch();
         Assert.NotNull(JGameObject_Label.Find<JGameObject_GuideArrowTarget>("QuestReward"));
         string first = Bar.CurrentTutorialInfo!.QuestId;
-        Game.Click("GUITutorialQuest/Claim");
+        Game.Click($"GUITutorialQuest/{tapped}");
         Game.Wait(0.5);
         Assert.Equal("Oriel's thanks", Game.TextOf("CompGUIJPopWindowItem_Reward/Header"));
         Assert.NotEqual(first, Bar.CurrentTutorialInfo!.QuestId);
