@@ -2,6 +2,9 @@ namespace ROzuredura;
 
 public sealed partial class CompInGameGUIMessage
 {
+    /// <summary>Of the menu's buttons and the task above them.</summary>
+    private const float MenuHeight = 240;
+
     [Template("GUI/Prefab/GUIInGameMessage_Prefab")]
     private static Node Template()
     {
@@ -10,7 +13,7 @@ public sealed partial class CompInGameGUIMessage
         text.fitsWidth = true;
         return new("GUIInGameMessage_Prefab", RectShape.Of(10, 44))
         {
-            new JPoolObject { poolName = "GUIInGameMessage_Prefab" }, new JUI_WorldToCanvasCoord(), back,
+            new JPoolObject { poolName = "GUIInGameMessage_Prefab" }, new JUI_WorldToCanvasCoord { lowest = MenuHeight + 24 }, back,
             new HorizontalList { padding = new(18, 2, 18, 2), fitsContent = true },
             new CompInGameGUIMessage { _text = text, _bgImage = back, _bgColors = [Color.White, Color.Of(0x6FE07A), Color.Of(0xFF7A6A)] }, words,
         };

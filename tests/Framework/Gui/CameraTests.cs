@@ -34,6 +34,12 @@ public sealed class CameraTests : GameTest
         Game.Frame();
         Assert_Over(label, camera, new(1, 3, 0));
 
+        follower.lowest = 5000;
+        Game.Frame();
+        Assert.Equal(5000, label.Rect!.Position.Y);
+        follower.lowest = 0;
+        Game.Frame();
+
         follower.followOnce = true;
         Game.Frame();
         target.Position = Vector3.Zero;

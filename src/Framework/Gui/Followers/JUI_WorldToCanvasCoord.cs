@@ -9,6 +9,9 @@ public sealed class JUI_WorldToCanvasCoord : Component, IJPoolObjectEventAfterEn
     /// <summary>Takes its place once each time it is enabled, and stays there.</summary>
     public bool followOnce;
 
+    /// <summary>What has to be read stays above this height, whatever it follows.</summary>
+    public float lowest = float.NegativeInfinity;
+
     private Canvas? _canvas;
     private InGameGUILayerType _inGameGUILayerType = InGameGUILayerType.InGameGUI;
     private bool _enableUpdate;
@@ -37,7 +40,8 @@ public sealed class JUI_WorldToCanvasCoord : Component, IJPoolObjectEventAfterEn
     {
         if (!_enableUpdate || _canvas is not { camera: { } camera } canvas || !camera.Exists() || !targetTransform.Exists()) return;
         Vector3 viewport = camera.ToViewport(targetTransform.Position + offset);
-        Node.Rect!.Position = new Vector2(viewport.X, viewport.Y) * canvas.Node.Rect!.Size;
+        Vector2 place = new Vector2(viewport.X, viewport.Y) * canvas.Node.Rect!.Size;
+        Node.Rect!.Position = new(place.X, Math.Max(place.Y, lowest));
         if (followOnce) _enableUpdate = false;
     }
 

@@ -17,7 +17,7 @@ internal sealed class WindowFit(float covered = 0) : Component
 
     protected override void EachLateFrame()
     {
-        float room = Node.Parent!.Rect!.Size.Y, height = Node.Rect!.Size.Y, above = _guest is { ActiveSelf: true } ? GuestHeight : TitleHeight;
+        float room = Node.Parent!.Rect!.Size.Y, height = Node.Rect!.Size.Y, above = _guest == null ? TitleHeight : GuestHeight;
         float most = (room - covered) / (height + above + Below);
         if (Node.LocalScale.X > most) Node.LocalScale = new(most);
         float scale = Math.Min(1, most), shift = Math.Max(0, covered + above * scale - (room - height * scale) / 2);
