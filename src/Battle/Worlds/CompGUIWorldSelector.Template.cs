@@ -65,7 +65,7 @@ public sealed partial class CompGUIWorldSelector
                 Kit.Localized("Words", RectShape.Fill(14, 4, 14, 14), Str_UI_WorldSelect_Popup_Start, Kit.TitleStyle with { Size = 38 }),
             },
         };
-        Node left = Beside("Left", -1), right = Beside("Right", 1);
+        Node finger = Hint(p_Wheel), left = Beside("Left", -1), right = Beside("Right", 1);
         return new("Interface", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI)
         {
             p_Canvas, new JUI_AssignCameraToCanvasByLayer(),
@@ -77,20 +77,20 @@ public sealed partial class CompGUIWorldSelector
             new Node("DragArea", RectShape.Fill())
             {
                 new Image { color = Color.Clear }, p_Wheel.jUI_DragEvent,
-                new WheelReach { camera = p_Camera, wheel = p_Wheel, front = choose, left = left, right = right }, left, right, choose, Hint(p_Wheel),
+                new WheelReach { camera = p_Camera, wheel = p_Wheel, front = choose, left = left, right = right }, left, right, choose, finger,
             },
         };
 
         Node Beside(string p_Name, int p_Places) => new(p_Name, RectShape.At(0.5f, 0, 0, 330, 190, 560))
         {
-            new Image { color = Color.Clear }, new Button { onClick = { () => p_Wheel.Turn_By(p_Places) } },
+            new Image { color = Color.Clear }, new Button { onClick = { () => p_Wheel.Turn_By(p_Places), () => finger.SetActive(false) } },
         };
     }
 
     /// <summary>A finger shows how to turn the wheel until the player has done it.</summary>
     private static Node Hint(JUI_DragWheelButton p_Wheel)
     {
-        Node finger = Kit.Icon("Finger", RectShape.At(0.5f, 0, 90, 176, 76, 76), "icon/pointing/Gold");
+        Node finger = Kit.Icon("Finger", RectShape.At(0.5f, 0, 90, 132, 60, 60), "icon/pointing/Gold");
         finger.Add(Kit.Bounce(new(180, 0)));
         p_Wheel.OnBeginDrag += _ => finger.SetActive(false);
         return finger;
