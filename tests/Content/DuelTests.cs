@@ -35,13 +35,13 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
             dailySeasonId = season.seasonId, leagueId = season.leagueId, groupIndex = season.groupIndex,
             foughtUidList = league.dataBattleRecord_List.ConvertAll(static record => record.evilPlayer.uid),
         }).netDataPVPDeckXml);
-        List<DataBattleRecord> duels = [];
-        Fight("friendly duel", duels, () => others.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>(
+        List<double> duels = Fight("friendly duel", [], () => others.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>(
             new() { getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByMyDeckBattlePower }).netDataPVPDeckXml);
-        Assert.All(duels, static duel => Assert.InRange((double)duel.evilPlayer.battlePower / duel.goodPlayer.battlePower, 0.6, 1.15));
+        Assert.All(duels, static strength => Assert.InRange(strength, 0.8, 1.15));
 
-        void Fight(string mode, List<DataBattleRecord> records, Func<byte[]?> search)
+        List<double> Fight(string mode, List<DataBattleRecord> records, Func<byte[]?> search)
         {
+            List<double> strengths = [];
             int expectedWins = 0, timeLimit = table.Get_ConfigInt(ConfigId.CampaignMode_TimeLimit);
             for (int i = 0; i < FightCount; i++)
             {
@@ -50,9 +50,10 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
                 (bool isWinExpected, double seconds) = new BattleEstimate(table).Fight(
                     league.Create_NetDataPVPDeck(), opponent, timeLimit);
                 if (isWinExpected) expectedWins++;
+                strengths.Add((double)opponent.battlePowerAmount / league.Create_NetDataPVPDeck().battlePowerAmount);
                 DataBattleRecord record = Meet(player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>(), opponent);
                 output.WriteLine(
-                    $"{(double)record.evilPlayer.battlePower / record.goodPlayer.battlePower:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s, "
+                    $"{strengths[^1]:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s, "
                     + $"expected {(isWinExpected ? "won" : "lost")} in {seconds:f0} s");
                 records.Add(record);
             }
@@ -60,6 +61,7 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
             output.WriteLine($"{mode}: {wins} of {FightCount}, expected {expectedWins}");
             Assert.InRange(wins, FightCount / 4, FightCount * 7 / 8);
             Assert.InRange(records.Count(record => record.elapsedTime >= timeLimit), 0, FightCount / 8);
+            return strengths;
         }
     }
 

@@ -14,7 +14,8 @@ public sealed partial class CompGUITutorialQuest
         claimText.Node.Add(new JGuiLocalization { strId = Str_Word_GetReward });
         claim.Add(Kit.GuideTarget(RewardLabel));
         claim.Add(Kit.Twinkles(RectShape.Fill(), new(150, 60), 6));
-        claim.Add(new Node("Words", RectShape.Fill(-LineWidth, -8, 0, -8)) { new Image { color = Color.Clear } }); // whoever taps what is done wants the reward, too
+        // Whoever taps what is done wants the reward, too.
+        claim.Add(new Node("Words", RectShape.Fill(-LineWidth, -8, 0, -8)) { new Image { color = Color.Clear } });
 
         Node percent = Kit.Label(
             "Percent", RectShape.At(1, 0.5f, -12, 2, 130, 60), out Text percentText,

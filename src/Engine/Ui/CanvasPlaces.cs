@@ -14,6 +14,14 @@ public static class CanvasPlaces
     /// <summary>The middle of the object's rectangle.</summary>
     public static Vector2 CenterOnScreen(this Node node) => node.ToScreen(node.Rect is { } rect ? rect.Min + rect.Size / 2 : default);
 
+    /// <summary>Whether a place, in the object's own units, lies within its rectangle.</summary>
+    public static bool Encloses(this Node node, Vector2 point)
+    {
+        if (node.Rect is not { } rect) return false;
+        Vector2 from = point - rect.Min, size = rect.Size;
+        return from.X >= 0 && from.Y >= 0 && from.X < size.X && from.Y < size.Y;
+    }
+
     internal static Matrix3x2 MatrixToPixels(this Node node)
     {
         if (node.Get<Canvas>() is { } canvas) return canvas.ToPixels;

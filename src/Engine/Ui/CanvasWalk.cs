@@ -108,14 +108,14 @@ internal static class CanvasWalk
                 case UiRole.Graphic: catches |= ((Graphic)component).catchesTouches; break;
                 case UiRole.Control or UiRole.Catcher: catches = true; break;
                 case UiRole.Group when !((UiGroup)component).touches: return null;
-                case UiRole.Clip when !Contains(node, point): return null;
+                case UiRole.Clip when !node.Encloses(point): return null;
                 case UiRole.Canvas when component != canvas && ((Canvas)component).IsApart: return null;
             }
         }
         List<Node> children = node.OwnChildren;
         for (int i = children.Count - 1; i >= 0; i--)
             if (children[i].IsActive && Pick(children[i], Down(children[i], point), canvas) is { } found) return found;
-        return catches && Contains(node, point) ? node : null;
+        return catches && node.Encloses(point) ? node : null;
     }
 
     private static Vector2 Down(Node child, Vector2 point)
@@ -126,12 +126,5 @@ internal static class CanvasWalk
             return new((point.X - at.X) / scale.X, (point.Y - at.Y) / scale.Y);
         }
         return Matrix3x2.Invert(child.ToMatrix(), out Matrix3x2 back) ? Vector2.Transform(point, back) : new(float.NaN);
-    }
-
-    private static bool Contains(Node node, Vector2 point)
-    {
-        if (node.Rect is not { } rect) return false;
-        Vector2 from = point - rect.Min, size = rect.Size;
-        return from.X >= 0 && from.Y >= 0 && from.X < size.X && from.Y < size.Y;
     }
 }

@@ -9,7 +9,7 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
     private const int PassersBy = 20;
 
     /// <summary>Of the player's strength. Whoever asks for his like wants to read that he has met him.</summary>
-    private const double LeastShare = 0.8, MostShare = 1.1;
+    private const double LeastShare = 0.82, MostShare = 1.1;
 
     public override PageKind Kind => PageKind.Query;
 

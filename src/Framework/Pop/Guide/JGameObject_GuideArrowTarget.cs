@@ -33,7 +33,7 @@ public sealed class JGameObject_GuideArrowTarget : JGameObject_Label
             if (Node.Rect == null) return null;
             Vector2 middle = Node.CenterOnScreen();
             for (Node? above = Node.Parent; above != null; above = above.Parent)
-                if (above.Get<UiClip>() != null && !Holds(above, middle)) return above;
+                if (above.Get<UiClip>() != null && !above.Encloses(above.FromScreen(middle))) return above;
             return null;
         }
     }
@@ -50,11 +50,5 @@ public sealed class JGameObject_GuideArrowTarget : JGameObject_Label
         string text = JTableManager.Get_String(strId);
         if (text.Length == 0) RulesLog.Error($"해당 키가 존재하지 않습니다. strId : {strId}");
         Message = useFormat ? string.Format(CultureInfo.CurrentCulture, format, text) : text;
-    }
-
-    private static bool Holds(Node p_List, Vector2 p_Pixels)
-    {
-        Vector2 place = p_List.FromScreen(p_Pixels) - p_List.Rect!.Min, size = p_List.Rect.Size;
-        return place.X >= 0 && place.Y >= 0 && place.X <= size.X && place.Y <= size.Y;
     }
 }
