@@ -24,7 +24,7 @@ internal sealed class DisplayRenderer : IDisposable
     private readonly IGpu _gpu;
     private readonly Atlas _atlas;
     private readonly Painter _painter;
-    private readonly PictureRenderer _flat;
+    private readonly PictureRenderer _flat, _smooth;
     private readonly QuadRenderer _quads;
     private readonly WorldRenderer _world;
     private readonly Surroundings _surroundings;
@@ -32,7 +32,7 @@ internal sealed class DisplayRenderer : IDisposable
     private readonly bool _isThrifty;
     private EngineLog? _log;
     private float _worldScale = 1;
-    private RenderTarget _target, _smaller;
+    private RenderTarget _target, _smaller, _sheet;
     private bool _hasWorldAside, _isSmaller;
     private double _holdEnd;
 
@@ -45,6 +45,7 @@ internal sealed class DisplayRenderer : IDisposable
         _atlas = new Atlas { IsPatient = isPatient, Failed = fault => _log?.Exception(nameof(Atlas), fault) };
         _painter = new Painter(_atlas);
         _flat = new PictureRenderer(gpu);
+        _smooth = new PictureRenderer(gpu, "Smooth.frag");
         _quads = new QuadRenderer(gpu, _atlas);
         _world = new WorldRenderer(gpu, _atlas, _quads, _flat);
         _surroundings = new Surroundings(gpu);
@@ -90,6 +91,7 @@ internal sealed class DisplayRenderer : IDisposable
     {
         Drop(_target);
         Drop(_smaller);
+        Drop(_sheet);
         _atlas.Dispose();
     }
 
@@ -170,7 +172,7 @@ internal sealed class DisplayRenderer : IDisposable
         {
             if (step.View is { } view)
             {
-                _world.Draw(view, step.Area, step.Clip, IndoorLight);
+                DrawFigure(view, step.Area, step.Clip);
                 isReady = false;
                 continue;
             }
@@ -182,6 +184,26 @@ internal sealed class DisplayRenderer : IDisposable
         }
         _gpu.ClearClip();
         _painter.Batch.Clear();
+    }
+
+    /// <summary>Whoever stands in an interface is looked at closely, so he gets smooth edges also in a thrifty picture.</summary>
+    private void DrawFigure(IPaintedView view, Vector4 area, Vector4 clip)
+    {
+        if (!_isThrifty)
+        {
+            _world.Draw(view, area, clip, IndoorLight);
+            return;
+        }
+        FitTarget(ref _sheet, _target.Width, _target.Height, _target.Margin);
+        _gpu.BeginTarget(_sheet);
+        Vector2 low = Vector2.Max(new(area.X, area.Y), new(clip.X, clip.Y));
+        Vector2 size = Vector2.Min(new(area.X + area.Z, area.Y + area.W), new(clip.X + clip.Z, clip.Y + clip.W)) - low;
+        _gpu.SetClip((int)low.X, (int)low.Y, (int)size.X, (int)size.Y);
+        _gpu.Clear(default);
+        _world.Draw(view, area, new(low, size.X, size.Y), IndoorLight);
+        _gpu.BeginTarget(_target);
+        _gpu.SetViewport(-_target.Margin, 0, _target.Width, _target.Height);
+        _smooth.Draw(_sheet.Texture, new(0, 0, 1, 1), new(0, 0, 1, 1), Blending.Premultiplied);
     }
 
     private void BeginQuads(Vector2 size, int margin)

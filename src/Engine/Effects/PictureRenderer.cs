@@ -10,10 +10,10 @@ internal sealed class PictureRenderer
     private readonly uint _shader, _mesh;
     private readonly int _area, _part;
 
-    public PictureRenderer(IGpu gpu)
+    public PictureRenderer(IGpu gpu, string look = "Picture.frag")
     {
         _gpu = gpu;
-        _shader = gpu.CreateShader(ShaderText.Read("Picture.vert"), ShaderText.Read("Picture.frag"));
+        _shader = gpu.CreateShader(ShaderText.Read("Picture.vert"), ShaderText.Read(look));
         (_area, _part) = (gpu.FindUniform(_shader, "uArea"), gpu.FindUniform(_shader, "uPart"));
         uint vertices = gpu.CreateBuffer();
         gpu.Fill<float>(vertices, [0, 1, 1, 1, 1, 0, 0, 0]);

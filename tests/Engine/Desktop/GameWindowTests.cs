@@ -45,17 +45,18 @@ public sealed class GameWindowTests
         }
     }
 
-    /// <summary>Without a graphics card the world of a window is drawn smaller than it is seen, and must stay in its place.</summary>
+    /// <summary>Without a graphics card a window draws the world smaller than it is seen, and figures in an interface on a sheet of their own.</summary>
     [Theory]
     [InlineData(600, 1280)]
     [InlineData(1200, 1280)]
-    public void A_window_shows_the_world_where_a_picture_does(int width, int height)
+    [InlineData(1600, 900)]
+    public void A_window_shows_everything_where_a_picture_does(int width, int height)
     {
         string path = Path.GetTempFileName();
         try
         {
-            SKColor[] expected = See(new WindowOptions { Width = width, Height = height, PicturePath = path }, path, static _ => true);
-            SKColor[] seen = See(new WindowOptions { Width = width, Height = height }, path, colors => Difference(colors, expected) < 12);
+            SKColor[] expected = See(new WindowOptions { Width = width, Height = height, IsUpright = true, PicturePath = path }, path, static _ => true);
+            SKColor[] seen = See(new WindowOptions { Width = width, Height = height, IsUpright = true }, path, colors => Difference(colors, expected) < 12);
             Assert.InRange(Difference(seen, expected), 0, 12);
         }
         finally
@@ -117,6 +118,7 @@ public sealed class GameWindowTests
     {
         using var stage = new Stage { Random = new Random(7) };
         AddWorld(stage);
+        stage.Add(new Node("Canvas", RectShape.Fill()) { new Canvas(), new Node("Guest", RectShape.At(0.3f, 0.8f, 0, 0, 400, 400)) { new ModelView { modelName = "dragon_common_01" } } });
         using var window = new DesktopWindow(options);
         stage.Display.Size = window.PictureSize;
         stage.Frame(0);
