@@ -2,8 +2,8 @@ namespace ROzuredura;
 
 public sealed partial class CompInGameGUIMessage
 {
-    /// <summary>Of the menu's buttons and the task above them.</summary>
-    private const float MenuHeight = 240;
+    /// <summary>Of the menu's buttons, the task above them and the numbers at the foot of the egg.</summary>
+    private const float MenuHeight = 326;
 
     [Template("GUI/Prefab/GUIInGameMessage_Prefab")]
     private static Node Template()

@@ -4,8 +4,8 @@ public sealed partial class JPopMessage
 {
     private const float Margin = 28;
 
-    /// <summary>How far below the upper edge the smallest stand: beneath the stage's sign, and in a screen where nobody's face is.</summary>
-    private const float BelowSign = 166, AboveFaces = 90;
+    /// <summary>How far below the upper edge the smallest stand: beneath the stage's sign, and in a screen between its purse and all the rest.</summary>
+    private const float BelowSign = 166, BelowPurse = 66;
 
     /// <summary>While a panel is open all stand at the lower edge: its title and what the player has just pressed stay in sight.</summary>
     private const float AboveFoot = 14;

@@ -82,12 +82,12 @@ public sealed partial class JPopMessage : Component
         field.Rect!.Position = new(0, Get_Rise(p_View));
     }
 
-    /// <summary>How much higher than on the field it stands. In a screen the smallest leave faces in sight.</summary>
+    /// <summary>How much higher than on the field it stands. In a screen the smallest stand right below the purse.</summary>
     private float Get_Rise(JPopMessageItem p_View)
     {
         RectShape rect = p_View.Node.Rect!;
         if (CompGUIPop.IsActivePop) return AboveFoot - p_View.restY - rect.AnchorMin.Y * (field.Rect!.Size.Y - rect.Size.Y);
-        return CompGUIWindowManager.IsScreenOpen && p_View.restY == -BelowSign ? BelowSign - AboveFaces : 0;
+        return CompGUIWindowManager.IsScreenOpen && p_View.restY == -BelowSign ? BelowSign - BelowPurse : 0;
     }
 
     private void Step()
