@@ -56,7 +56,7 @@ public sealed partial class CompBattleController_Campaign
             item.jPopWindowItem,
             JTableManager.Get_String(p_WithGem ? Str_UI_Comeback_RewardConfirmPopupTitleGem : Str_UI_Comeback_RewardConfirmPopupTitleNormal), "",
             JTableManager.Get_String(Str_Word_Confirm), () => StartSequence(CR_ComebackEffect(p_WithGem)), true, Show_PrepareComeback_Next,
-            p_SubText: p_WithGem ? JTableManager.Get_String(Str_UI_Comeback_RewardConfirmDoubleRewardDesc) : "");
+            p_SubText: p_WithGem ? JTableManager.Get_StringFormat(Str_UI_Comeback_DoublePrice, Get_GemPrice()) : "");
     }
 
     private void Cancel_Comeback()
