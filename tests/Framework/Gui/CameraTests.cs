@@ -35,9 +35,11 @@ public sealed class CameraTests : GameTest
         Assert_Over(label, camera, new(1, 3, 0));
 
         follower.lowest = 5000;
+        target.Position = new(100, 2, 0);
         Game.Frame();
-        Assert.Equal(5000, label.Rect!.Position.Y);
-        follower.lowest = 0;
+        Assert.Equal(new(follower.Canvas!.Node.Rect!.Size.X - 50, 5000), label.Rect!.Position);
+        follower.lowest = null;
+        target.Position = new(1, 2, 0);
         Game.Frame();
 
         follower.followOnce = true;

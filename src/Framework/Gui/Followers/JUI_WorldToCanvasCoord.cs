@@ -9,8 +9,8 @@ public sealed class JUI_WorldToCanvasCoord : Component, IJPoolObjectEventAfterEn
     /// <summary>Takes its place once each time it is enabled, and stays there.</summary>
     public bool followOnce;
 
-    /// <summary>What has to be read stays above this height, whatever it follows.</summary>
-    public float lowest = float.NegativeInfinity;
+    /// <summary>What has to be read stays above this height and whole in the picture, whatever it follows.</summary>
+    public float? lowest;
 
     private Canvas? _canvas;
     private InGameGUILayerType _inGameGUILayerType = InGameGUILayerType.InGameGUI;
@@ -40,8 +40,13 @@ public sealed class JUI_WorldToCanvasCoord : Component, IJPoolObjectEventAfterEn
     {
         if (!_enableUpdate || _canvas is not { camera: { } camera } canvas || !camera.Exists() || !targetTransform.Exists()) return;
         Vector3 viewport = camera.ToViewport(targetTransform.Position + offset);
-        Vector2 place = new Vector2(viewport.X, viewport.Y) * canvas.Node.Rect!.Size;
-        Node.Rect!.Position = new(place.X, Math.Max(place.Y, lowest));
+        Vector2 field = canvas.Node.Rect!.Size, place = new Vector2(viewport.X, viewport.Y) * field;
+        if (lowest is { } height)
+        {
+            float half = Math.Min(Node.Rect!.Size.X, field.X) / 2;
+            place = new(Math.Clamp(place.X, half, field.X - half), Math.Max(place.Y, height));
+        }
+        Node.Rect!.Position = place;
         if (followOnce) _enableUpdate = false;
     }
 
