@@ -70,6 +70,7 @@ public static partial class StringId
     public const string Str_UI_DragonDetailServantSlot_PopupReleaseTitle = nameof(Str_UI_DragonDetailServantSlot_PopupReleaseTitle);
     public const string Str_UI_DragonHoldingEffect_TitleFormat = nameof(Str_UI_DragonHoldingEffect_TitleFormat);
     public const string Str_UI_DragonList_Book = nameof(Str_UI_DragonList_Book);
+    public const string Str_UI_DragonList_NobodyFits = nameof(Str_UI_DragonList_NobodyFits);
     public const string Str_UI_DragonList_NobodyYet = nameof(Str_UI_DragonList_NobodyYet);
     public const string Str_UI_DragonList_TabCommon = nameof(Str_UI_DragonList_TabCommon);
     public const string Str_UI_DragonList_TabUncommon = nameof(Str_UI_DragonList_TabUncommon);

@@ -16,7 +16,7 @@ public sealed partial class CompGUIWindow_Extraction
         [
             Dreams(), Call(),
             Deck(), DragonTabs.Filter(out filterDropdown), DragonTabs.Order(OnAlignDropDownValueChanged),
-            Kit.Scroll(RectShape.Fill(14, 260, 14, 36), lines, out _),
+            Kit.Scroll(RectShape.Fill(14, 260, 14, 36), lines, out _), DragonTabs.Nobody(evolSetItemGroup),
         ];
         return new Node("Extraction", RectShape.Fill()) { this }.With(DragonTabs.Stand_Above(0.77f, -26, out leavingGroup, sheet));
     }

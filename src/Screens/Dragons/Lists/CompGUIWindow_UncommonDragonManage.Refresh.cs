@@ -48,6 +48,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             .Where(static line => line.IsExistHadChar() && line.CharacterType == CharacterType.Uncommon);
         List<DataEvolutionSet> lines = AlignUtil.ToAlign(AlignUtil.ToFilter(all, _filterType, _currentDataTeamPreset), _charAlignDropType);
         nobodyYet?.SetActive(!all.Any());
+        nobodyFits?.SetActive(all.Any());
         _evolSetItemDic.Clear();
         int index = 0;
         evolSetItemGroup.Fill(lines, (element, line) =>

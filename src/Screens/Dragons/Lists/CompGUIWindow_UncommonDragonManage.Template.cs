@@ -25,7 +25,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         Node[] sheet =
         [
             Power(), Orders(), Team(), DragonTabs.Filter(out filterDropdown), DragonTabs.Order(OnAlignDropDownValueChanged),
-            Kit.Scroll(RectShape.Fill(14, 260, 14, 14), lines, out listScroll), nobodyYet,
+            Kit.Scroll(RectShape.Fill(14, 260, 14, 14), lines, out listScroll), nobodyYet, nobodyFits = DragonTabs.Nobody(evolSetItemGroup),
         ];
         return new Node("UncommonDragonManage", RectShape.Fill()) { this }
             .With(DragonTabs.Stand_Above(0.77f, out teamGroup, sheet))

@@ -18,6 +18,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     /// <summary>Tells a newcomer where they come from.</summary>
     public Node? nobodyYet;
 
+    /// <summary>For whoever has dragons, but none that the filter lets through.</summary>
+    public Node? nobodyFits;
+
     /// <summary>Whoever opens the screen puts a new one here before.</summary>
     public Param param = new(ModeId.Campaign, TeamPresetId.Campaign);
 

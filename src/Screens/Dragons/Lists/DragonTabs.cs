@@ -54,7 +54,7 @@ internal static class DragonTabs
     {
         Node egg = Kit.Figure("Egg", RectShape.Fill(24, Kit.HudTop - 20, 24, 24), out ModelView model, 0.5f, 10);
         model.modelName = "egg";
-        return new("Waiting", RectShape.Fill()) { new EmptyHill(p_Figures, egg), egg };
+        return new("Waiting", RectShape.Fill()) { new WhileEmpty(p_Figures, egg), egg };
     }
 
     /// <summary>Chooses which lines a list shows.</summary>
@@ -67,6 +67,13 @@ internal static class DragonTabs
             countColor = Color.Of(0xFFE08A), selectedCountColor = Color.Of(0xFFE08A),
         };
         return menu.With(o_Filter);
+    }
+
+    /// <summary>A word where the filter lets no line through.</summary>
+    public static Node Nobody(CompElementGroup p_Lines)
+    {
+        Node words = Kit.Localized("Words", RectShape.Band(1, -340, 60, 30), Str_UI_DragonList_NobodyFits, Kit.BodyStyle);
+        return new("Nobody", RectShape.Fill()) { new WhileEmpty(p_Lines, words), words };
     }
 
     /// <summary>Beside the filter.</summary>

@@ -27,10 +27,6 @@ internal static class QuestRow
             .With(Kit.Fraction("Counts", RectShape.Fill(0, 0, 0, 2), out Text count, out Text most, 19));
         Node take = Kit.Button("Take", RectShape.At(1, 0, -14, 10, 150, 66), () => p_Owner.OnComplete(deliver), look: ButtonLook.Gold);
         Node done = Kit.Icon("Done", RectShape.At(1, 0, -62, 16, 56, 56), "icon/check-mark/Leaf");
-        Node open = new("Open", RectShape.At(1, 0, -62, 16, 56, 56))
-        {
-            new Image { spriteName = "icon/check-mark/Silver", color = Color.White.WithAlpha(0.3f), keepsShape = true, catchesTouches = false },
-        };
         take.Add(Kit.GuideTarget("TakeQuestReward"));
         take.Find("Label")!.Add(new JGuiLocalization { strId = Str_Word_GetReward });
         o_Reward.Rect!.AnchorMin = o_Reward.Rect.AnchorMax = new(0, 0.5f);
@@ -45,12 +41,11 @@ internal static class QuestRow
             new CompGUIViewQuestInfoRewardGroup { assetGroup = rewards },
             new CompGUIViewQuestInfoState
             {
-                normalState = Kit.Only([take, done, open], open), termsCompleteState = Kit.Only([take, done, open], take),
-                completeState = Kit.Only([take, done, open], done),
+                normalState = Kit.Only([take, done]), termsCompleteState = Kit.Only([take, done], take), completeState = Kit.Only([take, done], done),
             },
             new Node("Goal", RectShape.Fill(116, 12, 18, 80)) { goal },
             new Node("Tip", RectShape.Fill(116, 46, p_Room, 54)) { tip },
-            progress, take, done, open, o_Reward,
+            progress, take, done, o_Reward,
         }.With(p_Parts);
     }
 }
