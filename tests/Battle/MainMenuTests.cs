@@ -144,7 +144,13 @@ public sealed class MainMenuTests : GameTest
         bonuses.Apply_Add_Stack(CompGUIStackBonus.EventDragon, 100);
         Game.Wait(1.1);
         Assert.True(dot.IsActive);
+        Game.Click("MenuButton");
+        Game.Wait(1.1);
+        Assert.True(Game.Find("ChargeBox").Find("Dot")!.IsActive);
         bonuses.Apply_Add_Stack(CompGUIStackBonus.EventDragon, -1);
+        Game.Wait(1.1);
+        Assert.False(Game.Find("ChargeBox").Find("Dot")!.IsActive);
+        Game.Click("MenuButton");
         Game.Wait(1.1);
         Assert.False(dot.IsActive);
 

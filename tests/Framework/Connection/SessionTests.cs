@@ -100,6 +100,23 @@ public sealed class SessionTests : OnlineTest
     }
 
     [Fact]
+    public void Others_keep_their_names_until_a_new_language_is_spoken()
+    {
+        List<byte[]> known = Ask_Rankers();
+        ROzureduraConfig.Set_Language("Korean");
+        Assert.Equal(known, Ask_Rankers());
+
+        List<byte[]> Ask_Rankers()
+        {
+            GetCampaignRankerResponse? response = null;
+            _ = new JWWW.RequestExecutor_GetCampaignRanker(new() { worldId = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Campaign>().CurrentWorldId, endIndex = 20 }, answer => response = answer);
+            Online.Until(() => response != null);
+            Assert.NotEmpty(response!.campaignRankerXmlString_List);
+            return response.campaignRankerXmlString_List;
+        }
+    }
+
+    [Fact]
     public void A_new_version_drops_the_actions_of_the_old_one_and_keeps_its_own()
     {
         PersistentDataPath.Save_Text(JWWW.SendActionRequest_Filename, "old", false);

@@ -66,7 +66,8 @@ public sealed partial class JWWW
             request.clientVersion = config.clientVersion;
             request.tableVersion = _client.ServerTableVersion;
             request.language = app.SystemLanguage;
-            request.userlanguage = ROzureduraConfig.Language;
+            // A newly chosen language waits for the next start, also in the mouths of others.
+            request.userlanguage = JTableManager.RootTable?.SubTable_String?.language ?? ROzureduraConfig.Language;
             request.clientTime = JTimer.Get_UTCNow();
             request.deviceUtcNow = device.DeviceUtcNow;
             request.deviceLocalNow = device.DeviceLocalNow;

@@ -10,12 +10,14 @@ public static partial class Kit
     public const string WayBackLabel = "WayBack";
 
     /// <summary>The red dot on the upper right corner of whatever it lies in. Its ids may come later.</summary>
-    public static Node Noti(params string[] notiInfoIds)
+    public static Node Noti(params string[] notiInfoIds) => Noti(null, notiInfoIds);
+
+    public static Node Noti(Func<bool>? isElseWaiting, params string[] notiInfoIds)
     {
         Node dot = Dot(RectShape.Fill());
         return new("Noti", RectShape.At(1, 1, 10, 10, 36, 36).Free())
         {
-            new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [dot] },
+            new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [dot], isElseWaiting = isElseWaiting },
             dot,
         };
     }
