@@ -34,6 +34,12 @@ public sealed class GuildLifeTests : OnlineTest
         Answer();
         Assert.Equal((wanted.name, $"{wanted.memberCount + 1}/10"), (Game.TextOf("GuildMain/Title"), Game.TextOf("GuildMain/Members/Words")));
 
+        CompGUIChat.Create();
+        Game.Click("GuildMain/Chat");
+        Assert.Equal(WindowId.Empty, Windows.currentWindowId);
+        CompGUIChat.Instance!.closeButton.onClick.Invoke();
+        Online.Until(() => Windows.CurrentWindow is CompGUIWindow_GuildMain { dataGuild: not null } && IsQuiet);
+
         Game.Click("GuildMain/Office");
         Assert.Null(Game.Stage.FindActive("Dissolve"));
         Game.Click("GuildOffice/Leave");

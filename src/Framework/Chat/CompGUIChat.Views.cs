@@ -18,6 +18,7 @@ public sealed partial class CompGUIChat
     public required UiGroup miniWords;
 
     private double _lastWordTime;
+    private Action? _wayBack;
 
     /// <summary>Who speaks, and the words.</summary>
     public event Action<string, string>? OnSaid;
@@ -41,7 +42,19 @@ public sealed partial class CompGUIChat
         ChatCheckGuild();
     }
 
-    public void ToggleSetDeactiveChatGo() => ToggleSetActiveChatGo(false);
+    /// <param name="p_WayBack">Takes whoever closes the talk to where he opened it.</param>
+    public void Open_From(Action p_WayBack)
+    {
+        ToggleSetActiveChatGo(true);
+        _wayBack = p_WayBack;
+    }
+
+    public void ToggleSetDeactiveChatGo()
+    {
+        Action? wayBack = _wayBack;
+        ToggleSetActiveChatGo(false);
+        if (!CompGUIWindowManager.IsScreenOpen) wayBack?.Invoke();
+    }
 
     public void AllOffChatGo()
     {
@@ -65,6 +78,7 @@ public sealed partial class CompGUIChat
     {
         if (fullChatGo.ActiveSelf == p_IsShow) return;
         fullChatGo.SetActive(p_IsShow);
+        _wayBack = null;
         if (p_IsShow) JTouchInput.Add_OnBackButtonClickedEvent(ToggleSetDeactiveChatGo);
         else JTouchInput.Remove_OnBackButtonClickedEvent(ToggleSetDeactiveChatGo);
         Show_NewestLine();

@@ -149,7 +149,8 @@ public sealed partial class CompGUIWindow_GuildMain
 
     private static void Open_Chat()
     {
-        CompGUIWindowManager.Instance!.Close_Window();
-        CompGUIChat.Instance?.ToggleSetActiveChatGo(true);
+        CompGUIWindowManager windows = CompGUIWindowManager.Instance!;
+        windows.Close_Window();
+        CompGUIChat.Instance?.Open_From(() => windows.Change_Window(WindowId.GuildMain, true));
     }
 }
