@@ -85,7 +85,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         if (!IsPlaying || CompActor.Get_CompActor(p_CompActorUid)?.PartyMember is not { } member) return;
         if (member.myAlly == AllyFlagsType.Evil)
         {
-            if (!IsAtLeastOne_CompActor(AllyFlagsType.Evil)) Win_Or_SpawnNext(IsHoldSuccessAndFailStage);
+            if (IsNobodyLeft(AllyFlagsType.Evil)) Win_Or_SpawnNext(IsHoldSuccessAndFailStage);
         }
         else if (member.myAlly == AllyFlagsType.Good && Get_Ally(AllyFlagsType.Good)!.IsAllDeath)
         {
@@ -152,7 +152,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
     private void Check_End()
     {
         if (!_compBattleEvilPartySpawn!.IsSpawnStarted) return;
-        if (IsAllActorDeath(AllyFlagsType.Evil)) Win_Or_SpawnNext(p_IsHeld: false);
+        if (IsNobodyLeft(AllyFlagsType.Evil)) Win_Or_SpawnNext(p_IsHeld: false);
         else if (IsAllActorDeath(AllyFlagsType.Good)) StageFail(StageFailType.AllDead);
     }
 

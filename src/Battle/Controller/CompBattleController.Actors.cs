@@ -80,6 +80,14 @@ public abstract partial class CompBattleController
         return false;
     }
 
+    /// <summary>Nobody lives, and nobody is about to: where several fall at once, the next wave may be there before all of them are counted.</summary>
+    protected static bool IsNobodyLeft(AllyFlagsType p_AllyFlagsType)
+    {
+        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
+            if (actor.PartyMember?.myAlly == p_AllyFlagsType && actor.AliveStatus is AliveStatus.Appearing or AliveStatus.Alive) return false;
+        return true;
+    }
+
     public static void Kill_Ally(AllyFlagsType p_AllyFlagsType)
     {
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)

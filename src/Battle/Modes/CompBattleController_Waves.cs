@@ -16,7 +16,7 @@ public abstract class CompBattleController_Waves : CompBattleController_Mode,
         if (!IsPlayingOrPreparing || CompActor.Get_CompActor(p_CompActorUid)?.PartyMember is not { } member) return;
         if (member.myAlly == AllyFlagsType.Evil)
         {
-            if (IsAllActorDeath(AllyFlagsType.Evil)) OnWaveCleared(_compBattleEvilPartySpawn!);
+            if (IsNobodyLeft(AllyFlagsType.Evil)) OnWaveCleared(_compBattleEvilPartySpawn!);
         }
         else if (member.myAlly == AllyFlagsType.Good && Get_Ally(AllyFlagsType.Good)!.IsAllDeath)
         {
@@ -27,7 +27,7 @@ public abstract class CompBattleController_Waves : CompBattleController_Mode,
     /// <summary>Before its weapons start.</summary>
     protected virtual void OnBossAlive(CompActor p_Boss) { }
 
-    /// <summary>Nobody of the enemy lives; who is still on the way in does not count.</summary>
+    /// <summary>Nobody of the enemy is left on the field.</summary>
     protected virtual void OnWaveCleared(CompBattleEvilPartySpawn p_Spawner)
     {
         if (p_Spawner.IsEndAllSpawn) StageSuccess();

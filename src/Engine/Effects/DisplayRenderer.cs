@@ -13,6 +13,9 @@ internal sealed class DisplayRenderer : IDisposable
     /// </summary>
     private const float EnoughHeight = 960, SmallestWorld = 0.75f;
 
+    /// <summary>So many pixels away smoothed edges look for neighbours.</summary>
+    private const int SmoothReach = 4;
+
     /// <summary>Seconds after a touch in which nobody misses an answer.</summary>
     private const double LongestHold = 0.12;
 
@@ -198,7 +201,7 @@ internal sealed class DisplayRenderer : IDisposable
         _gpu.BeginTarget(_sheet);
         Vector2 low = Vector2.Max(new(area.X, area.Y), new(clip.X, clip.Y));
         Vector2 size = Vector2.Min(new(area.X + area.Z, area.Y + area.W), new(clip.X + clip.Z, clip.Y + clip.W)) - low;
-        _gpu.SetClip((int)low.X, (int)low.Y, (int)size.X, (int)size.Y);
+        _gpu.SetClip((int)low.X - SmoothReach, (int)low.Y - SmoothReach, (int)size.X + SmoothReach * 2, (int)size.Y + SmoothReach * 2);
         _gpu.Clear(default);
         _world.Draw(view, area, new(low, size.X, size.Y), IndoorLight);
         _gpu.BeginTarget(_target);

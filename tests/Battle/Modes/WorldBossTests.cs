@@ -35,6 +35,18 @@ public sealed class WorldBossTests : ModeTest
     }
 
     [Fact]
+    public void His_imps_may_fall_together_and_he_still_has_to_be_met()
+    {
+        CompBattleController_WorldBoss battle = Enter();
+        List<Party> waves = battle.Get_Ally(AllyFlagsType.Evil)!.party_List;
+        CompBattleController.Stop_AllWeapon();
+        Game.Until(() => waves[0].partyMember_List.TrueForAll(static imp => imp.aliveStatus == AliveStatus.Alive));
+        CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+        Game.Wait(1.5);
+        Assert.Equal((true, AliveStatus.Alive), (battle.IsPlaying, waves[^1].partyMember_List.Single().aliveStatus));
+    }
+
+    [Fact]
     public void A_moon_tells_its_terms_and_what_is_too_high_or_too_few_is_refused()
     {
         Game.Open(WindowId.WorldBoss);

@@ -50,7 +50,7 @@ public static partial class Kit
         new("ScreenTitle", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIOver)
     {
         new Canvas { order = 6 }, new JUI_AssignCameraToCanvasByLayer(),
-        Label("Title", RectShape.At(0.5f, 1, 0, -12, 490, 80), out title, GloryStyle with { Size = size, Outline = 6, Drop = 5 }, words),
+        Label("Title", RectShape.At(0.5f, 1, 0, -2, 490, 80), out title, GloryStyle with { Size = size, Outline = 6, Drop = 5 }, words),
     };
 
     /// <summary>Counts from the upper left corner of what it lies in.</summary>
