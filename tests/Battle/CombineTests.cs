@@ -88,6 +88,17 @@ public sealed class CombineTests : FieldTest
     }
 
     [Fact]
+    public void Two_that_wait_for_the_players_hand_are_explained()
+    {
+        Place(Common(9), -3, -4);
+        Game.Wait(1);
+        Assert.False(JPop.IsPopMessageShow);
+        Place(Common(9), 3, -4);
+        Game.Until(static () => JPop.IsPopMessageShow, 9);
+        Assert.Equal(JTableManager.Get_String("Str_FirstWord_Ironcrowns"), Game.TextOf("JPopMessage/Words"));
+    }
+
+    [Fact]
     public void A_shiny_dragon_is_not_mixed_without_a_question()
     {
         CompActor dark = Place(Common(9), -1, -4), shiny = Place(Common(10), 1, -4);

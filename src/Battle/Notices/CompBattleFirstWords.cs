@@ -1,7 +1,8 @@
 namespace ROzuredura;
 
 /// <summary>Says in one line what something is for when the player first meets it on the field. The battle goes on meanwhile.</summary>
-public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnCompActorDeath
+public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnCompActorAlive,
+    IBattleControllerEvent_OnCompActorDeath
 {
     private const float Seconds = 6;
 
@@ -24,6 +25,14 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
         _gauges.onStackPointAdded += Tell_Gauge;
     }
 
+    /// <summary>Two of the highest grade don't come together by themselves.</summary>
+    void IBattleControllerEvent_OnCompActorAlive.Run(long p_CompActorUid)
+    {
+        if (Is_Ironcrown(CompActor.Get_CompActor(p_CompActorUid)) && CompActor.enabledCompActor_Dic.Values.Count(Is_Ironcrown) > 1
+            && !Player.Get_SubPlayerData<SubPlayerData_SingularEvent>().dataEventItemDic.ContainsKey(SingularEventId.firstCombineDragon10))
+            Tell(Str_FirstWord_Ironcrowns);
+    }
+
     void IBattleControllerEvent_OnCompActorDeath.Run(long p_CompActorUid)
     {
         if (CompActor.Get_CompActor(p_CompActorUid)?.PartyMember is { isUser: true }) Tell(Str_FirstWord_Ghost);
@@ -35,6 +44,8 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
         _dreams.OnApplied_CountAdded -= Tell_Dreams;
         _gauges.onStackPointAdded -= Tell_Gauge;
     }
+
+    private static bool Is_Ironcrown(CompActor? p_CompActor) => p_CompActor?.PartyMember is { isUser: true, characterId: CharacterId.DragonCommon09 };
 
     private void Tell_Dreams() => Tell(Str_FirstWord_Dreams);
 
