@@ -136,6 +136,15 @@ public sealed class DragonListTests : DragonScreenTest
         CompGUIWindowManager.Instance!.Close_Window();
         Game.Open(WindowId.UncommonDragonManage);
         Assert.Equal(6, Shown().Length);
+
+        Assert.Null(Game.FindIfAny("Nobody/Words"));
+        CompGUIWindowManager.Instance.Close_Window();
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.Campaign, []);
+        Game.Open(WindowId.UncommonDragonManage);
+        Game.Click("Filter");
+        Game.Click(OptionOf("In the team (0)"));
+        Game.Frame();
+        Assert.Equal("Nobody here right now.", Game.TextOf("Nobody/Words"));
     }
 
     [Fact]
@@ -166,6 +175,20 @@ public sealed class DragonListTests : DragonScreenTest
         Assert.Equal(1, Dragon("dragon_common_00").ExpStep);
         Game.Click("Rows/Row");
         Assert.Equal("dragon_common_00", ((CompGUIWindow_DragonDetail)CompGUIWindowManager.Instance.CurrentWindow!).characterId);
+    }
+
+    [Fact]
+    public void A_light_that_was_left_behind_has_gone_out()
+    {
+        Game.Open(WindowId.UncommonDragonManage);
+        CompGUIGlow light = Game.Find(Shown()[0]).Get<CompGUIGlow>()!;
+        light.Play();
+        Game.Frame();
+        Assert.True(light.image.color.A > 0);
+        CompGUIWindowManager.Instance!.Close_Window();
+        Game.Wait(1);
+        Game.Open(WindowId.UncommonDragonManage);
+        Assert.Equal(0, light.image.color.A);
     }
 
     /// <summary>"Raise special dragons to level 10 (2/3)" is not helped by a lesson for one that is among the two.</summary>
