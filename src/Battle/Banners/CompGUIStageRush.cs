@@ -23,6 +23,9 @@ public sealed partial class CompGUIStageRush : StageBanner
     private double _startedTime, _basePanelShowStartedTime, _basePanelShowLifeTime;
     private bool _isBasePanelShow;
     private int _basePanelShowIndex, _shownStageCount;
+
+    /// <summary>As far as there was a stage for them.</summary>
+    private int _passedCount, _bonusCount;
     private long _assetMoneyTotal, _assetMoneyBonusTotal, _assetMoneySpecialTotal;
 
     public enum OverBonusMessageType { Normal, Good, Best }
@@ -41,7 +44,7 @@ public sealed partial class CompGUIStageRush : StageBanner
         }
         if (!_isBasePanelShow && time > delayTime_BasePanel_Show) Show_BasePanel();
         Show_BaseMessage(time);
-        if (_action.bonusStageCount > 0)
+        if (_bonusCount > 0)
             _currentOverBonusMessageInfo?.go.SetActive(time > delayTime_OverBonusMessage_Show && time <= delayTime_OverBonusMessage_Hide);
         if (_isBasePanelShow) Roll();
     }
@@ -49,6 +52,8 @@ public sealed partial class CompGUIStageRush : StageBanner
     public void Show(ActionItem_Campaign_Rush p_Action)
     {
         _action = p_Action;
+        _passedCount = Math.Min(p_Action.passStageCount, p_Action.stageRewardResultInfo_List.Count);
+        _bonusCount = Math.Min(p_Action.bonusStageCount, p_Action.stageRewardResultInfo_List.Count - _passedCount);
         _startedTime = Node.Stage.Time.Game;
         _isBasePanelShow = false;
         _shownStageCount = -1;
@@ -57,10 +62,10 @@ public sealed partial class CompGUIStageRush : StageBanner
         Show_Icon(bonusIcon, p_Action.stageRewardResultInfo_List.Find(static reward => reward.assetMoneyBonus != null)?.assetMoneyBonus);
         Show_Icon(specialIcon, p_Action.stageRewardResultInfo_List.Find(static reward => reward.assetMoneySpecial != null)?.assetMoneySpecial);
         foreach (OverBonusMessageInfo info in overBonusMessageInfo_Array) info.go.SetActive(false);
-        float ratio = p_Action.bonusStageMaxCount == 0 ? 0 : (float)p_Action.bonusStageCount / p_Action.bonusStageMaxCount;
+        float ratio = p_Action.bonusStageMaxCount == 0 ? 0 : (float)_bonusCount / p_Action.bonusStageMaxCount;
         _currentOverBonusMessageInfo = Array.Find(
             overBonusMessageInfo_Array, info => ratio > 0 && info.ratioStartValue < ratio) ?? overBonusMessageInfo_Array.FirstOrDefault();
-        _currentOverBonusMessageInfo?.Message_Text.text = $"+{p_Action.bonusStageCount}";
+        _currentOverBonusMessageInfo?.Message_Text.text = $"+{_bonusCount}";
         Set_IsShow(true);
     }
 
@@ -99,7 +104,7 @@ public sealed partial class CompGUIStageRush : StageBanner
         overBaseMessage_Go.SetActive(isShown);
         if (!isShown) return;
         float part = Math.Clamp((p_Time - delayTime_overBaseMessageCountingUpStart) / overBaseMessageCountingUpDuration, 0, 1);
-        int count = _action.passStageCount + (int)MathF.Round(_action.bonusStageCount * part);
+        int count = _passedCount + (int)MathF.Round(_bonusCount * part);
         if (count == _shownStageCount) return;
         _shownStageCount = count;
         overBaseMessage_Text.text = JTableManager.Get_StringFormat(Str_BattlePopup_SuccessRushMsg, count);
