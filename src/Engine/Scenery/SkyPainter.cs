@@ -21,10 +21,10 @@ internal sealed class SkyPainter
 
     public static SKBitmap PaintClouds(GroundLook look) => Paint(look, static painter => painter.Clouds());
 
-    /// <summary>All three, one over the other.</summary>
-    public static void Paint(GroundLook look, SKCanvas canvas)
+    /// <summary>All three, one over the other. Beside another part of the same sky there is only the glow of its sun.</summary>
+    public static void Paint(GroundLook look, SKCanvas canvas, bool hasSun)
     {
-        new SkyPainter(look, canvas).Light();
+        new SkyPainter(look, canvas).Light(hasSun);
         new SkyPainter(look, canvas).Land();
         new SkyPainter(look, canvas).Clouds();
     }
@@ -44,7 +44,7 @@ internal sealed class SkyPainter
         return least + (most - least) * ((_seed >> 8) / 16777216f);
     }
 
-    private void Light()
+    private void Light(bool hasSun = true)
     {
         _canvas.Everywhere(Down(0, Height, _look.Sky));
         SKPaint glow = Around(
@@ -53,7 +53,7 @@ internal sealed class SkyPainter
             [0, 0.32f, 1]);
         glow.BlendMode = SKBlendMode.Screen;
         _canvas.Everywhere(glow);
-        _canvas.Circle(Width * 0.68f, Height * 0.62f, 44, Soft(Mix(_look.Sun, 0xFFFFFF, 0.5f), 220, 5));
+        if (hasSun) _canvas.Circle(Width * 0.68f, Height * 0.62f, 44, Soft(Mix(_look.Sun, 0xFFFFFF, 0.5f), 220, 5));
     }
 
     private void Land()
