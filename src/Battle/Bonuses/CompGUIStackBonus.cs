@@ -26,7 +26,8 @@ public sealed partial class CompGUIStackBonus : Component
     public sealed record ChargingGrade(float maxRatio, Node gradeEffect);
 
     /// <summary>Whether it is full, also while it is not seen.</summary>
-    public bool IsPickable => Is_Pickable(stackBonusId);
+    public bool IsPickable =>
+        Bonuses.GetStackPoint(stackBonusId) >= JTableManager.RootTable!.Get_SubTable<SubTable_StackBonusConfig>().Get_Item(stackBonusId)?.pickStackPoint;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_StackBonus Bonuses => Player.Get_SubPlayerData<SubPlayerData_StackBonus>();
@@ -44,9 +45,6 @@ public sealed partial class CompGUIStackBonus : Component
         if (stackBonusId != "" && autoRefresh) Bonuses.onStackPointAdded -= OnStackPointAdded;
         Release_Input();
     }
-
-    public static bool Is_Pickable(string p_StackBonusId) => Bonuses.GetStackPoint(p_StackBonusId)
-        >= JTableManager.RootTable!.Get_SubTable<SubTable_StackBonusConfig>().Get_Item(p_StackBonusId)?.pickStackPoint;
 
     public void Set(string p_StackBonusId)
     {

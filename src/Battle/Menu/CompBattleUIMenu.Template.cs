@@ -43,7 +43,7 @@ public sealed partial class CompBattleUIMenu
         foreach (Entry entry in menu.Get_Entries().Where(static entry => entry.IsBuilt)) entries.Add(Button(entry));
         parts.MenuNoti.isElseWaiting = () => IsTodaysGiftWaiting || Array.Exists(gauges, static gauge => gauge.Node.ActiveSelf && gauge.IsPickable);
         entries.Find("Attendance")?.GetInChildren<JNoti>(true)?.isElseWaiting = static () => IsTodaysGiftWaiting;
-        entries.Find("ChargeBox")?.Add(Kit.Noti(static () => CompGUIStackBonus.Is_Pickable(CompGUIStackBonus.EventDragon)));
+        entries.Find("ChargeBox")?.Add(Kit.Noti(() => Array.Exists(gauges, static gauge => gauge is { stackBonusId: CompGUIStackBonus.EventDragon, IsPickable: true })));
         entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
         entries.Find("GrowthReward")?.Add(Promise());
         parts.Boost.Node.SetActive(Stage.Current.Templates.Find(EggBoostPath) != null);

@@ -12,6 +12,7 @@ public static partial class Kit
     /// <summary>The red dot on the upper right corner of whatever it lies in. Its ids may come later.</summary>
     public static Node Noti(params string[] notiInfoIds) => Noti(null, notiInfoIds);
 
+    /// <inheritdoc cref="Noti(string[])"/>
     public static Node Noti(Func<bool>? isElseWaiting, params string[] notiInfoIds)
     {
         Node dot = Dot(RectShape.Fill());

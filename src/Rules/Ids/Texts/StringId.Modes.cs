@@ -53,9 +53,9 @@ public static partial class StringId
     public const string Str_UI_Clock_Day = nameof(Str_UI_Clock_Day);
     public const string Str_UI_Clock_Morning = nameof(Str_UI_Clock_Morning);
     public const string Str_UI_Comeback_CoolTime = nameof(Str_UI_Comeback_CoolTime);
+    public const string Str_UI_Comeback_DoublePrice = nameof(Str_UI_Comeback_DoublePrice);
     public const string Str_UI_Comeback_RecommendMsg = nameof(Str_UI_Comeback_RecommendMsg);
     public const string Str_UI_Comeback_RecommendTitle = nameof(Str_UI_Comeback_RecommendTitle);
-    public const string Str_UI_Comeback_DoublePrice = nameof(Str_UI_Comeback_DoublePrice);
     public const string Str_UI_Comeback_RewardConfirmDoubleRewardDesc = nameof(Str_UI_Comeback_RewardConfirmDoubleRewardDesc);
     public const string Str_UI_Comeback_RewardConfirmPopupTitleGem = nameof(Str_UI_Comeback_RewardConfirmPopupTitleGem);
     public const string Str_UI_Comeback_RewardConfirmPopupTitleNormal = nameof(Str_UI_Comeback_RewardConfirmPopupTitleNormal);
