@@ -65,17 +65,19 @@ public sealed class WorldSelectorTests : GameTest
     }
 
     [Theory]
-    [InlineData(720, 1280, "Campaign_Fire")]
-    [InlineData(1600, 900, "Campaign_Fire")]
-    [InlineData(1600, 900, "Campaign_Tree")]
-    public void A_touch_on_a_neighbour_brings_it_to_the_front(int p_Width, int p_Height, string world)
+    [InlineData(720, 1280, "Campaign_Fire", "Dragon", 1)]
+    [InlineData(1600, 900, "Campaign_Fire", "Dragon", 1)]
+    [InlineData(1600, 900, "Campaign_Tree", "Dragon", 1)]
+    [InlineData(720, 1280, "Campaign_Tree", "Sign", 0)]
+    [InlineData(1600, 900, "Campaign_Fire", "Sign", 0)]
+    public void A_touch_on_a_neighbour_brings_it_to_the_front(int p_Width, int p_Height, string world, string touched, float above)
     {
         Game.Stage.Display.Size = new(p_Width, p_Height);
         Open();
         Game.Wait(2);
         JUI_DragWheelButton wheel = CompGUIWorldSelector.Instance!.jUI_DragWheelButton;
         Vector3 face = wheel.Node.Parent!.GetInChildren<Camera>()!.ToScreen(
-            wheel.itemInfo_List.Find(item => item.id == world)!.itemGo.Position + new Vector3(0, 1, 0));
+            wheel.itemInfo_List.Find(item => item.id == world)!.itemGo.Find(touched)!.Position + new Vector3(0, above, 0));
         new TestPointer(Game.Stage).Click(new Vector2(face.X, face.Y));
         Game.Wait(2);
         Assert.Equal((world, JUI_DragWheelButton.DragWheelStatus.NONE), (wheel.itemInfo_List[wheel.selectedIndex].id, wheel.dragWheelStatus));

@@ -66,6 +66,10 @@ public sealed class HitPointTests : CombatTest
         Assert.Equal(Part.AssignedHp, bar.Hp);
         Game.Wait(1.2);
         Assert.False(bar._hpSlider.Node.ActiveSelf);
+
+        Part.BeHit(Shoot(_attacker, 10));
+        JPool.Despawn(_victim.Node.Get<JPoolObject>()!.id);
+        Assert.False(bar._hpSlider.Node.IsActive); // whoever is taken off the field leaves nothing there
     }
 
     [Fact]

@@ -81,7 +81,7 @@ public sealed partial class CompGUIWorldSelector
             },
         };
 
-        Node Beside(string p_Name, int p_Places) => new(p_Name, RectShape.At(0.5f, 0, 0, 330, 190, 560))
+        Node Beside(string p_Name, int p_Places) => new(p_Name, RectShape.At(0.5f, 0, 0, 280, 190, 610))
         {
             new Image { color = Color.Clear }, new Button { onClick = { () => p_Wheel.Turn_By(p_Places), () => finger.SetActive(false) } },
         };

@@ -65,6 +65,7 @@ public sealed partial class CompBeHittable : Component, IAlive, IJPoolCreator
         if (compBeHittableUid >= 0) Remove_EnabledCompBeHittable_Dic(this);
         _isInEnabledDone = false;
         jTargetTransform?.Lost();
+        if (!JPool.IsNull) Hide_HpBar();
     }
 
     /// <summary>Nobody is hit before the player has seen him.</summary>
