@@ -15,16 +15,20 @@ internal sealed class SkyPainter
 
     private SkyPainter(GroundLook look, SKCanvas canvas) => (_look, _canvas, _seed) = (look, canvas, Names.Hash(look.Name) | 1);
 
-    public static SKBitmap PaintLight(GroundLook look) => Paint(look, static painter => painter.Light());
+    public static SKBitmap PaintLight(GroundLook look) => Paint(look, static painter =>
+    {
+        painter.Light();
+        painter.Sun();
+    });
 
     public static SKBitmap PaintLand(GroundLook look) => Paint(look, static painter => painter.Land());
 
     public static SKBitmap PaintClouds(GroundLook look) => Paint(look, static painter => painter.Clouds());
 
-    /// <summary>All three, one over the other. Beside another part of the same sky there is only the glow of its sun.</summary>
-    public static void Paint(GroundLook look, SKCanvas canvas, bool hasSun)
+    /// <summary>All three, one over the other. Broad windows see such a picture several times, so there is only the glow of its sun.</summary>
+    public static void Paint(GroundLook look, SKCanvas canvas)
     {
-        new SkyPainter(look, canvas).Light(hasSun);
+        new SkyPainter(look, canvas).Light();
         new SkyPainter(look, canvas).Land();
         new SkyPainter(look, canvas).Clouds();
     }
@@ -44,7 +48,7 @@ internal sealed class SkyPainter
         return least + (most - least) * ((_seed >> 8) / 16777216f);
     }
 
-    private void Light(bool hasSun = true)
+    private void Light()
     {
         _canvas.Everywhere(Down(0, Height, _look.Sky));
         SKPaint glow = Around(
@@ -53,8 +57,9 @@ internal sealed class SkyPainter
             [0, 0.32f, 1]);
         glow.BlendMode = SKBlendMode.Screen;
         _canvas.Everywhere(glow);
-        if (hasSun) _canvas.Circle(Width * 0.68f, Height * 0.62f, 44, Soft(Mix(_look.Sun, 0xFFFFFF, 0.5f), 220, 5));
     }
+
+    private void Sun() => _canvas.Circle(Width * 0.68f, Height * 0.62f, 44, Soft(Mix(_look.Sun, 0xFFFFFF, 0.5f), 220, 5));
 
     private void Land()
     {

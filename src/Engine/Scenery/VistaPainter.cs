@@ -7,22 +7,15 @@ namespace ROzuredura.Engine.Scenery;
 /// <summary>A hill in the land that a name speaks of, such as "Vista_Fire": whoever is introduced stands on it.</summary>
 internal static class VistaPainter
 {
-    /// <summary>Ends the name of the same land beside itself, where no second sun may stand.</summary>
-    private const string Aside = "_Aside";
-
     private const int Width = 720, Height = 480, Horizon = 300;
 
-    public static Sprite? Find(string name)
-    {
-        if (!name.StartsWith("Vista_", StringComparison.Ordinal)) return null;
-        bool isAside = name.EndsWith(Aside, StringComparison.Ordinal);
-        GroundLook look = GroundLook.FromName(isAside ? name[..^Aside.Length] : name);
-        return Sprite.Place(name, Width, Height, canvas => Paint(canvas, look, !isAside));
-    }
+    public static Sprite? Find(string name) => name.StartsWith("Vista_", StringComparison.Ordinal)
+        ? Sprite.Place(name, Width, Height, canvas => Paint(canvas, GroundLook.FromName(name)))
+        : null;
 
-    private static void Paint(SKCanvas canvas, GroundLook look, bool hasSun)
+    private static void Paint(SKCanvas canvas, GroundLook look)
     {
-        DrawSky(canvas, look, hasSun);
+        DrawSky(canvas, look);
         canvas.Box(0, Horizon + 30, Width, Height, 0, Down(Horizon + 30, Height, Mix(look.FieldDark, look.Sky[^1], 0.4f), look.FieldDark));
         Hill(canvas, look, 130, 318, 460, Mix(look.FieldDark, look.Sky[^1], 0.35f), Mix(look.FieldDark, look.Sky[^1], 0.15f));
         Hill(canvas, look, 620, 326, 480, Mix(look.FieldDark, look.Sky[^1], 0.2f), look.FieldDark);
@@ -31,7 +24,7 @@ internal static class VistaPainter
     }
 
     /// <summary>A part of the sky that the battlefield has.</summary>
-    private static void DrawSky(SKCanvas canvas, GroundLook look, bool hasSun)
+    private static void DrawSky(SKCanvas canvas, GroundLook look)
     {
         const float shown = 1.15f, top = SkyPainter.Height * 0.24f;
         float width = SkyPainter.Height * shown * Width / Horizon / 1.5f;
@@ -39,7 +32,7 @@ internal static class VistaPainter
         canvas.ClipRect(SKRect.Create(Width, Horizon + 46));
         canvas.Scale(Width / width, (Horizon + 46) / (SkyPainter.Height - top));
         canvas.Translate(width + 60 - SkyPainter.Width, -top);
-        SkyPainter.Paint(look, canvas, hasSun);
+        SkyPainter.Paint(look, canvas);
         canvas.Restore();
     }
 

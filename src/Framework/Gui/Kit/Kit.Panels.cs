@@ -26,7 +26,7 @@ public static partial class Kit
         return evening;
     }
 
-    /// <summary>A hill at the foot of its place. Broad windows see its mirror images at both sides, without another sun.</summary>
+    /// <summary>A hill at the foot of its place. Broad windows see its mirror images at both sides.</summary>
     public static Node Land(string spriteName) => Land(spriteName, out _);
 
     /// <inheritdoc cref="Land(string)"/>
@@ -38,18 +38,12 @@ public static partial class Kit
         hills = new Image[2 * aside + 1];
         for (int i = -aside; i <= aside; i++)
         {
-            var hill = new Node("Hill", RectShape.Of(width, 600)) { (hills[i + aside] = new Image()) };
+            var hill = new Node("Hill", RectShape.Of(width, 600)) { (hills[i + aside] = new Image { spriteName = spriteName }) };
             hill.Rect!.Position = new(i * (width - 2), 0);
             if (i % 2 != 0) hill.LocalScale = new(-1, 1, 1);
             land.Add(hill);
         }
-        ShowLand(hills, spriteName);
         return land;
-    }
-
-    public static void ShowLand(Image[] hills, string spriteName)
-    {
-        for (int i = 0; i < hills.Length; i++) hills[i].spriteName = i == hills.Length / 2 ? spriteName : $"{spriteName}_Aside";
     }
 
     /// <summary>Darkens what lies behind and keeps touches from it.</summary>

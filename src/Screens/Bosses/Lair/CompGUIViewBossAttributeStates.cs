@@ -46,7 +46,7 @@ public sealed class CompGUIViewBossHome : CompGUIView<SubTableItem_DailyBossAttr
     {
         SubTableItem_World? world = p_Data.table.Get_SubTable<SubTable_World>().Get_Item(p_Data.worldId);
         model?.Show_Boss(world);
-        Kit.ShowLand(landImages, $"Vista_{world?.areaInfo_List[0].groundSceneName}");
+        foreach (Image land in landImages) land.spriteName = $"Vista_{world?.areaInfo_List[0].groundSceneName}";
         nameText?.text = world?.StrName ?? "";
         descText?.text = p_Data.Description1;
         for (int day = 0; day < dayLamps.Length; day++) dayLamps[day].spriteName = p_Data.IsEnableDay((DayOfWeek)day) ? "Bar_Gold" : "Pill_Soft";
