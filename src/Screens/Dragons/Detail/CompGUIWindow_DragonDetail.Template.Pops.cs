@@ -35,7 +35,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     /// <summary>On the left side (0) or, larger and in front of light, on the right one (1).</summary>
     private Node Preview(string p_Name, float p_Side)
     {
-        var figure = new CompGUIViewCharModel { model = new ModelView { fill = 0.66f + p_Side * 0.16f } };
+        var figure = new CompGUIViewCharModel { model = new ModelView { fill = 0.62f + p_Side * 0.1f } };
         var name = new CompGUIViewCharName();
         var star = new CompGUIViewCharStar();
         var power = new CompGUIViewCharPowerAmount();
@@ -44,7 +44,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             new Image { spriteName = "Panel_Navy" }, figure, name, star, power,
             Kit.Vista("Place", RectShape.Fill(0, 0, 0, 86), Home()),
             new Node("Model", RectShape.Fill(8, 44, 8, 92)) { figure.model },
-            Kit.Picture("Star", RectShape.Band(1, -16, 26, 20), out star.starImage),
+            Kit.Picture("Star", RectShape.Band(0, 91, 26, 20), out star.starImage),
             Kit.Label("Name", RectShape.Band(0, 52, 36, 14), out name.nameText, _badge),
             Kit.Label("Power", RectShape.Band(0, 18, 34, 14), out power.valueText, _badge with { Size = 23, Color = Color.Of(0xFFE08A) }),
         };
