@@ -23,10 +23,10 @@ public sealed partial class CompGUIStageRush : StageBanner
     private double _startedTime, _basePanelShowStartedTime, _basePanelShowLifeTime;
     private bool _isBasePanelShow;
     private int _basePanelShowIndex, _shownStageCount;
-
-    /// <summary>As far as there was a stage for them.</summary>
-    private int _passedCount, _bonusCount;
     private long _assetMoneyTotal, _assetMoneyBonusTotal, _assetMoneySpecialTotal;
+
+    /// <summary>The stages that were really passed: a world may end before the rush does.</summary>
+    private int _passedCount, _bonusCount;
 
     public enum OverBonusMessageType { Normal, Good, Best }
 

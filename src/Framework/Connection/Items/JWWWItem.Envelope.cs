@@ -66,7 +66,7 @@ public sealed partial class JWWW
             request.clientVersion = config.clientVersion;
             request.tableVersion = _client.ServerTableVersion;
             request.language = app.SystemLanguage;
-            // A newly chosen language waits for the next start, also in the mouths of others.
+            // A newly chosen language waits for the next start. Until then the server goes on in the one that is on the screen.
             request.userlanguage = JTableManager.RootTable?.SubTable_String?.language ?? ROzureduraConfig.Language;
             request.clientTime = JTimer.Get_UTCNow();
             request.deviceUtcNow = device.DeviceUtcNow;
