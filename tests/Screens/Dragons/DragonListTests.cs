@@ -191,7 +191,10 @@ public sealed class DragonListTests : DragonScreenTest
         Assert.Equal(0, light.image.color.A);
     }
 
-    /// <summary>"Raise special dragons to level 10 (2/3)" is not helped by a lesson for one that is among the two.</summary>
+    /// <summary>
+    /// "Raise special dragons to level 10 (2/3)" is not helped by a lesson for one that is among the two.
+    /// One that fights makes the better pupil.
+    /// </summary>
     [Fact]
     public void The_guide_points_at_a_dragon_whose_lesson_counts()
     {
@@ -202,6 +205,14 @@ public sealed class DragonListTests : DragonScreenTest
         DataEvolutionSet pupil = Dragon(Kiln + 0).DataEvolSet;
         pupil.level = pupil.bestLevel = asked - 1;
         Game.Open(WindowId.UncommonDragonManage);
+        Assert.Equal([pupil.evolSetId], PointedAt());
+        DataEvolutionSet fighter = Dragon(Tidebell + 1).DataEvolSet;
+        fighter.level = fighter.bestLevel = asked - 1;
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.Campaign, [Tidebell + 1]);
+        CompGUIWindowManager.Instance!.Close_Window();
+        Game.Open(WindowId.UncommonDragonManage);
+        Assert.Equal([fighter.evolSetId], PointedAt());
+        while (fighter.level < asked) ScrollAndClick($"{fighter.evolSetId}/Train");
         Assert.Equal([pupil.evolSetId], PointedAt());
         while (pupil.level < asked) ScrollAndClick($"{pupil.evolSetId}/Train");
         Assert.Empty(PointedAt());

@@ -58,13 +58,13 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             element.Name = line.evolSetId;
             _evolSetItemDic[line.evolSetId] = item;
         });
+        Guide_ToLesson();
         foreach (Node spare in evolSetItemGroup.Get_Element_List(true).Skip(lines.Count)) spare.Name = "EvolSetItem";
     }
 
     private void Show(CompGUIManageEvolSetItem p_Item, DataEvolutionSet p_Line, int p_Index)
     {
         p_Item.compEvolSet.SetAll(p_Line);
-        Guide_To(p_Item, p_Line);
         bool isUnusable = IsEditing && param.unusableEvolSetIdHashSet.Contains(p_Line.evolSetId);
         p_Item.unusableAttributeGo?.SetActive(IsEditing && p_Line.AttributeId == param.unusableAttributeId);
         p_Item.unusableServantGo?.SetActive(IsEditing && p_Line.HasMaster);
@@ -84,10 +84,16 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         }
     }
 
-    /// <summary>A task that asks for a level counts nobody twice: whoever has reached it needs no lesson.</summary>
-    private static void Guide_To(CompGUIManageEvolSetItem p_Item, DataEvolutionSet p_Line)
+    /// <summary>
+    /// A task that asks for a level counts nobody twice: whoever has reached it needs no lesson. Those who fight learn before those who rest.
+    /// </summary>
+    private void Guide_ToLesson()
     {
         int asked = Player.Get_SubPlayerData<SubPlayerData_Quest>().Get_CurrentTutorialInfo()?.AskedDragonLevel ?? 0;
-        p_Item.lessonTarget?.SetActive(asked == 0 || p_Line.bestLevel < asked);
+        ILookup<bool, CompGUIManageEvolSetItem> pupils = _evolSetItemDic.Values
+            .Where(item => asked == 0 || item.compEvolSet.DataEvolutionSet!.bestLevel < asked)
+            .ToLookup(item => item.compEvolSet.DataEvolutionSet!.DataCharacter_List.Exists(stage => _selectedCharId_List.Contains(stage.characterId)));
+        foreach (CompGUIManageEvolSetItem item in _evolSetItemDic.Values)
+            item.lessonTarget?.SetActive(pupils[pupils.Contains(true)].Contains(item));
     }
 }

@@ -113,7 +113,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         p_Item.compEvolSet.SetPower(line);
         p_Item.compEvolSet.SetCostAssets(line);
         p_Item.compEvolSet.SetLevelState(line);
-        Guide_To(p_Item, line);
+        Guide_ToLesson();
         Refresh(new(teamPower: true));
     }
 
