@@ -31,8 +31,8 @@ public sealed partial class CompGUIDailyBossChallengeCount
 
     private static Node Hook()
     {
-        Node key = Kit.Icon("Key", RectShape.At(0.5f, 0.5f, 0, -8, 72, 72), "icon/skeleton-key/Gold", -45),
-            outline = Kit.Icon("Outline", RectShape.At(0.5f, 0.5f, 0, -8, 72, 72), "icon/skeleton-key/Night", -45);
+        Node key = Kit.Icon("Key", RectShape.At(0.5f, 0.5f, 0, -8, 72, 72), "icon/skeleton-key/Gold", 45),
+            outline = Kit.Icon("Outline", RectShape.At(0.5f, 0.5f, 0, -8, 72, 72), "icon/skeleton-key/Night", 45);
         outline.Get<Image>()!.color = Color.White.WithAlpha(0.35f);
         return new("Hook", RectShape.Of(66, 92))
         {
