@@ -69,6 +69,32 @@ public sealed class MainMenuTests : GameTest
         }
     }
 
+    [Fact]
+    public void What_a_gauge_is_for_is_told_until_the_next_touch()
+    {
+        Open();
+        Game.Click("Question");
+        Assert.True(Is_Told());
+        Game.Click("Question");
+        Assert.False(Is_Told());
+        Game.Click("Question");
+        Game.Drag("MenuPanel/Eggs", default);
+        Assert.False(Is_Told());
+        Game.Click("Question");
+        Game.Press(Key.Escape);
+        Game.Wait(0.3);
+        Open();
+        Assert.False(Is_Told());
+
+        void Open()
+        {
+            Game.Click("MenuButton");
+            Game.Wait(0.3);
+        }
+
+        bool Is_Told() => Game.Stage.FindActive("StackBonuses")!.Find("Tip")?.IsActive == true;
+    }
+
     /// <summary>The task of the guide lifts the guild's talk to where the chest stands.</summary>
     [Fact]
     public void Nothing_on_the_field_takes_touches_from_its_buttons()

@@ -111,17 +111,20 @@ public sealed partial class CompBattleUIMenu
         var tip = new Node("Tip", RectShape.At(1, 1, 0, 78, width, 84), active: false)
         {
             new Image { spriteName = "Panel_Tip", catchesTouches = false },
-            Kit.Label("Words", RectShape.Fill(16, 8, 16, 10), out o_Tip, Kit.LabelStyle with { Size = 20, SmallestSize = 13 })
+            Kit.Label("Words", RectShape.Fill(16, 8, 16, 10), out o_Tip, Kit.BodyStyle with { Size = 20, SmallestSize = 13 })
         };
         var question = new Button();
-        question.onClick.Add(() => tip.SetActive(!tip.ActiveSelf));
         o_Gauges = [eventDragon, tier10Dragon];
         return new("StackBonuses", RectShape.Of(PanelWidth - 48, 0))
         {
             new GridList { cellSize = new(width, 64), spacing = new(12), columns = 2, align = Align.Upper, fitsContent = true },
             events,
             tier10.With(
-                new Node("Question", RectShape.At(1, 1, -6, -2, 32, 32)) { question, Kit.Icon("Mark", RectShape.Fill(2), "icon/help/Sky") }, tip),
+                new Node("Question", RectShape.At(1, 1, -6, -2, 32, 32))
+                {
+                    question, new ShortTip { tip = tip, button = question }, Kit.Icon("Mark", RectShape.Fill(2), "icon/help/Sky"),
+                },
+                tip),
         };
     }
 

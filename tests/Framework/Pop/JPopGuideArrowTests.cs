@@ -104,6 +104,24 @@ public sealed class JPopGuideArrowTests : GameTest
         Assert.Null(Game.Stage.FindActive("Edge"));
     }
 
+    /// <summary>At a door the arrow keeps clear of its sign. The button behind it slides in from outside.</summary>
+    [Fact]
+    public void The_edge_of_one_target_is_none_of_the_next()
+    {
+        Node door = Target("Door", 600), button = Target("Knock", 2000);
+        door.Rect!.SizeDelta = new(300, 340);
+        door.Add(new Node("Sign", RectShape.At(0.5f, 0, 0, -60, 120, 120)) { new Image { spriteName = "Icon_Gem", catchesTouches = false } });
+        JPop.PopGuideArrow("Door", "Knock");
+        JPop.PopGuideArrowShow(true);
+        Game.Wait(0.7);
+        Assert.NotEqual(door.ToScreen(default), Pointed());
+        door.SetActive(false);
+        Game.Wait(0.8);
+        button.Rect!.Position = new(0, 600);
+        Game.Wait(0.8);
+        Assert.Equal(button.ToScreen(default), Pointed());
+    }
+
     [Fact]
     public void A_life_time_ends_the_guide()
     {

@@ -13,7 +13,7 @@ public sealed partial class JPopGuideArrow : Component
     private readonly List<string> _guideArrowLabel_orderedList = [];
     private FinalTargetInfo? _currentFinalTargetInfo, _prevFinalTargetInfo;
     private float _lifeTime;
-    private Pointing _pointing;
+    private Pointing? _pointing;
     private double _startedTime, _fadeStarted_Time, _lastTryFindTime, _lastNotFoundWarningTime;
 
     public bool IsActive { get; private set; }
@@ -92,6 +92,7 @@ public sealed partial class JPopGuideArrow : Component
             return;
         }
 
+        if (_prevFinalTargetInfo?.uid != _currentFinalTargetInfo.uid) Begin_Target();
         JGameObject_GuideArrowTarget target = _currentFinalTargetInfo.target;
         Vector2 screen = Get_ScreenPosition(target), viewport = screen / Stage.Current.Display.Size;
         Node? list = target.ListThatHidesIt;
@@ -102,20 +103,21 @@ public sealed partial class JPopGuideArrow : Component
         canvasGroup.alpha = Math.Clamp((float)(Now - _fadeStarted_Time) / FadeInterval, 0, 1);
     }
 
+    private void Begin_Target()
+    {
+        _pointing = null;
+        _fadeStarted_Time = Now;
+        RulesLog.Info("GuideArrow Target Changed!");
+    }
+
     private void Point_At(JGameObject_GuideArrowTarget p_Target, Vector2 p_Screen, Vector2 p_Viewport)
     {
-        bool isNew = _prevFinalTargetInfo?.uid != _currentFinalTargetInfo!.uid;
-        if (isNew)
-        {
-            _fadeStarted_Time = Now;
-            RulesLog.Info("GuideArrow Target Changed!");
-        }
         if (p_Target.useArrorDirectionOverrride) _pointing = new(p_Target.arrowBalloonType, default);
-        else if (isNew) _pointing = Choose_Pointing(p_Target, p_Screen, new(Get_ArrowBallonType(p_Viewport), default));
-        else if (_lastTryFindTime == Now) _pointing = Choose_Pointing(p_Target, p_Screen, _pointing);
-        ArrowBalloon balloon = arrowBalloon_Array[(int)_pointing.Side];
+        else if (_pointing == null || _lastTryFindTime == Now)
+            _pointing = Choose_Pointing(p_Target, p_Screen, _pointing ?? new(Get_ArrowBallonType(p_Viewport), default));
+        ArrowBalloon balloon = arrowBalloon_Array[(int)_pointing.Value.Side];
         Refresh_ArrowBalloon(balloon, p_Target);
-        balloon.panel_Go.LocalPosition = new(balloon.panel_Go.Parent!.FromScreen(p_Screen) + _pointing.Shift, 0);
+        balloon.panel_Go.LocalPosition = new(balloon.panel_Go.Parent!.FromScreen(p_Screen) + _pointing.Value.Shift, 0);
     }
 
     private void Lose_Target()
