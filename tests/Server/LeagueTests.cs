@@ -132,11 +132,19 @@ public sealed class LeagueTests : ServerTest
         await client.Flush();
         Assert.InRange((await Search()).Deck.battlePowerAmount, winner.battlePowerAmount / 2, winner.battlePowerAmount - 1);
 
-        GetFriendlyPVPDeckResponse revenge = await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>("GetFriendlyPVPDeck", new()
+        GetFriendlyPVPDeckRequest[] revenges =
+        [
+            new()
+            {
+                getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByUID, friendUid = winner.userBasic!.uid,
+            },
+            new() { friendNickname = winner.userBasic.nickname },
+        ];
+        foreach (GetFriendlyPVPDeckRequest revenge in revenges)
         {
-            getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByUID, friendUid = winner.userBasic!.uid,
-        });
-        Assert.Equal(winner.battlePowerAmount, Open<NetDataPVPDeck>(client, revenge.netDataPVPDeckXml!).battlePowerAmount);
+            GetFriendlyPVPDeckResponse found = await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>("GetFriendlyPVPDeck", revenge);
+            Assert.Equal(winner.battlePowerAmount, Open<NetDataPVPDeck>(client, found.netDataPVPDeckXml!).battlePowerAmount);
+        }
 
         async Task<(GetRankingPVPDeckResponse Match, NetDataPVPDeck Deck)> Search()
         {

@@ -22,11 +22,11 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
         {
             case GetFriendlyPVPDeckConditionType.ByNickname:
                 return p_Session.Population.Find(p_Request.friendNickname, now) is { } named
-                    ? Meet(p_Session, named, named.Get_Power(now), own)
+                    ? Meet(p_Session, named, Get_Power(p_Session, named, now), own)
                     : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedNickname);
             case GetFriendlyPVPDeckConditionType.ByUID:
                 return p_Session.Population.Find(p_Request.friendUid) is { } known
-                    ? Meet(p_Session, known, Get_PowerInLeague(p_Session, known) ?? known.Get_Power(now), own)
+                    ? Meet(p_Session, known, Get_Power(p_Session, known, now), own)
                     : Fail(GetFriendlyPVPDeckResponseType.Fail_NoMatchedUid);
             default:
                 if (own == null) return Fail(GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist);
@@ -39,9 +39,10 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
     }
 
     /// <summary>Whoever wants his revenge wants the same fight again.</summary>
-    private static double? Get_PowerInLeague(Session p_Session, Bot p_Bot) =>
+    private static double Get_Power(Session p_Session, Bot p_Bot, DateTime p_UtcNow) =>
         p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().dataBattleRecord_List
-            .Where(record => record.evilPlayer.uid == p_Bot.Uid).Select(static record => (double?)record.evilPlayer.battlePower).LastOrDefault();
+            .Where(record => record.evilPlayer.uid == p_Bot.Uid).Select(static record => record.evilPlayer.battlePower)
+            .DefaultIfEmpty(p_Bot.Get_Power(p_UtcNow)).Last();
 
     /// <summary>Of those who pass by, the one who is most like the player: also his dragons should look it.</summary>
     private static Bot Find_Equal(Session p_Session, DateTime p_UtcNow)

@@ -68,6 +68,8 @@ public sealed partial class CompGUIHUD
         var tab = new CompGUITabButton { button = new Button { disabledColor = Color.White } };
         tab.enableState = new() { { plate, true } };
         tab.disableState = new() { { plate, false } };
+        Node noti = Kit.Noti();
+        noti.Rect!.Position = new(-2, 10); // clear of the next tab, which lies over this one
         return new("Tab", RectShape.Of(140, Kit.HudBottom))
         {
             tab, tab.button,
@@ -75,7 +77,7 @@ public sealed partial class CompGUIHUD
             new JGameObject_GuideArrowTarget(), plate,
             new Node("Icon", RectShape.At(0.5f, 1, 0, -6, 62, 62)) { (tab.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
             Kit.Label("Name", RectShape.Band(0, 8, 34, 4), out tab.nameText, Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 13 }),
-            Kit.Noti(),
+            noti,
         };
     }
 }
