@@ -5,6 +5,8 @@ public sealed partial class CompGUIWindow_RankingPVP
 {
     private const int RookieListCount = 100;
 
+    private string _listedSeasonId = "";
+
     public void OnTabSelected(int p_Index)
     {
         currentTabType = (TabType)p_Index;
@@ -64,7 +66,7 @@ public sealed partial class CompGUIWindow_RankingPVP
     private IEnumerator<Wait> CR_Server_LeagueRanker()
     {
         DataRankingPVPSeason season = League.currDailySeason;
-        userRankItemDataArray = [];
+        (userRankItemDataArray, _listedSeasonId) = ([], season.seasonId);
         yield return new JWWW.RequestExecutor_GetRankingPVPRanker(
             new()
             {

@@ -29,6 +29,14 @@ public sealed partial class CompGUIWindow_RankingPVP
         JAnalytics.RankingPVPFinishSeason(League.prevDailySeason.leagueId, League.prevDailySeason.winCount, League.prevDailySeason.loseCount);
         ActionItem_RankingPVP_ConfirmSeasonResult.Run(Player, JTimer.Get_UTCNow());
         popLeagueResult.SetActive(false);
+        Show_NewNeighbours();
+    }
+
+    /// <summary>The list may be that of yesterday, or of the league that was left.</summary>
+    private void Show_NewNeighbours()
+    {
+        DataRankingPVPSeason season = League.currDailySeason;
+        if (_listedSeasonId != season.seasonId || ShownLeague.id != season.leagueId) tabGroup.Select_Tab(LeagueRows.Find(season.leagueId).index, true);
     }
 
     public void ActivePopPrevSeasonInfo()

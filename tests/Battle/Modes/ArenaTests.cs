@@ -40,6 +40,21 @@ public sealed class ArenaTests : OnlineTest
     }
 
     [Fact]
+    public void After_a_night_everybody_finds_himself_in_his_own_league()
+    {
+        Open_Arena();
+        Arena.tabGroup.OnTabClicked((int)CompGUIWindow_RankingPVP.TabType.Top);
+        Online.Until(static () => IsHome);
+        Assert.DoesNotContain(Arena.userRankItemDataArray, static row => row.isMe);
+        League.isNewDailySeason = true;
+        Arena.CheckAndOpenSeasonResult();
+        Game.Wait(0.4);
+        Game.Click("Rise/Confirm");
+        Online.Until(static () => IsHome);
+        Assert.Contains(Arena.userRankItemDataArray, static row => row.isMe);
+    }
+
+    [Fact]
     public void A_defeat_asks_for_revenge()
     {
         Open_Arena();

@@ -24,7 +24,10 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter
         {
             jPopWindowItem = window, modelView = model, attributeStateGroup = homes, isBigStarImage = true,
         };
-        showcase.Add(new Node("Star", RectShape.At(0, 1, 14, -14, 84, 84)) { (item.star_Image = new Image { keepsShape = true, catchesTouches = false }) });
+        showcase.Add(new Node("Stars", RectShape.At(0.5f, 0, 0, -20, 300, 52))
+        {
+            new Image { spriteName = "Panel_Navy", catchesTouches = false }, Kit.Picture("Star", RectShape.Fill(12, 4, 12, 4), out item.star_Image),
+        });
         Node root = Kit.PopItem(
             item, window, "", showcase,
             Kit.PopMessage(window),
