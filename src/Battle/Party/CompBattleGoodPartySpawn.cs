@@ -121,16 +121,18 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         _freePlaces = null;
     }
 
+    /// <summary>Who walked in from outside is not left among the enemies when the stage ends before he has found his place.</summary>
     public void Save_GoodAllyCharacterPosition()
     {
         _characterPositionInfo_List.Clear();
         foreach (PartyMember member in Members)
         {
+            float z = member.CompActor is { isStaying: false } ? MathF.Min(member.position.Z, FieldRoom.OpenTopZ) : member.position.Z;
             _characterPositionInfo_List.Add(new()
             {
                 characterId = member.characterId,
                 x = (int)(member.position.X * 10),
-                z = (int)(member.position.Z * 10),
+                z = (int)(z * 10),
             });
         }
     }

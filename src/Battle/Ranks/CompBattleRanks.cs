@@ -73,7 +73,7 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
             if (!Is_Own(actor)) continue;
             count++;
             if (Is_Strong(actor)) _strong.Add(actor);
-            if (actor.compDraggable!.isDragging) _leaves[actor.compActorUid] = Node.Stage.Time.Game + LeaveSeconds;
+            if (actor.compDraggable!.isDragging) (actor.isStaying, _leaves[actor.compActorUid]) = (true, Node.Stage.Time.Game + LeaveSeconds);
             else if (Is_Standing(actor)) _standing.Add(actor);
         }
         if (count != _ownCount) Fill_Picture(count);
@@ -138,7 +138,8 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
         {
             if (Is_Strong(actor)) continue;
             bool isMoved = Is_Moved(actor), isPosted = _posts.TryGetValue(actor.compActorUid, out Post post);
-            _room.Add(actor, isMoved ? actor.Node.Position : post.Goal, isMoved && isPosted ? FieldRoom.Claim.Put : FieldRoom.Claim.None);
+            Vector3 found = actor.isStaying ? actor.Node.Position : _room.Keep_Behind(actor.Node.Position);
+            _room.Add(actor, isMoved ? found : post.Goal, isMoved && isPosted ? FieldRoom.Claim.Put : FieldRoom.Claim.None);
         }
         _room.Spread();
         foreach (CompActor actor in _standing)

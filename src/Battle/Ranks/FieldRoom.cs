@@ -6,7 +6,10 @@ namespace ROzuredura;
 /// </summary>
 internal sealed class FieldRoom(Node p_Controller)
 {
-    private const float TopZ = -2.2f, OpenTopZ = -0.5f, SideMargin = 0.95f, ThingRadius = 1.05f, StrongRadius = 0.85f, Body = 0.7f;
+    /// <summary>So far ahead somebody may stand where no strong ones do.</summary>
+    public const float OpenTopZ = -0.5f;
+
+    private const float TopZ = -2.2f, SideMargin = 0.95f, ThingRadius = 1.05f, StrongRadius = 0.85f, Body = 0.7f;
 
     /// <summary>About what the field has for each: the radius of one dragon alone.</summary>
     private const float Share = 2.7f;
@@ -55,6 +58,9 @@ internal sealed class FieldRoom(Node p_Controller)
         float radius = p_Claim == Claim.Fixed ? StrongRadius : Math.Min(_share, 0.54f * p_CompActor.Node.LocalScale.X * (body?.stature ?? 1));
         _spots.Add(new(new(p_Place.X, p_Place.Z * Depth), radius, body?.model.Look.Size ?? 1, p_Claim));
     }
+
+    /// <summary>For whom no hand has put there.</summary>
+    public Vector3 Keep_Behind(Vector3 p_Place) => p_Place with { Z = MathF.Min(p_Place.Z, _top) };
 
     /// <summary>In the order in which they were added.</summary>
     public Vector3 Place_Of(int p_Index) => new(_spots[p_Index].Place.X, 0, _spots[p_Index].Place.Y / Depth);

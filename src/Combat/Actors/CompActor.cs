@@ -25,7 +25,7 @@ public sealed partial class CompActor : Component, IJPoolCreator, IAlive, IJPool
     /// <summary>The player holds it: only then its hits show their numbers.</summary>
     public bool isSelected;
 
-    /// <summary>It stood here in the stage before: nobody sees it come.</summary>
+    /// <summary>It stood here in the stage before, or a hand has put it here: nobody sees it come, and nobody calls it back.</summary>
     public bool isStaying;
 
     private JPoolObject _jPoolObject = null!;
