@@ -141,6 +141,17 @@ public sealed class DragTests : FieldTest
     }
 
     [Fact]
+    public void A_touch_on_the_interface_leaves_a_dragon_behind_it_alone()
+    {
+        CompActor dragon = Place(Common(3), 0, -4);
+        Vector3 before = dragon.Node.Position;
+        Game.Click("MenuButton");
+        Game.Wait(0.3);
+        Drag(before, _left);
+        Assert.Equal((before, -1), (dragon.Node.Position, Finger.SelectedCompActorUid));
+    }
+
+    [Fact]
     public void A_finger_that_stays_down_through_a_stage_change_keeps_one_of_the_kind()
     {
         Place(Common(5), _left.X, _left.Z);
@@ -152,6 +163,22 @@ public sealed class DragTests : FieldTest
         Campaign.Start_Stage();
         Game.Until(() => Campaign.IsPlaying);
         Assert.Equal(Common(5), CompActor.Get_CompActor(Finger.SelectedCompActorUid)?.PartyMember?.characterId);
+    }
+
+    /// <summary>Cinematics and questions hold touches back for a while.</summary>
+    [Fact]
+    public void Who_lets_go_while_touches_are_held_back_has_nothing_in_hand_afterwards()
+    {
+        CompActor dragon = Place(Common(3), _left.X, _left.Z);
+        Press(_left);
+        using (JTouchInput.DisallowRayInput.Hold("Taming"))
+        {
+            Release(_left);
+            Press(_right);
+            Game.Frame();
+        }
+        Game.Frames(3);
+        Assert.Equal((_left, -1), (dragon.Node.Position, Finger.SelectedCompActorUid));
     }
 
     [Theory]

@@ -119,8 +119,14 @@ public sealed partial class CompBattleDrag : Component,
         }
     }
 
+    /// <summary>A touch on the interface is not meant for whoever stands behind it.</summary>
     private void Begin(Vector3 p_Position)
     {
+        if (JTouchInput.Instance.IsPointerOverGui)
+        {
+            _emptyDragPhase = TouchPhase.Canceled;
+            return;
+        }
         if (Pick(p_Position, out bool isRefused) is { } draggable)
         {
             Select_CompDraggable(draggable, p_Position);
