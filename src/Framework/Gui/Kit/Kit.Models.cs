@@ -2,6 +2,9 @@ namespace ROzuredura;
 
 public static partial class Kit
 {
+    /// <summary>Of the height of its picture. The antlers, halos and wings of the grown reach far above their heads.</summary>
+    private const float FillOfHatchling = 0.84f, FillOfGrown = 0.64f;
+
     /// <summary>A place in a pop-up where a dragon stands on a hill of its land.</summary>
     public static Node Showcase(out ModelView model, out Image land, float width, float height)
     {
@@ -31,6 +34,9 @@ public static partial class Kit
     };
 
     private static Node Light() => new("Light", RectShape.At(0.5f, 0.5f, 0, 0, 10, 10)) { Rays(RectShape.Of(900, 900), 0.2f) };
+
+    /// <summary>As large as a dragon may stand under the title of a card.</summary>
+    public static void Fit_Card(this ModelView model) => model.fill = float.Lerp(FillOfHatchling, FillOfGrown, (model.look as DragonLook)?.Age ?? 0);
 
     /// <summary>The figure that a model template shows.</summary>
     public static void Show_Prefab(this ModelView model, string prefabPath)

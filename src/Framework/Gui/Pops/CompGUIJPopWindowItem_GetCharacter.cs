@@ -8,9 +8,6 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter : Component
     /// <summary>It may come between two taps that are meant for the fight, and they are not to take it away unseen.</summary>
     private const float StrayTapSeconds = 0.8f;
 
-    /// <summary>The antlers and halos of the grown reach far above their heads.</summary>
-    private const float FillOfHatchling = 0.84f, FillOfGrown = 0.64f;
-
     public required JPopWindowItem jPopWindowItem;
     public required ModelView modelView;
 
@@ -63,6 +60,6 @@ public sealed partial class CompGUIJPopWindowItem_GetCharacter : Component
         foreach (Node view in rarityViewArray) view.Set(p_Row.RaritySubTableItem!);
         star_Image?.sprite = ResourceManager.Get_Sprite(isBigStarImage ? p_Row.BigStarSpriteName : p_Row.StarSpriteName);
         modelView.modelName = p_Row.highModelResourceName;
-        modelView.fill = float.Lerp(FillOfHatchling, FillOfGrown, (modelView.look as DragonLook)?.Age ?? 0);
+        modelView.Fit_Card();
     }
 }

@@ -98,7 +98,7 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     private Node InformationPop()
     {
-        var figure = new CompGUIViewCharModel { model = new ModelView { turn = 12, fill = 0.78f } };
+        var figure = new CompGUIViewCharModel { model = new ModelView { turn = 12 }, isOnCard = true };
         var desc = new CompGUIViewCharDesc();
         var speech = new CompGUIViewCharOneLineSpeech();
         return popInformation = Kit.Pop("InformationPop", Str_UI_DragonDetail_Information,

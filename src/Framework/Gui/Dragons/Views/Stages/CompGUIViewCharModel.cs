@@ -5,6 +5,8 @@ public sealed class CompGUIViewCharModel : CompGUIViewCharRow
 {
     public required ModelView model;
 
+    public bool isOnCard;
+
     /// <summary>What it does when it appears.</summary>
     public string state = "";
 
@@ -18,6 +20,7 @@ public sealed class CompGUIViewCharModel : CompGUIViewCharRow
     protected override void Show(SubTableItem_Character p_Data)
     {
         model.Show_Prefab(p_Data.HighModelResourcePath);
+        if (isOnCard) model.Fit_Card();
         model.Play(state);
     }
 }
