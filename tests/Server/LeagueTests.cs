@@ -1,3 +1,4 @@
+using System.Globalization;
 namespace ROzuredura.Tests.Server;
 
 public sealed class LeagueTests : ServerTest
@@ -86,6 +87,24 @@ public sealed class LeagueTests : ServerTest
         GetDealBossRankerResponse duels = await client.Ask<GetDealBossRankerRequest, GetDealBossRankerResponse>(
             "GetDealBossRanker", new() { worldId = "DealBoss_Neutral", endIndex = 9 });
         Assert.Equal((10, 280, 279), (duels.dealBossRankerXmlString_List.Count, duels.totalUserCount, duels.myRankIndex));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public async Task Yesterdays_ranking_is_that_of_the_day_before_whoever_has_fought(int days)
+    {
+        ScriptedClient client = await EnterWithTeams();
+        Now += TimeSpan.FromDays(days);
+        await client.Flush();
+        SubPlayerData_RankingPVP own = client.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>();
+        DataRankingPVPSeason season = own.prevDailySeason;
+        GetRankingPVPRankerPreviousResponse league = await client.Ask<GetRankingPVPRankerPreviousRequest, GetRankingPVPRankerPreviousResponse>(
+            "GetRankingPVPRankerPrevious",
+            new() { leagueId = season.leagueId, groupIndex = season.groupIndex, endIndex = 99 });
+        NetDataUserRankingPVPRankSummary row = Open<NetDataUserRankingPVPRankSummary>(client, league.rankerXmlString_List[own.prevDailySeasonRankIndex]);
+        Assert.Equal((client.PlayerData.uid, season.seasonId, season.winPoint), (row.userBasic!.uid, row.seasonId, row.dailySeasonWinPoint));
+        Assert.Equal(DateTime.Parse(own.currDailySeason.seasonId, CultureInfo.InvariantCulture).AddDays(-1), DateTime.Parse(season.seasonId, CultureInfo.InvariantCulture));
     }
 
     [Fact]

@@ -36,6 +36,7 @@ internal static class LeagueSeasons
                 record.seasonId = Get_SeasonId(day);
                 Change_Season(p_Session);
             }
+            if (record.prevSeasonId != last.seasonId) last = Find_MissedSeason(p_Session, last.isRookie, out rankIndex, out rookieRankIndex);
         }
         record.seasonId = Get_SeasonId(today);
         record.power = Get_Power(player);
@@ -63,8 +64,7 @@ internal static class LeagueSeasons
     {
         RankedLeague season = RankedLeague.Ended(p_Session);
         List<LeagueScore> group = season.Get_Ranking(p_Last.leagueId, p_Last.groupIndex);
-        int rankIndex = group.FindIndex(static score => score.Bot == null);
-        int rookieRankIndex = season.Get_RookieRanking().FindIndex(static score => score.Bot == null);
+        int rankIndex = Find_Player(group), rookieRankIndex = Find_Player(season.Get_RookieRanking());
         if (rankIndex >= 0 && p_Last.ChallengeCount > 0)
         {
             SubTableItem_RankingPVPLeague row = group[rankIndex].League.subTableItem;
@@ -73,6 +73,19 @@ internal static class LeagueSeasons
         }
         return (Math.Max(0, rankIndex), Math.Max(0, rookieRankIndex));
     }
+
+    /// <summary>"Yesterday" is the day before this one, also for whoever has not fought then.</summary>
+    private static DataRankingPVPSeason Find_MissedSeason(Session p_Session, bool p_IsRookie, out int o_RankIndex, out int o_RookieRankIndex)
+    {
+        LeagueRecord record = p_Session.PlayerWorld.league;
+        RankedLeague season = RankedLeague.Previous(p_Session)!;
+        (string leagueId, int groupIndex) = Find(record.prevGame, p_Session.Account.Uid);
+        o_RankIndex = Math.Max(0, Find_Player(season.Get_Ranking(leagueId, groupIndex)));
+        o_RookieRankIndex = Math.Max(0, Find_Player(season.Get_RookieRanking()));
+        return new() { seasonId = record.prevSeasonId, leagueId = leagueId, groupIndex = groupIndex, isRookie = p_IsRookie };
+    }
+
+    private static int Find_Player(List<LeagueScore> p_Ranking) => p_Ranking.FindIndex(static score => score.Bot == null);
 
     private static void Change_Season(Session p_Session)
     {
