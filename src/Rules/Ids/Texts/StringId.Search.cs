@@ -24,5 +24,4 @@ public static partial class StringId
     public const string Str_UI_Taming_NotYet = nameof(Str_UI_Taming_NotYet);
     public const string Str_UI_Taming_NotYetDesc = nameof(Str_UI_Taming_NotYetDesc);
     public const string Str_UI_Taming_Song = nameof(Str_UI_Taming_Song);
-    public const string Str_UI_Taming_Welcome = nameof(Str_UI_Taming_Welcome);
 }
