@@ -15,7 +15,7 @@ internal sealed partial class ScenePainter
         Wall(234, 1236, 46, 0x241A4C, 0x54468C, 0x4A3E80, 0x5E5098, 0x463A78);
         _canvas.Box(0, 262, Width, 974, 0, Fading(262, 1236, 150, 0, 0x1A1040, 0x1A1040));
         Roof();
-        foreach ((float x, float y) in (ReadOnlySpan<(float, float)>)[(360, 690), (52, 1180), (668, 1180)]) Lamp(x, y);
+        Lamp(360, 690);
         for (int i = 0; i < 26; i++) Ivy(i % 2 == 0 ? Chance(-10, 34) : Chance(690, 730), Chance(300, 820));
         Wall(1236, Height, 54, 0x1C1440, 0x4E4284, 0x5A4C92, 0x443878);
         _canvas.Box(0, 1226, Width, 26, 8, Down(1226, 1252, 0x8A78C0, 0x4A3C80));
