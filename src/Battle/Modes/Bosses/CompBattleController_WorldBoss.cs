@@ -29,7 +29,7 @@ public sealed partial class CompBattleController_WorldBoss : CompBattleControlle
             return;
         }
         string step = JTableManager.Get_StringFormat(Str_UI_Journey_StepFormat, Record.stageIndex + 1);
-        titleText.text = $"{JTableManager.Get_String(Str_UI_WorldBoss_Title)} {boss.StrName} {step}";
+        titleText.text = $"{JTableManager.Get_String(Str_UI_WorldBoss_Title)}: {boss.StrName}, {step}";
         Start_Stage(boss.worldId, Record.stageIndex, TeamPresetId.WorldBoss);
     }
 
