@@ -30,8 +30,6 @@ public sealed partial class CompBattleDragonCombine
             or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special1
             or ActionItem_Character_Combine.ResultAddCharacterType.Uncommon_Special2)
             yield return Wait.For(CR_Celebrate(action));
-        // Only now: it would lie over the cinematic.
-        if (action.getAsset is { } asset) BattleMessage.Show_Asset(asset, "", JPopMessage.SizeType.OneLine);
         if (p_DisappearingByCombinedDuration > 0) yield return Wait.GameSeconds(p_DisappearingByCombinedDuration);
         if (PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0))
             CompGUIWindowManager.Instance?.PopGetStackPoint(action.stackPointChangeInfoDic);
@@ -39,6 +37,7 @@ public sealed partial class CompBattleDragonCombine
         EnterBattleCharacterInfo info = action.enterBattleInfo;
         CompActor? added = _compBattleController_Campaign.Add_NewGoodAllyCharacter(
             info.dataCharacter, position, info.toBeEnteredIntoBattle, info.isNewChar, true, 0, false, true);
+        if (action.getAsset is { } asset) StartSequence(CR_Tell(asset));
         if (added == null) yield break;
         added.Show_CombineEffect();
         JAudio.Play(dragonCombineSound);
@@ -46,6 +45,14 @@ public sealed partial class CompBattleDragonCombine
             Say(added, JTableManager.Get_String(Str_UI_Etc_DragonTextDoubleEvolution), 1.5f, CompInGameGUIMessage.ColorType.Success, 3);
         if (p_Message.Length > 0 && info.isNewChar) Say(added, p_Message, -1, CompInGameGUIMessage.ColorType.Normal, 1.5f);
         OnCombinedDragon?.Invoke(added.compActorUid);
+    }
+
+    /// <summary>Before that, one wants to see who has come.</summary>
+    private static IEnumerator<Wait> CR_Tell(AssetCountable p_Gain)
+    {
+        yield return Wait.NextFrame;
+        yield return Wait.Until(static () => !JPop.IsPopWindowShow);
+        BattleMessage.Show_Asset(p_Gain, "", JPopMessage.SizeType.OneLine);
     }
 
     /// <summary>An uncommon dragon comes out of a cinematic, and only once the server can be reached: it is worth too much to be lost.</summary>

@@ -1,0 +1,40 @@
+using ROzuredura.Engine;
+using ROzuredura.Tests.Framework.Connection;
+
+namespace ROzuredura.Tests.Battle;
+
+/// <summary>The greatest moment of the field waits for the server's word.</summary>
+public sealed class BirthTests : OnlineTest
+{
+    [Fact]
+    public void Nothing_is_told_over_the_face_of_who_was_just_born()
+    {
+        Online.IsForDevelopers = true;
+        Online.StartGame();
+        Online.Enter();
+        RichPlayer.Fill(Game.PlayerData, JTimer.Get_UTCNow());
+        Online.Flush();
+        Stage.Current.LoadScene("GameMain");
+        Online.Until(static () => CompBattleController.Instance is CompBattleController_Campaign { IsPlaying: true });
+
+        var campaign = (CompBattleController_Campaign)CompBattleController.Instance!;
+        IBattleControllerEvent_OnCompActorOverlapedByDrag combine = campaign.Node.Get<CompBattleDragonCombine>()!;
+        long first = Place(campaign, -1), second = Place(campaign, 1);
+        Game.Wait(0.5);
+        Game.Press(Key.Escape); // the calendar has opened
+        combine.Run(first, second);
+        Online.Until(static () => Stage.Current.FindActive("Anywhere") != null);
+        Game.Wait(1.5);
+        Assert.False(JPop.IsPopMessageRiseShow);
+        Game.Click("Anywhere");
+        Game.Wait(0.5);
+        Assert.Equal((false, true), (JPop.IsPopWindowShow, JPop.IsPopMessageRiseShow));
+    }
+
+    private long Place(CompBattleController_Campaign campaign, float x)
+    {
+        CheatActionItem_Character_Add.Run(Game.PlayerData, JTimer.Get_UTCNow(), campaign.worldId, CharacterId.DragonCommon09);
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(CharacterId.DragonCommon09)!;
+        return campaign.Add_NewGoodAllyCharacter(dragon, new(x, 0, -4), true, false, false, 0, false, false)!.compActorUid;
+    }
+}
