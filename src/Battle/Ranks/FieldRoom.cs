@@ -59,7 +59,7 @@ internal sealed class FieldRoom(Node p_Controller)
         _spots.Add(new(new(p_Place.X, p_Place.Z * Depth), radius, body?.model.Look.Size ?? 1, p_Claim));
     }
 
-    /// <summary>For whom no hand has put there.</summary>
+    /// <summary>For those whom no hand has put ahead.</summary>
     public Vector3 Keep_Behind(Vector3 p_Place) => p_Place with { Z = MathF.Min(p_Place.Z, _top) };
 
     /// <summary>In the order in which they were added.</summary>
