@@ -12,6 +12,9 @@ internal static class StrongRanks
     /// <summary>What the wings of one who is seen twice as large take from it.</summary>
     private const float Wings = 1.5f;
 
+    /// <summary>Two look at each other, and their heads need room.</summary>
+    private const float OfTwo = 1.2f;
+
     /// <summary>With so many dragons the field is full. The fewer there are, the nearer they come to the player.</summary>
     private const int FullField = 16;
     private const float Nearer = 2;
@@ -25,7 +28,7 @@ internal static class StrongRanks
         float nearer = Nearer * Math.Max(0, 1 - p_TeamCount / (float)FullField);
         int front = FrontOf(p_Count), rank = p_Index < front ? 0 : 1, abreast = rank == 0 ? front : p_Count - front;
         float breadth = BattleField.Breadth, room = Math.Min(Road, Breadth * breadth * breadth - Wings * (p_Stature - 1));
-        float apart = Math.Min(MostApart * Math.Max(p_Stature, breadth), room / Math.Max(1, abreast - 1));
+        float apart = Math.Min(MostApart * Math.Max(p_Stature, breadth) * (p_Count == 2 ? OfTwo : 1), room / Math.Max(1, abreast - 1));
         float x = (p_Index - rank * front - (abreast - 1) / 2f) * apart;
         return new(x, 0, FrontZ - nearer - rank * Depth - MathF.Abs(x) * 0.14f);
     }
