@@ -163,7 +163,7 @@ public sealed partial class CompBattleUIMenu
             new Button(), Kit.Icon("Icon", RectShape.Fill(), "Boss"),
             new Node("Plate", RectShape.At(1, 0, 6, -50, 168, 52))
             {
-                new Image { spriteName = "Pill_Soft", catchesTouches = false }, new GivesWay { weight = Weight.News },
+                new Image { spriteName = "Pill_Soft" }, new GivesWay { weight = Weight.News },
                 Kit.Label("Title", RectShape.Fill(8, 2, 8, 4), out o_Title, Kit.LabelStyle with { Size = 18, SmallestSize = 11, LineHeight = 1.1f }),
             },
         };

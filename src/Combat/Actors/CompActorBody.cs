@@ -11,6 +11,9 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     /// <summary>Degrees away from the enemy: in a fight one still sees the face, at rest it looks at the player, in a rush ahead.</summary>
     private const float FightingTurn = 138, RestingTurn = 164, RushingTurn = 48;
 
+    /// <summary>Between two who look at each other, one looks ahead: so far from the middle of the field all turn fully.</summary>
+    private const float FullTurnX = 0.7f;
+
     /// <summary>Degrees by which everybody leans back, because the player looks down at them and wants to see more than heads.</summary>
     private const float LeaningBack = 24;
 
@@ -96,10 +99,12 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     /// <summary>Toward the middle of the field.</summary>
     private Quaternion Get_Turn(float p_Degrees) => Turn.FromDegrees(new(0, Node.Position.X > 0 ? -p_Degrees : p_Degrees, 0));
 
+    private float Get_FightingTurn() => float.Lerp(RestingTurn, FightingTurn, Math.Min(1, MathF.Abs(Node.Position.X) / FullTurnX));
+
     private void Look_Around()
     {
         (float turn, float lean) = IsEvil ? (-25, -LeaningBack)
-            : (IsRushing ? RushingTurn : IsResting ? RestingTurn : FightingTurn, LeaningBack);
+            : (IsRushing ? RushingTurn : IsResting ? RestingTurn : Get_FightingTurn(), LeaningBack);
         Quaternion wanted = Turn.FromDegrees(new(lean, 0, 0)) * Get_Turn(turn);
         model.Node.LocalRotation = Turn.Toward(model.Node.LocalRotation, wanted, TurnSpeed * Node.Stage.Time.Delta);
     }
