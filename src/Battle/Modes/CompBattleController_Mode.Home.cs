@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The ways home: after the result, by the player's own wish, and when something went wrong.</summary>
 public abstract partial class CompBattleController_Mode
 {
-    private bool _isGoingHome;
+    private bool _isGoingHome, _wantsHome;
 
     /// <summary>The screen from which the player came.</summary>
     protected virtual WindowId HomeWindowId => WindowId.Empty;
@@ -14,8 +14,10 @@ public abstract partial class CompBattleController_Mode
 
     protected sealed record GiveUpWords(string Title, string Message, string SubMessage, string Confirm);
 
+    /// <summary>Whoever asks between two steps is heard when the next one has begun.</summary>
     public void GiveUp()
     {
+        if (!_wantsHome && StageStatus is StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn) StartSequence(CR_GiveUpLater());
         if (!IsPlaying || _isGoingHome) return;
         GiveUpWords words = Words;
         Pause_ToAsk(goOn => JPop.PopWindow(
@@ -50,6 +52,14 @@ public abstract partial class CompBattleController_Mode
         RulesLog.Error($"{GetType().Name} : {p_Reason}");
         Refusal.Pop(Str_UI_Battle_FaultReturnCampaign);
         Go_Campaign();
+    }
+
+    private IEnumerator<Wait> CR_GiveUpLater()
+    {
+        _wantsHome = true;
+        yield return Wait.Until(() => StageStatus is not (StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn));
+        _wantsHome = false;
+        GiveUp();
     }
 
     /// <summary>What has to happen between the dark screen and the campaign.</summary>

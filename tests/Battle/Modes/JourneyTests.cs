@@ -29,6 +29,20 @@ public sealed class JourneyTests : ModeTest
     }
 
     [Fact]
+    public void Whoever_taps_the_door_behind_a_milestone_is_asked_when_the_road_goes_on()
+    {
+        var battle = Enter();
+        Beat(AllyFlagsType.Evil);
+        Game.Until(() => battle.StageStatus == StageStatusType.InitializingStage);
+        battle.GiveUp();
+        battle.GiveUp();
+        Game.Until(static () => JPop.IsPopWindowShow, 10);
+        Game.Press(Key.Escape);
+        Game.Wait(1);
+        Assert.Equal((false, false, 1), (JPop.IsPopWindowShow, battle.IsGamePaused, battle.stageIndex));
+    }
+
+    [Fact]
     public void Bundles_are_not_left_behind_without_a_word()
     {
         Game.Open(WindowId.Journey);
