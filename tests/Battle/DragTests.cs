@@ -73,14 +73,18 @@ public sealed class DragTests : FieldTest
         Assert.InRange(dragon.Node.Position.X, -0.5f, 0.5f);
     }
 
-    [Fact]
-    public void A_hand_on_a_body_does_not_take_whoever_has_his_feet_behind_it()
+    /// <param name="p_Part">Of the way from its feet to its horns: its belly, its eyes.</param>
+    [Theory]
+    [InlineData(0.25f)]
+    [InlineData(0.55f)]
+    public void A_hand_on_a_body_does_not_take_whoever_has_his_feet_behind_it(float p_Part)
     {
-        CompActor front = Place(Common(1), _left.X, _left.Z), behind = Place(Common(2), _right.X, _right.Z);
+        CompActor front = Place(Common(1), _left.X, _left.Z), behind = Place(Common(8), _right.X, _right.Z);
         Game.Wait(1);
-        Vector3 eye = JTouchInput.Instance.raycastCamera!.Node.Position, body = front.Node.Position with { Y = front.compDraggable!.Reach * 0.7f };
-        float part = body.Y / eye.Y;
-        Vector3 hidden = behind.Node.Position = (body - eye * part) / (1 - part);
+        Vector2 feet = OnScreen(front.Node.Position);
+        float height = OnScreen(front.Node.Position + new Vector3(front.Node.Get<CompActorBody>()!.SeenHeight, 0, 0)).X - feet.X;
+        Vector3 hidden = behind.Node.Position =
+            JTouchInput.Instance.raycastCamera!.OnPlane(feet + new Vector2(0, p_Part * height), new Plane(Vector3.UnitY, 0))!.Value;
         Press(hidden);
         Move(hidden + new Vector3(1, 0, 0));
         Assert.True(front.isSelected && !behind.isSelected);

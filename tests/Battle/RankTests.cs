@@ -53,8 +53,7 @@ public sealed class RankTests : FieldTest
 
         static (Vector2 Feet, float Height) Seen(CompActor p_CompActor)
         {
-            CompActorBody body = p_CompActor.Node.Get<CompActorBody>()!;
-            float size = 1.9f * body.ring.Size.X / 1.25f * body.stature * p_CompActor.Node.LocalScale.X;
+            float size = p_CompActor.Node.Get<CompActorBody>()!.SeenHeight;
             Vector2 feet = OnScreen(p_CompActor.Node.Position);
             return (feet, OnScreen(p_CompActor.Node.Position + new Vector3(size, 0, 0)).X - feet.X);
         }

@@ -3,8 +3,10 @@ namespace ROzuredura;
 /// <summary>The player may pin the uncommon dragons; who keeps trying to move one is told why it stays.</summary>
 public sealed partial class CompBattleDrag
 {
-    /// <summary>The part of a dragon's reach that its body fills; around it are wings and air.</summary>
-    private const float Body = 0.7f;
+    /// <summary>
+    /// In parts of a dragon's height: the middle of its body above its feet, how far that reaches, and how far from it a hand still means it.
+    /// </summary>
+    private const float Middle = 0.38f, Body = 0.36f, Beside = 0.5f;
 
     public bool blockDragUncommon;
     public int blockDargUncommonAlertCount = 3;
@@ -31,17 +33,17 @@ public sealed partial class CompBattleDrag
     /// <summary>A hand reaches for the body that it sees: the one in front hides the feet of those behind. Between bodies the nearest is meant.</summary>
     private CompDraggable? Pick_Seen(Vector3 p_Position)
     {
-        Vector3 eye = JTouchInput.Instance.raycastCamera!.Node.Position;
+        Node eye = JTouchInput.Instance.raycastCamera!.Node;
+        Vector3 sight = Vector3.Normalize(p_Position - eye.Position);
         CompDraggable? best = null;
-        (bool IsBeside, float Distance) least = (true, 1);
+        (bool IsBeside, float Distance) least = (true, Beside);
         foreach (CompDraggable draggable in CompDraggable.enabledCompDraggable_List)
         {
             if (draggable.Node.Get<CompActor>()?.PartyMember is not { myAlly: AllyFlagsType.Good } member) continue;
             if (blockDragUncommon && member.subTableItem.characterType == CharacterType.Uncommon) continue;
-            float reach = draggable.Reach;
-            var middle = new Vector3(0, reach * 0.7f, 0);
-            Vector3 touched = Vector3.Lerp(p_Position, eye, middle.Y / eye.Y);
-            float distance = Vector3.Distance(draggable.Node.Position + middle, touched) / reach;
+            float height = draggable.Node.Get<CompActorBody>()?.SeenHeight ?? 1;
+            Vector3 middle = draggable.Node.Position + eye.Up * (Middle * height);
+            float distance = Vector3.Cross(middle - eye.Position, sight).Length() / height;
             (bool, float) found = distance < Body ? (false, draggable.Node.Position.Z) : (true, distance);
             if (found.CompareTo(least) < 0) (best, least) = (draggable, found);
         }

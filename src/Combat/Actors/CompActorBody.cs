@@ -33,6 +33,9 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     /// <summary>How much larger it is seen than it is: those who are few fill the picture too.</summary>
     public float stature = 1;
 
+    /// <summary>On the screen, from the feet to the horns, measured on the ground below it.</summary>
+    public float SeenHeight => 1.52f * ring.Size.X * stature * Node.LocalScale.X;
+
     /// <summary>Monsters swell and pop when they fall, dragons crumble.</summary>
     public bool bursts;
 
