@@ -73,6 +73,18 @@ public sealed class DragTests : FieldTest
         Assert.InRange(dragon.Node.Position.X, -0.5f, 0.5f);
     }
 
+    /// <summary>Taken by its face, it is dropped where the hand sees the other: their feet are far from each other then.</summary>
+    [Fact]
+    public void One_that_is_held_by_its_face_is_combined_with_the_twin_at_which_the_hand_points()
+    {
+        for (int i = 0; i < 16; i++) Place(Common(8), i % 8 - 3.5f, -6 - i / 8);
+        CompActor held = Place(Common(3), _left.X, _left.Z), twin = Place(Common(3), _right.X, _right.Z);
+        Game.Wait(3);
+        Drag(Behind(held, 0.6f), Behind(twin, 0.1f));
+        Game.Wait(0.5);
+        Assert.Contains(Own, static dragon => dragon.PartyMember!.characterId == Common(4));
+    }
+
     /// <param name="p_Part">Of the way from its feet to its horns: its belly, its eyes.</param>
     [Theory]
     [InlineData(0.25f)]
@@ -81,10 +93,7 @@ public sealed class DragTests : FieldTest
     {
         CompActor front = Place(Common(1), _left.X, _left.Z), behind = Place(Common(8), _right.X, _right.Z);
         Game.Wait(1);
-        Vector2 feet = OnScreen(front.Node.Position);
-        float height = OnScreen(front.Node.Position + new Vector3(front.Node.Get<CompActorBody>()!.SeenHeight, 0, 0)).X - feet.X;
-        Vector3 hidden = behind.Node.Position =
-            JTouchInput.Instance.raycastCamera!.OnPlane(feet + new Vector2(0, p_Part * height), new Plane(Vector3.UnitY, 0))!.Value;
+        Vector3 hidden = behind.Node.Position = Behind(front, p_Part);
         Press(hidden);
         Move(hidden + new Vector3(1, 0, 0));
         Assert.True(front.isSelected && !behind.isSelected);
@@ -198,5 +207,14 @@ public sealed class DragTests : FieldTest
         Assert.Equal(p_Seconds, Finger.MacroSeconds);
         Finger.MacroSeconds = 5;
         Assert.Equal(0, Finger.MacroSeconds);
+    }
+
+    /// <summary>The place on the ground that this part of the dragon hides.</summary>
+    private static Vector3 Behind(CompActor p_Dragon, float p_Part)
+    {
+        Vector3 at = p_Dragon.Node.Position;
+        Vector2 feet = OnScreen(at);
+        float height = OnScreen(at + new Vector3(p_Dragon.Node.Get<CompActorBody>()!.SeenHeight, 0, 0)).X - feet.X;
+        return JTouchInput.Instance.raycastCamera!.OnPlane(feet + new Vector2(0, p_Part * height), new Plane(Vector3.UnitY, 0))!.Value;
     }
 }

@@ -33,21 +33,26 @@ public sealed partial class CompBattleDrag
     /// <summary>A hand reaches for the body that it sees: the one in front hides the feet of those behind. Between bodies the nearest is meant.</summary>
     private CompDraggable? Pick_Seen(Vector3 p_Position)
     {
-        Node eye = JTouchInput.Instance.raycastCamera!.Node;
-        Vector3 sight = Vector3.Normalize(p_Position - eye.Position);
         CompDraggable? best = null;
         (bool IsBeside, float Distance) least = (true, Beside);
         foreach (CompDraggable draggable in CompDraggable.enabledCompDraggable_List)
         {
             if (draggable.Node.Get<CompActor>()?.PartyMember is not { myAlly: AllyFlagsType.Good } member) continue;
             if (blockDragUncommon && member.subTableItem.characterType == CharacterType.Uncommon) continue;
-            float height = draggable.Node.Get<CompActorBody>()?.SeenHeight ?? 1;
-            Vector3 middle = draggable.Node.Position + eye.Up * (Middle * height);
-            float distance = Vector3.Cross(middle - eye.Position, sight).Length() / height;
+            float distance = Get_DistanceToBody(draggable.Node, p_Position);
             (bool, float) found = distance < Body ? (false, draggable.Node.Position.Z) : (true, distance);
             if (found.CompareTo(least) < 0) (best, least) = (draggable, found);
         }
         return best;
+    }
+
+    /// <summary>From the line of sight through a place on the ground, in parts of the dragon's height.</summary>
+    private static float Get_DistanceToBody(Node p_Dragon, Vector3 p_Position)
+    {
+        Node eye = JTouchInput.Instance.raycastCamera!.Node;
+        float height = p_Dragon.Get<CompActorBody>()?.SeenHeight ?? 1;
+        Vector3 middle = p_Dragon.Position + eye.Up * (Middle * height);
+        return Vector3.Cross(middle - eye.Position, Vector3.Normalize(p_Position - eye.Position)).Length() / height;
     }
 
     private void Count_Refusal()

@@ -185,18 +185,24 @@ public sealed partial class CompBattleDrag : Component,
         OnCompActorUnHold?.Invoke(_selectedCompActorUid);
     }
 
+    /// <summary>Onto a twin beside which it comes to stand, or whose body the hand that carried it points at.</summary>
     private void Drop(CompActor p_CompActor, FingerInput p_Finger)
     {
         string id = p_CompActor.PartyMember!.characterId;
-        float radius = p_CompActor.compDraggable?.Reach ?? 0;
-        if (Is_Drag(p_Finger)) radius *= CarriedReach;
-        Vector3 position = p_CompActor.Node.Position;
-        long partner = Find_CommonCompActor_InDistance(id, position, radius, _selectedCompActorUid);
-        if (partner == -1 && id == CharacterId.DragonCommon10)
-            partner = Find_CommonCompActor_InDistance(CharacterId.DragonCommon09, position, radius, _selectedCompActorUid);
-        else if (partner == -1 && id == CharacterId.DragonCommon09)
-            partner = Find_CommonCompActor_InDistance(CharacterId.DragonCommon10, position, radius, _selectedCompActorUid);
+        bool isCarried = Is_Drag(p_Finger);
+        float radius = (p_CompActor.compDraggable?.Reach ?? 0) * (isCarried ? CarriedReach : 1);
+        long partner = Find(id);
+        if (partner == -1 && id == CharacterId.DragonCommon10) partner = Find(CharacterId.DragonCommon09);
+        else if (partner == -1 && id == CharacterId.DragonCommon09) partner = Find(CharacterId.DragonCommon10);
         if (partner != -1) OnCompActorOverlapedByDrag?.Invoke(_selectedCompActorUid, partner);
+
+        long Find(string p_CharacterId)
+        {
+            long near = Find_CommonCompActor_InDistance(p_CharacterId, p_CompActor.Node.Position, radius, _selectedCompActorUid);
+            return near != -1 || !isCarried
+                ? near
+                : Find_Partner(p_CharacterId, _selectedCompActorUid, Body, actor => Get_DistanceToBody(actor.Node, p_Finger.currentRayhitPosition));
+        }
     }
 
     private void Return_ToDefaultLayer()
