@@ -164,6 +164,19 @@ public sealed class DragTests : FieldTest
         Assert.Equal((before, -1), (dragon.Node.Position, Finger.SelectedCompActorUid));
     }
 
+    /// <summary>They take touches in a wide circle, the chest also where there is none.</summary>
+    [Theory]
+    [InlineData("EggButton")]
+    [InlineData("TreasureBoxButton")]
+    public void A_dragon_before_egg_or_chest_can_be_taken(string p_Button)
+    {
+        CompActor dragon = Place(Common(3), 0, -4);
+        Vector3 place = dragon.Node.Position = BattleField.Get_Position(Game.Find(p_Button));
+        Press(place);
+        Assert.True(dragon.isSelected);
+        Release(place);
+    }
+
     [Fact]
     public void A_finger_that_stays_down_through_a_stage_change_keeps_one_of_the_kind()
     {

@@ -31,6 +31,7 @@ public sealed class TreasureBoxTests : FieldTest
         Game.Wait(1);
         Assert.Equal((opened + 1, (LongFloat)1), (Progress.TodayTreasureBoxCount, Energy(AssetId.Asset_TreasureBox).LongFloatCount));
         Assert.NotNull(Chest());
+        Assert.Equal("idle", Game.Find("Shown/Lid").Get<Animator>()!.State);
     }
 
     /// <summary>The day's limit lets one more pass.</summary>

@@ -119,10 +119,14 @@ public sealed partial class CompBattleDrag : Component,
         }
     }
 
-    /// <summary>A touch on the interface is not meant for whoever stands behind it.</summary>
+    /// <summary>A touch on the interface is not meant for whoever stands behind it. Egg and chest stand on the field themselves.</summary>
+    private bool IsOnInterface => JTouchInput.Instance.IsPointerOverGui
+        && (Node.Stage.Input.Events.Hovered?.GetInParents<Button>() is not { } button
+            || (button != Node.Get<CompBattleEggSpawn>()?.eggSpawnButton && button != Node.Get<CompBattleTreasureBox>()?.treasureBoxOpenButton));
+
     private void Begin(Vector3 p_Position)
     {
-        if (JTouchInput.Instance.IsPointerOverGui)
+        if (IsOnInterface)
         {
             _emptyDragPhase = TouchPhase.Canceled;
             return;

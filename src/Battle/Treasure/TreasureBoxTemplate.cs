@@ -10,7 +10,7 @@ internal static class TreasureBoxTemplate
     [Template(Box)]
     private static Node Chest()
     {
-        var lid = new Node("Lid") { new Animator(), new Model { Look = ModelLook.FromName("chest") } };
+        var lid = new Node("Lid") { new Animator { StateOnEnable = "idle" }, new Model { Look = ModelLook.FromName("chest") } };
         lid.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
         var shown = new Node("Shown", active: false)
         {
