@@ -17,8 +17,12 @@ public abstract partial class CompBattleController_Mode
     /// <summary>Whoever asks between two steps is heard when the next one has begun.</summary>
     public void GiveUp()
     {
-        if (!_wantsHome && StageStatus is StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn) StartSequence(CR_GiveUpLater());
-        if (!IsPlaying || _isGoingHome) return;
+        if (_isGoingHome || _wantsHome) return;
+        if (!IsPlaying)
+        {
+            StartSequence(CR_GiveUpLater());
+            return;
+        }
         GiveUpWords words = Words;
         Pause_ToAsk(goOn => JPop.PopWindow(
             words.Title, $"{words.Message}\n{Kit.SmallPrint(words.SubMessage)}", words.Confirm, () =>
@@ -57,7 +61,7 @@ public abstract partial class CompBattleController_Mode
     private IEnumerator<Wait> CR_GiveUpLater()
     {
         _wantsHome = true;
-        yield return Wait.Until(() => StageStatus is not (StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn));
+        yield return Wait.Until(() => IsPlaying || _isGoingHome);
         _wantsHome = false;
         GiveUp();
     }

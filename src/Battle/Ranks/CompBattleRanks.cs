@@ -54,12 +54,16 @@ public sealed class CompBattleRanks : Component, IBattleControllerEvent_OnAwake,
         _ownCount = 0;
     }
 
-    /// <summary>Nobody is seen growing when the field is uncovered.</summary>
+    /// <summary>Nobody is seen growing, or finding his place in the rank, when the field is uncovered.</summary>
     void IBattleControllerEvent_OnStagePlayBeforeFadeIn.Run()
     {
-        Fill_Picture(CompActor.enabledCompActor_Dic.Values.Count(Is_Own));
-        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
-            if (Is_Own(actor)) actor.Node.Get<CompActorBody>()?.Settle();
+        CompActor[] own = [.. CompActor.enabledCompActor_Dic.Values.Where(Is_Own)];
+        Fill_Picture(own.Length);
+        foreach (CompActor actor in own) actor.Node.Get<CompActorBody>()?.Settle();
+        _strong.Clear();
+        _strong.AddRange(own.Where(Is_Strong));
+        Line_Up();
+        foreach (CompActor actor in _strong) actor.Node.Position = Rank_Of(actor);
     }
 
     protected override void EachFrame()

@@ -15,6 +15,9 @@ internal static class StrongRanks
     /// <summary>Two look at each other, and their heads need room.</summary>
     private const float OfTwo = 1.2f;
 
+    /// <summary>Four have no room for their heads beside each other, so every other one steps back.</summary>
+    private const float StepBack = 1.2f;
+
     /// <summary>With so many dragons the field is full. The fewer there are, the nearer they come to the player.</summary>
     private const int FullField = 16;
     private const float Nearer = 2;
@@ -30,6 +33,7 @@ internal static class StrongRanks
         float breadth = BattleField.Breadth, room = Math.Min(Road, Breadth * breadth * breadth - Wings * (p_Stature - 1));
         float apart = Math.Min(MostApart * Math.Max(p_Stature, breadth) * (p_Count == 2 ? OfTwo : 1), room / Math.Max(1, abreast - 1));
         float x = (p_Index - rank * front - (abreast - 1) / 2f) * apart;
-        return new(x, 0, FrontZ - nearer - rank * Depth - MathF.Abs(x) * 0.14f);
+        float back = abreast == MostAbreast && p_Index % 2 == 1 ? StepBack : 0;
+        return new(x, 0, FrontZ - nearer - rank * Depth - back - MathF.Abs(x) * 0.14f);
     }
 }

@@ -28,12 +28,14 @@ public sealed class JourneyTests : ModeTest
         Game.TakeErrors(); // what was played waits for a server
     }
 
-    [Fact]
-    public void Whoever_taps_the_door_behind_a_milestone_is_asked_when_the_road_goes_on()
+    [Theory]
+    [InlineData(StageStatusType.StopPlaying)]
+    [InlineData(StageStatusType.InitializingStage)]
+    public void Whoever_taps_the_door_behind_a_milestone_is_asked_when_the_road_goes_on(StageStatusType p_Status)
     {
         var battle = Enter();
         Beat(AllyFlagsType.Evil);
-        Game.Until(() => battle.StageStatus == StageStatusType.InitializingStage);
+        Game.Until(() => battle.StageStatus == p_Status);
         battle.GiveUp();
         battle.GiveUp();
         Game.Until(static () => JPop.IsPopWindowShow, 10);
