@@ -9,14 +9,7 @@ public sealed class BirthTests : OnlineTest
     [Fact]
     public void Nothing_is_told_over_the_face_of_who_was_just_born()
     {
-        Online.IsForDevelopers = true;
-        Online.StartGame();
-        Online.Enter();
-        RichPlayer.Fill(Game.PlayerData, JTimer.Get_UTCNow());
-        Online.Flush();
-        Stage.Current.LoadScene("GameMain");
-        Online.Until(static () => CompBattleController.Instance is CompBattleController_Campaign { IsPlaying: true });
-
+        Enter_AsRichPlayer();
         var campaign = (CompBattleController_Campaign)CompBattleController.Instance!;
         IBattleControllerEvent_OnCompActorOverlapedByDrag combine = campaign.Node.Get<CompBattleDragonCombine>()!;
         long first = Place(campaign, -1), second = Place(campaign, 1);

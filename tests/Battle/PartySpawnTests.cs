@@ -87,12 +87,7 @@ public sealed class PartySpawnTests : FieldTest
     [InlineData(8)]
     public void Who_was_won_elsewhere_does_not_stay_among_the_enemies(double p_Seconds)
     {
-        string id = Common(7);
-        CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, id);
-        Party.Add_EnterBattleCharacterInfo_For_ShowFromBack([Won(id)]);
-        Party.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
-        Game.Wait(p_Seconds);
-        Begin_Again();
+        string id = Win_BeforeStageEnds(p_Seconds);
         Game.Wait(1);
         Assert.All(Own.Where(actor => actor.PartyMember!.characterId == id), static actor => Assert.True(actor.Node.Position.Z < 0));
     }
@@ -103,14 +98,20 @@ public sealed class PartySpawnTests : FieldTest
     [InlineData(2, false)]
     public void A_stage_change_does_not_swallow_who_is_on_the_way(double p_Seconds, bool p_IsOnTheWay)
     {
+        string id = Win_BeforeStageEnds(p_Seconds);
+        CompActor dragon = Assert.Single(Own, actor => actor.PartyMember!.characterId == id);
+        Assert.Equal(p_IsOnTheWay, dragon.AliveStatus == AliveStatus.Appearing);
+    }
+
+    private string Win_BeforeStageEnds(double p_Seconds)
+    {
         string id = Common(7);
         CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, id);
         Party.Add_EnterBattleCharacterInfo_For_ShowFromBack([Won(id)]);
         Party.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
         Game.Wait(p_Seconds);
         Begin_Again();
-        CompActor dragon = Assert.Single(Own, actor => actor.PartyMember!.characterId == id);
-        Assert.Equal(p_IsOnTheWay, dragon.AliveStatus == AliveStatus.Appearing);
+        return id;
     }
 
     private static CompBattleEvilPartySpawn.EvilPartySpawnInfo Wave(string p_Id, int p_Count, float p_BurstInterval, float p_SpawnInterval)

@@ -8,16 +8,7 @@ public sealed class LairTests : OnlineTest
 {
     private SubPlayerData_DailyBoss Record => Game.PlayerData.Get_SubPlayerData<SubPlayerData_DailyBoss>();
 
-    public LairTests()
-    {
-        Online.IsForDevelopers = true;
-        Online.StartGame();
-        Online.Enter();
-        RichPlayer.Fill(Game.PlayerData, JTimer.Get_UTCNow());
-        Online.Flush();
-        Stage.Current.LoadScene("GameMain");
-        Online.Until(static () => CompBattleController.Instance is CompBattleController_Campaign { IsPlaying: true } && !JPop.IsPopLoadingShow);
-    }
+    public LairTests() => Enter_AsRichPlayer();
 
     [Fact]
     public void Only_who_is_at_home_today_opens_his_door()

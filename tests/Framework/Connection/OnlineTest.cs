@@ -1,3 +1,5 @@
+using ROzuredura.Engine;
+
 namespace ROzuredura.Tests.Framework.Connection;
 
 /// <summary>Tests on a device with its game server. An error line that the test does not take fails it.</summary>
@@ -16,6 +18,18 @@ public abstract class OnlineTest : IDisposable
         Online.Dispose();
         GC.SuppressFinalize(this);
         Assert.Empty(Game.Errors);
+    }
+
+    /// <summary>At home in the campaign, with cheats allowed.</summary>
+    protected void Enter_AsRichPlayer()
+    {
+        Online.IsForDevelopers = true;
+        Online.StartGame();
+        Online.Enter();
+        RichPlayer.Fill(Game.PlayerData, JTimer.Get_UTCNow());
+        Online.Flush();
+        Stage.Current.LoadScene("GameMain");
+        Online.Until(static () => CompBattleController.Instance is CompBattleController_Campaign { IsPlaying: true } && !JPop.IsPopLoadingShow);
     }
 
     protected static void Hatch()
