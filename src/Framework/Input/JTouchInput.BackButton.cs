@@ -3,14 +3,26 @@ namespace ROzuredura;
 public sealed partial class JTouchInput
 {
     private readonly List<Action> _onBackButtonClickedList = [];
+    private Action? _missedBackButtonEvent;
+
+    /// <summary>Who would have been called in this frame if touches were not held back.</summary>
+    public static Action? MissedBackButtonEvent => Instance._missedBackButtonEvent;
 
     /// <summary>The back key calls whoever came last, and only that one.</summary>
     public static void Add_OnBackButtonClickedEvent(Action p_Action) => Instance._onBackButtonClickedList.Add(p_Action);
 
     public static void Remove_OnBackButtonClickedEvent(Action p_Action) => Instance._onBackButtonClickedList.Remove(p_Action);
 
+    /// <summary>For whoever was missed, unless somebody else has come before him since.</summary>
+    public static void Call_BackButtonEvent(Action p_Missed)
+    {
+        if (JPop.IsPopScreenSaverShow || JPop.IsPopTalkingSceneShow || JPop.IsPopWindowShow || JPop.IsPopInputShow) return;
+        if (Instance._onBackButtonClickedList.LastOrDefault() == p_Missed) Instance.Call_LastBackButtonEvent();
+    }
+
     private void Update_BackButton()
     {
+        _missedBackButtonEvent = null;
         if (!Node.Stage.Input.Keys.WasBackReleased || JPop.IsNull) return;
         if (JPop.IsPopScreenSaverShow)
         {
@@ -35,6 +47,10 @@ public sealed partial class JTouchInput
         else if (AllowUIInput)
         {
             Call_LastBackButtonEvent();
+        }
+        else
+        {
+            _missedBackButtonEvent = _onBackButtonClickedList[^1];
         }
     }
 

@@ -29,19 +29,26 @@ public sealed class JourneyTests : ModeTest
     }
 
     [Theory]
-    [InlineData(StageStatusType.StopPlaying)]
-    [InlineData(StageStatusType.InitializingStage)]
-    public void Whoever_taps_the_door_behind_a_milestone_is_asked_when_the_road_goes_on(StageStatusType p_Status)
+    [InlineData(StageStatusType.StopPlaying, false)]
+    [InlineData(StageStatusType.InitializingStage, false)]
+    [InlineData(StageStatusType.InitializingStage, true)]
+    public void Whoever_asks_for_the_way_back_behind_a_milestone_is_asked_when_the_road_goes_on(StageStatusType p_Status, bool p_IsByKey)
     {
         var battle = Enter();
         Beat(AllyFlagsType.Evil);
         Game.Until(() => battle.StageStatus == p_Status);
-        battle.GiveUp();
-        battle.GiveUp();
+        Ask();
+        Ask();
         Game.Until(static () => JPop.IsPopWindowShow, 10);
         Game.Press(Key.Escape);
         Game.Wait(1);
         Assert.Equal((false, false, 1), (JPop.IsPopWindowShow, battle.IsGamePaused, battle.stageIndex));
+
+        void Ask()
+        {
+            if (p_IsByKey) Game.Press(Key.Escape);
+            else battle.GiveUp();
+        }
     }
 
     [Fact]
