@@ -74,6 +74,20 @@ public class QuestGroupTests : QuestTest
     }
 
     [Fact]
+    public void A_goal_that_is_reached_below_its_level_lights_up_with_that_level()
+    {
+        SubTableItem_Quest quest = Row(QuestType.Recapture, 0, 0);
+        (quest.questCountingType, quest.openGoddessLevel) = (QuestCountingType.Accumulate, 2);
+        Start_Quests(quest);
+        Player.table.Get_SubTable<SubTable_GoddessLevel>().tableItem_Dic.Add(2, new() { goddessLevel = 2, stageIndex = 5 });
+        OpenBoxes(2);
+        Assert.False(IsLit(NotiInfoId.MainMenu_RecaptureMission));
+        Campaign._farthestSuccessStageIndex_ForAllWorld = 5;
+        Assert.True(Get<SubPlayerData_Basic>().Apply_Refresh_LevelUp());
+        Assert.True(IsLit(NotiInfoId.MainMenu_RecaptureMission));
+    }
+
+    [Fact]
     public void Progress_survives_the_way_to_the_client_and_newer_tables()
     {
         Start_Quests(Row(QuestType.Tutorial, 0, 0), Row(QuestType.Tutorial, 0, 1));

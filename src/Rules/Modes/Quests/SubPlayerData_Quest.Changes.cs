@@ -37,6 +37,12 @@ public sealed partial class SubPlayerData_Quest
             playerData.SubPlayerData_Noti.Apply_AddKey(NotiInfoId.MainMenu_RecaptureMission, RecaptureGroupRewardNotiKey);
     }
 
+    /// <summary>What was reached before its turn came, or before its level, counts up no more.</summary>
+    private void Refresh_CurrentRecaptureNoti()
+    {
+        if (Get_CurrentRecaptureInfo() is { } quest) Apply_Refresh_RecaptureNoti(quest);
+    }
+
     private void Refresh_Noti(string p_NotiInfoId, QuestInfo p_QuestInfo) =>
         playerData.SubPlayerData_Noti.Apply_SetKey(p_NotiInfoId, p_QuestInfo.QuestId, p_QuestInfo is { IsComplete: false, IsTermsComplete: true });
 

@@ -94,6 +94,8 @@ public sealed partial class SubPlayerData_Quest : SubPlayerData
             quest.OnApplied_CountUpEvent += _ => refresh();
             quest.OnApplied_RewardTakeEvent += refresh;
         }
+        playerData.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level += Refresh_CurrentRecaptureNoti;
+        OnApplied_RecaptureGroupRewardTaked += _ => Refresh_CurrentRecaptureNoti();
     }
 
     public void InvokeCountUp(QuestInfo p_QuestInfo) => OnApplied_CountUp?.Invoke(p_QuestInfo);
