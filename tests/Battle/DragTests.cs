@@ -100,6 +100,24 @@ public sealed class DragTests : FieldTest
         Release(hidden);
     }
 
+    /// <summary>A serpent holds its head far above the middle of its body.</summary>
+    [Fact]
+    public void A_hand_on_a_high_head_takes_it_and_not_the_one_behind()
+    {
+        SubTableItem_Character row = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)
+            .First(static row => ModelLook.FromName(row.modelResourceName) is DragonLook { Build: DragonBuild.Serpent, Age: > 0.8f });
+        CompActor serpent = Place(row.id, _left.X, _left.Z), behind = Place(Common(8), _right.X, _right.Z);
+        Game.Wait(1);
+        Model model = serpent.Node.Get<CompActorBody>()!.model;
+        Vector3 eyes = model.Look.Sculpt(1).Joints.Eye with { X = 0 };
+        Vector3 hidden = Ground(JCamera.CachedMainCamera!.ToScreen(Vector3.Transform(eyes, model.Place)));
+        behind.Node.Position += hidden - Behind(behind, 0.1f);
+        Press(hidden);
+        Move(hidden + new Vector3(1, 0, 0));
+        Assert.True(serpent.isSelected && !behind.isSelected);
+        Release(hidden);
+    }
+
     [Fact]
     public void Nobody_is_dragged_off_the_visible_field()
     {
@@ -228,6 +246,9 @@ public sealed class DragTests : FieldTest
         Vector3 at = p_Dragon.Node.Position;
         Vector2 feet = OnScreen(at);
         float height = OnScreen(at + new Vector3(p_Dragon.Node.Get<CompActorBody>()!.SeenHeight, 0, 0)).X - feet.X;
-        return JTouchInput.Instance.raycastCamera!.OnPlane(feet + new Vector2(0, p_Part * height), new Plane(Vector3.UnitY, 0))!.Value;
+        return Ground(new(feet.X, feet.Y + p_Part * height, 0));
     }
+
+    private static Vector3 Ground(Vector3 p_Screen) =>
+        JTouchInput.Instance.raycastCamera!.OnPlane(new(p_Screen.X, p_Screen.Y), new Plane(Vector3.UnitY, 0))!.Value;
 }

@@ -10,7 +10,7 @@ public sealed partial class CompGUIStageResultFail
         Node message = Kit.Label("Message", RectShape.At(0.5f, 0.5f, 0, 26, 640, 84), out Text messageText, style),
             time = Kit.Figure("Time", RectShape.Of(100, 40), "icon/stopwatch/Silver", out Text timeText);
         Node strip = Strip(170, 0x1A1740),
-            moon = Kit.Icon("Moon", RectShape.At(0.5f, 1, 0, 30, 84, 84), "icon/night-sleep/Night"),
+            moon = Kit.Icon("Moon", RectShape.At(0.5f, 1, 0, 46, 84, 84), "icon/night-sleep/Night"),
             line = new("Line", RectShape.At(0.5f, 0.5f, 0, -44, 400, 44)) { new HorizontalList { align = Align.Center }, time };
         var body = new Node("Body", RectShape.At(0.5f, 0.77f, 0, 0, 720, 170), active: false)
         {

@@ -4,9 +4,10 @@ namespace ROzuredura;
 public sealed partial class CompBattleDrag
 {
     /// <summary>
-    /// In parts of a dragon's height: the middle of its body above its feet, how far that reaches, and how far from it a hand still means it.
+    /// In parts of a dragon's height: the middle of its body above its feet, how far that reaches, how far from it a hand
+    /// still means it, and how far away horns and tails may be.
     /// </summary>
-    private const float Middle = 0.38f, Body = 0.36f, Beside = 0.5f;
+    private const float Middle = 0.38f, Body = 0.36f, Beside = 0.5f, Horns = 1;
 
     public bool blockDragUncommon;
     public int blockDargUncommonAlertCount = 3;
@@ -30,20 +31,33 @@ public sealed partial class CompBattleDrag
         return closest ?? (o_IsRefused ? null : Pick_Seen(p_Position));
     }
 
-    /// <summary>A hand reaches for the body that it sees: the one in front hides the feet of those behind. Between bodies the nearest is meant.</summary>
+    /// <summary>
+    /// A hand reaches for the body that it sees: the one in front hides the feet of those behind, and ghosts hide nobody. Between bodies the
+    /// nearest is meant.
+    /// </summary>
     private CompDraggable? Pick_Seen(Vector3 p_Position)
     {
         CompDraggable? best = null;
-        (bool IsBeside, float Distance) least = (true, Beside);
+        (bool IsBeside, bool IsGhost, float Distance) least = (true, true, Beside);
         foreach (CompDraggable draggable in CompDraggable.enabledCompDraggable_List)
         {
-            if (draggable.Node.Get<CompActor>()?.PartyMember is not { myAlly: AllyFlagsType.Good } member) continue;
-            if (blockDragUncommon && member.subTableItem.characterType == CharacterType.Uncommon) continue;
+            if (draggable.Node.Get<CompActor>() is not { PartyMember: { myAlly: AllyFlagsType.Good } member } actor) continue;
+            bool isUncommon = member.subTableItem.characterType == CharacterType.Uncommon;
+            if (blockDragUncommon && isUncommon) continue;
             float distance = Get_DistanceToBody(draggable.Node, p_Position);
-            (bool, float) found = distance < Body ? (false, draggable.Node.Position.Z) : (true, distance);
+            bool isGhost = actor.AliveStatus != AliveStatus.Alive, isMet = (!isUncommon && distance < Body) || (distance < Horns && Is_Seen(draggable.Node, p_Position));
+            if (!isMet && distance >= Beside) continue;
+            (bool, bool, float) found = isMet ? (false, isGhost, draggable.Node.Position.Z) : (true, isGhost, distance);
             if (found.CompareTo(least) < 0) (best, least) = (draggable, found);
         }
         return best;
+    }
+
+    /// <summary>Common dragons are small and round. The others have necks and horns, and are as large as they look.</summary>
+    private static bool Is_Seen(Node p_Dragon, Vector3 p_Position)
+    {
+        Vector3 eye = JTouchInput.Instance.raycastCamera!.Node.Position;
+        return p_Dragon.Get<CompActorBody>()?.model.IsMetBy(eye, p_Position - eye) == true;
     }
 
     /// <summary>From the line of sight through a place on the ground, in parts of the dragon's height.</summary>

@@ -26,6 +26,9 @@ internal sealed class Atlas : IDisposable
     /// <summary>A new screen's pictures may keep a frame waiting so long. What takes longer is seen a frame later.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(8);
 
+    /// <summary>And letters so much longer: a word with holes hurts more than a late frame.</summary>
+    private static readonly TimeSpan LetterPatience = TimeSpan.FromMilliseconds(40);
+
     private readonly List<AtlasPage> _pages = [new(isLasting: true)];
     private readonly Dictionary<(Sprite, int Width, int Height), Region> _sprites = [];
     private readonly Dictionary<LetterKey, LetterMark> _letters = [];
@@ -147,14 +150,15 @@ internal sealed class Atlas : IDisposable
     private void FinishPainting(TimeSpan patience)
     {
         long start = Stopwatch.GetTimestamp();
-        for (int i = _painting.Count - 1; i >= 0 && !IsLate(); i--)
-            if (IsPatient || _painting[i].Page.IsLasting) _painting[i].Begin();
+        for (int i = _painting.Count - 1; i >= 0; i--)
+            if (IsPatient || (_painting[i].Page.IsLasting && !IsLate(_painting[i]))) _painting[i].Begin();
         SpinWait wait = default;
-        while (!IsLate() && _painting.Exists(static painting => !painting.IsDone)) wait.SpinOnce();
+        while (_painting.Exists(painting => !painting.IsDone && !IsLate(painting))) wait.SpinOnce();
         _painting.RemoveAll(painting => painting.TryEnd(Failed));
         HasGaps |= _painting.Count > 0;
 
-        bool IsLate() => patience != Timeout.InfiniteTimeSpan && Stopwatch.GetElapsedTime(start) >= patience;
+        bool IsLate(AtlasPainting painting) => patience != Timeout.InfiniteTimeSpan
+            && Stopwatch.GetElapsedTime(start) >= (painting.Page.IsLasting ? patience + LetterPatience : patience);
     }
 
     private Region Allocate(int width, int height, out SKPointI place)
