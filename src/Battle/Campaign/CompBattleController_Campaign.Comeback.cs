@@ -82,6 +82,7 @@ public sealed partial class CompBattleController_Campaign
     private IEnumerator<Wait> CR_ComebackEffect(bool p_WithGem)
     {
         Begin_Show();
+        CompGUIWorldSelector.Expect_FirstWorld();
         CompGUIWindowManager.Instance?.Close_Window();
         _compBattleGoodPartySpawn!.Run_ActionItem_Character_SavePosition();
         if (ActionItem_Campaign_Comeback.Run(PlayerData, JTimer.Get_UTCNow(), p_WithGem).actionResultType == ActionResultType.Error)

@@ -11,6 +11,11 @@ public sealed partial class CompGUIWorldSelector
         (AttributeId.Water, "dragon_water_legendary_tidebell_3", 0x6AD8FF), (AttributeId.Tree, "dragon_tree_legendary_oldroot_3", 0xA8F07A),
     ];
 
+    /// <summary>Has the world painted that is in front when the wheel appears.</summary>
+    public static void Expect_FirstWorld() => Stage.Current.Display.Expect(Find_Ground(_worlds[0].Attribute));
+
+    private static GroundLook Find_Ground(string p_Attribute) => GroundLook.FromName($"{p_Attribute}_Isle");
+
     [Template("GUI/Prefab/GUIWorldSelector/GUIWorldSelector_Prefab")]
     private static Node Template()
     {
@@ -28,7 +33,7 @@ public sealed partial class CompGUIWorldSelector
             center.Add(item.itemGo);
             items.Add(item);
             signs.Add(sign);
-            grounds.Add(new Node(attribute, active: false, layer: Ground) { new Ground { Look = GroundLook.FromName($"{attribute}_Isle"), Horizon = 0.6f } });
+            grounds.Add(new Node(attribute, active: false, layer: Ground) { new Ground { Look = Find_Ground(attribute), Horizon = 0.6f } });
         }
 
         var canvas = new Canvas { order = 6 };
