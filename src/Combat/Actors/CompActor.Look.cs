@@ -2,10 +2,22 @@ namespace ROzuredura;
 
 public sealed partial class CompActor
 {
-    private const float HiddenServantAlpha = 0.2f;
+    internal const float GhostAlpha = 0.28f;
+    private const float HiddenServantAlpha = 0.2f, HeldGhostAlpha = 0.65f;
 
     private bool _enableShadow = true, _isDefaultLayer = true;
     private float _particleAlphaMultiply = 1;
+
+    /// <summary>The player holds it: only then its hits show their numbers, and even a ghost is seen well.</summary>
+    public bool isSelected
+    {
+        get;
+        set
+        {
+            field = value;
+            if (subModel?.Get<Model>() is { } ghost) ghost.Alpha = value ? HeldGhostAlpha : GhostAlpha;
+        }
+    }
 
     public bool EnableShadow
     {

@@ -22,9 +22,6 @@ public sealed partial class CompActor : Component, IJPoolCreator, IAlive, IJPool
     /// <summary>As long as the fighter's servant slots; none stands for an empty one.</summary>
     public ServantInfo?[] servantInfo_Array = [];
 
-    /// <summary>The player holds it: only then its hits show their numbers.</summary>
-    public bool isSelected;
-
     /// <summary>It stood here in the stage before, or a hand has put it here: nobody sees it come, and nobody calls it back.</summary>
     public bool isStaying;
 

@@ -25,7 +25,7 @@ internal static class ActorTemplates
         var animator = new Animator();
         var ring = new WorldSprite { Sprite = SpriteCatalog.Find("Ring"), IsFlat = true, Size = new(1.25f * height) };
         Node main = new("MainModel") { animator, model },
-            ghost = new("SubModel", active: false) { new Animator(), new Model { Look = look, Alpha = 0.28f, Tint = Color.Of(0x9AA8E8) } };
+            ghost = new("SubModel", active: false) { new Animator(), new Model { Look = look, Alpha = CompActor.GhostAlpha, Tint = Color.Of(0x9AA8E8) } };
         main.LocalScale = ghost.LocalScale = new(scale);
         var muzzle = new JTargetTransform();
         var shadow = new Node("Shadow")

@@ -54,7 +54,7 @@ public sealed partial class CompGUIWindow_GuildJoin : CompGUIWindow
         if (refusal != "") GuildUtil.Notice(refusal, Str_UI_Guild_PopConfirmSignUpFailTitle);
         else GuildUtil.Confirm(
             Str_UI_GuildConfirmPopup_RequestSignUpTitle, Str_UI_GuildConfirmPopup_RequestSignUpMsg, Str_UI_GuildConfirmPopup_RequestSignUpButton,
-            () => CR_Server_GuildJoin(p_Guild));
+            () => CR_Server_GuildJoin(p_Guild), p_Guild.name);
     }
 
     public void FromGUI_JoinCancelButton_OnClicked(NetDataGuild p_Guild) => GuildUtil.Confirm(

@@ -75,13 +75,12 @@ public sealed partial class CompGUIWindow_GoddessCloth
     private static Node GrowthLine()
     {
         var line = new CompGUIGrowPairValue();
-        Color faint = Kit.Ink.WithAlpha(0.5f);
         return new("Bonus", RectShape.Of(0, 24))
         {
             line, Kit.Label("Name", RectShape.Fill(4, 0, 148, 0), out line.nameText, _line),
             Values(130,
                 Word("Now1", Kit.Ink, out line.currentValue1Text), Word("NowAnd", Kit.Ink, out line.currentOperText, "+"),
-                Word("Now2", Kit.Ink, out line.currentValue2Text), Word("Arrow", faint, out line.symbolText, "→"),
+                Word("Now2", Kit.Ink, out line.currentValue2Text), Word("Arrow", Kit.Ink, out line.symbolText, "→"),
                 Word("Next1", _gain, out line.nextValue1Text), Word("NextAnd", _gain, out line.nextOperText, "+"),
                 Word("Next2", _gain, out line.nextValue2Text)),
         };

@@ -59,6 +59,18 @@ public sealed class DragWheelTests : GameTest
         Assert.InRange(Turn.ToDegrees(_wheel.wheelCenter.Rotation).Y, atRelease + 20, 179);
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(-1, 3)]
+    public void A_neighbour_that_is_called_is_meant_from_then_on(int p_Places, int p_Selected)
+    {
+        _wheel.Turn_By(p_Places);
+        Assert.Equal(p_Selected, _wheel.selectedIndex);
+        Game.Wait(1.3);
+        Assert.Equal(p_Selected, _wheel.selectedIndex);
+        Assert.InRange(Vector3.Distance(Front, new(0, 0, -_wheel.distanceFromCenter)), 0, 0.1f);
+    }
+
     [Fact]
     public void What_is_in_front_is_chosen_and_grows_while_held()
     {

@@ -107,6 +107,8 @@ public sealed partial class JUI_DragWheelButton : Component
         float place = 360f / itemInfo_List.Count, from = place * selectedIndex;
         _startedRotation = Quaternion.Identity;
         Rotate(from, from + place * p_Places, HomingDuration, homingCurve);
+        selectedIndex = (selectedIndex + p_Places + itemInfo_List.Count) % itemInfo_List.Count;
+        Emit_OnlySelected();
     }
 
     private void Click()

@@ -35,7 +35,8 @@ public sealed class CompGUIViewJourneyDungeon : CompGUIView, ISet<DataJourneyDun
     public override void Refresh()
     {
         if (dataDungeon is not { } dungeon) return;
-        clearStepText?.text = $"{dungeon.ClearStep}";
+        // Before the first day of journeys ends, the record of a road that nobody has walked says otherwise.
+        clearStepText?.text = $"{(dungeon.IsEnterable ? 0 : dungeon.ClearStep)}";
         assetGroup?.Set(dungeon.Get_ShowRewardAsset_List());
         charSlotGroup?.Get_Element_List(
             JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_UncommonEnterMaxCount(ModeId.Journey));
