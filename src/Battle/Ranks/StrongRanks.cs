@@ -15,8 +15,11 @@ internal static class StrongRanks
     /// <summary>Two look at each other, and their heads need room.</summary>
     private const float OfTwo = 1.2f;
 
-    /// <summary>Four have no room for their heads beside each other, so every other one steps back.</summary>
-    private const float StepBack = 1.2f;
+    /// <summary>Four have no room for their heads beside each other, so every other one steps back: far, where no second rank is in his way.</summary>
+    private const float StepBack = 1.2f, FreeStepBack = 2;
+
+    /// <summary>In parts of the way between two. Nobody stands exactly behind another: each looks through a gap.</summary>
+    private const float Gap = 0.25f;
 
     /// <summary>With so many dragons the field is full. The fewer there are, the nearer they come to the player.</summary>
     private const int FullField = 16;
@@ -31,9 +34,11 @@ internal static class StrongRanks
         float nearer = Nearer * Math.Max(0, 1 - p_TeamCount / (float)FullField);
         int front = FrontOf(p_Count), rank = p_Index < front ? 0 : 1, abreast = rank == 0 ? front : p_Count - front;
         float breadth = BattleField.Breadth, room = Math.Min(Road, Breadth * breadth * breadth - Wings * (p_Stature - 1));
-        float apart = Math.Min(MostApart * Math.Max(p_Stature, breadth) * (p_Count == 2 ? OfTwo : 1), room / Math.Max(1, abreast - 1));
-        float x = (p_Index - rank * front - (abreast - 1) / 2f) * apart;
-        float back = abreast == MostAbreast && p_Index % 2 == 1 ? StepBack : 0;
+        float aside = front * 2 == p_Count ? (rank * 2 - 1) * Gap : 0;
+        float apart = Math.Min(
+            MostApart * Math.Max(p_Stature, breadth) * (p_Count == 2 ? OfTwo : 1), room / Math.Max(1, abreast - 1 + 2 * Math.Abs(aside)));
+        float x = (p_Index - rank * front - (abreast - 1) / 2f + aside) * apart;
+        float back = abreast == MostAbreast && p_Index % 2 == 1 ? p_Count == MostAbreast ? FreeStepBack : StepBack : 0;
         return new(x, 0, FrontZ - nearer - rank * Depth - back - MathF.Abs(x) * 0.14f);
     }
 }
