@@ -112,7 +112,7 @@ public sealed class CompGUITeamStatChangeDetector : Component
     private void Pop()
     {
         _toldUntil = Node.Stage.Time.Real + ToastSeconds;
-        float change = _nextTeamPowerAmount - _prevTeamPowerAmount;
+        float change = MathF.Round(_nextTeamPowerAmount) - MathF.Round(_prevTeamPowerAmount); // as both are read
         string message = $"{Format(nameRichFormat, JTableManager.Get_String(Str_UI_DragonList_TeamPowerAmount))} {Format(valueRichFormat, $"{_nextTeamPowerAmount:n0}")}{Format(change < 0 ? minusRichFormat : addRichFormat, change > 0 ? $"+{change:n0}" : $"{change:n0}")}";
         JPopMessage.BgType look = change > 0 ? JPopMessage.BgType.Success : change < 0 ? JPopMessage.BgType.Fail : JPopMessage.BgType.Info;
         JPop.PopMessageRise(message, p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_BgType: look, p_LifeTime: ToastSeconds);

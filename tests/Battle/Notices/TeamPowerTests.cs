@@ -15,11 +15,11 @@ public sealed class TeamPowerTests : GameTest
         float start = team.Get_TotalPowerAmount();
         float first = LevelUp(team), second = LevelUp(team);
         Assert.True(start < first && first < second);
-        Assert.Contains($"(+{second - start:n0})", Toast(), StringComparison.Ordinal);
+        Assert.Contains(Read(start, second), Toast(), StringComparison.Ordinal);
 
         Game.Wait(1.2);
         float third = LevelUp(team);
-        Assert.Contains($"(+{third - second:n0})", Toast(), StringComparison.Ordinal);
+        Assert.Contains(Read(second, third), Toast(), StringComparison.Ordinal);
 
         Game.Wait(1.2);
         JPop.PopMessageRiseClose();
@@ -29,7 +29,7 @@ public sealed class TeamPowerTests : GameTest
         Assert.False(JPop.IsPopMessageRiseShow);
         JPop.PopWindowClose();
         Game.Frame();
-        Assert.Contains($"(+{fourth - third:n0})", Toast(), StringComparison.Ordinal);
+        Assert.Contains(Read(third, fourth), Toast(), StringComparison.Ordinal);
     }
 
     [Fact]
@@ -63,8 +63,11 @@ public sealed class TeamPowerTests : GameTest
         Save(dragons);
         Game.Wait(1.2);
         float next = LevelUp(team);
-        Assert.Contains($"(+{next - start:n0})", Toast(), StringComparison.Ordinal);
+        Assert.Contains(Read(start, next), Toast(), StringComparison.Ordinal);
     }
+
+    /// <summary>The difference of what one reads, not of what lies behind it.</summary>
+    private static string Read(float p_Before, float p_After) => $"(+{MathF.Round(p_After) - MathF.Round(p_Before):n0})";
 
     private void Save(string[] p_Dragons)
     {
