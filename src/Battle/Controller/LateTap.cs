@@ -47,9 +47,11 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
         }
     }
 
+    /// <summary>Under a loading cover only the fight itself can be meant, not a screen that comes to light later.</summary>
     private void Follow_BackKey()
     {
-        if (IsChangingStage && JTouchInput.MissedBackButtonEvent is { } missed) _back = (missed, Now);
+        if (IsChangingStage && JTouchInput.MissedBackButtonEvent is { } missed && (missed.Target == p_Battle || !JPop.IsPopLoadingShow))
+            _back = (missed, Now);
         if (_back is not { } back || !JTouchInput.AllowUIInput) return;
         _back = null;
         if (Now < back.Time + Patience) JTouchInput.Call_BackButtonEvent(back.Event);

@@ -40,11 +40,20 @@ public sealed partial class JTouchInput
         {
             JPop.PopInputCloseByCancel();
         }
-        else if (_onBackButtonClickedList.Count == 0)
+        else
         {
-            JKernel.GameQuitPopWindow();
+            Go_Back();
         }
-        else if (AllowUIInput)
+    }
+
+    /// <summary>Who sees nothing but a loading cover leaves neither the game nor what comes to light behind it.</summary>
+    private void Go_Back()
+    {
+        if (_onBackButtonClickedList.Count == 0)
+        {
+            if (!JPop.IsPopLoadingShow) JKernel.GameQuitPopWindow();
+        }
+        else if (AllowUIInput && !JPop.IsPopLoadingShow)
         {
             Call_LastBackButtonEvent();
         }

@@ -35,7 +35,7 @@ internal sealed class SkillSheets
             ("Value1_AddPerLevel", isAmount ? value : 0), ("Value2_First", isAmount ? 0 : value), ("Value2_AddPerLevel", isAmount ? 0 : value),
             ("MaxLevel", maxLevel), ("StrId_Name", $"Str_Skill_{(isForTeam ? "Team" : "")}{stat}"),
             ("StrId_Desc", isForTeam ? "Str_SkillDesc_Team" : "Str_SkillDesc_Own"), ("StrId_Symbol", "Str_Word_Arrow"),
-            ("StrId_Value1UnitFormat", "Str_Unit_Percent1"), ("StrId_Value2UnitFormat", isAmount ? "" : "Str_Unit_Percent1"),
+            ("StrId_Value1UnitFormat", "Str_Unit_Percent2"), ("StrId_Value2UnitFormat", isAmount ? "" : "Str_Unit_Percent2"),
             ("IsTeamSkill", isForTeam), ("Cost_Level0Value", 10 * (stage + 1)), ("Cost_AddPerLevel", 10 * (stage + 1)));
     }
 
@@ -57,6 +57,6 @@ internal sealed class SkillSheets
             ("Id", $"Hold_{line.Id}_{stage}"), ("AbilityTypeName", "BuffStat"), ("AbilityCategory", "None"),
             ("Terms2", line.Role.Id == "Keeper" ? "" : line.Attribute), ("StringValue1", stat),
             ("Value1_First", line.Rarity.HoldEffect * (1 << stage)), ("MaxLevel", 1), ("StrId_Name", "Str_HoldEffect"),
-            ("StrId_Value1UnitFormat", "Str_Unit_Percent1"), ("Star", line.Rarity.FirstStar + stage));
+            ("StrId_Value1UnitFormat", "Str_Unit_Percent2"), ("Star", line.Rarity.FirstStar + stage));
     }
 }
