@@ -15,7 +15,10 @@ internal static class StrongRanks
     /// <summary>Two look at each other, and their heads need room.</summary>
     private const float OfTwo = 1.2f;
 
-    /// <summary>Four have no room for their heads beside each other, so every other one steps back: far, where no second rank is in his way.</summary>
+    /// <summary>
+    /// Four have no room for their heads beside each other, so the outer two step back, and the others look through between them: far, where no
+    /// second rank is in the way.
+    /// </summary>
     private const float StepBack = 1.2f, FreeStepBack = 2;
 
     /// <summary>In parts of the way between two. Nobody stands exactly behind another: each looks through a gap.</summary>
@@ -37,8 +40,9 @@ internal static class StrongRanks
         float aside = front * 2 == p_Count ? (rank * 2 - 1) * Gap : 0;
         float apart = Math.Min(
             MostApart * Math.Max(p_Stature, breadth) * (p_Count == 2 ? OfTwo : 1), room / Math.Max(1, abreast - 1 + 2 * Math.Abs(aside)));
-        float x = (p_Index - rank * front - (abreast - 1) / 2f + aside) * apart;
-        float back = abreast == MostAbreast && p_Index % 2 == 1 ? p_Count == MostAbreast ? FreeStepBack : StepBack : 0;
+        int place = p_Index - rank * front;
+        float x = (place - (abreast - 1) / 2f + aside) * apart;
+        float back = abreast == MostAbreast && place is 0 or MostAbreast - 1 ? p_Count == MostAbreast ? FreeStepBack : StepBack : 0;
         return new(x, 0, FrontZ - nearer - rank * Depth - back - MathF.Abs(x) * 0.14f);
     }
 }
