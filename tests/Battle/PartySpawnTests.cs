@@ -33,6 +33,25 @@ public sealed class PartySpawnTests : FieldTest
     }
 
     [Fact]
+    public void Enemies_are_first_seen_far_down_the_road()
+    {
+        var spawner = Part<CompBattleEvilPartySpawn>();
+        spawner.Clear();
+        CompBattleController.Kill_Ally(AllyFlagsType.Evil);
+        CompActor? comer = null;
+        spawner.OnCompActorSpawned += actor => comer = actor;
+        spawner.evilPartySpawnInfo_List.Add(Wave(Characters.Get_ItemList(CharacterType.Monster)[0].id, 2, 0, 0.4f));
+        CompBattleController.Create_Pool(spawner.evilPartySpawnInfo_List, 1);
+        Campaign.Invoke_OnStageEvilSpawnStart();
+        for (int i = 0; i < 2; i++)
+        {
+            comer = null;
+            Game.Until(() => comer != null);
+            Assert.InRange(comer!.Node.Position.Z, 20, 30);
+        }
+    }
+
+    [Fact]
     public void Dragons_keep_their_places_from_stage_to_stage()
     {
         Place(Common(6), 2.34f, -4.16f);

@@ -40,6 +40,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         for (IEnumerator<Wait> making = CR_Make_CommonDragons(); making.MoveNext();) { }
         Load_Effects();
         Subscribe();
+        Introduce_Unmet();
     }
 
     protected override void EachFrame()

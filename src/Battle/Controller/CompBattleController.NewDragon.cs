@@ -5,6 +5,9 @@ public abstract partial class CompBattleController
 {
     private const float BackZ = -12, NewcomerNoDamageSeconds = 15;
 
+    /// <summary>Whom the player is still to meet. He may go into another mode first, which ends this battle.</summary>
+    private static readonly HostStatic<List<(string CharacterId, bool IsNewChar)>> _unmet_List = new(static () => []);
+
     public CompActor? Add_NewGoodAllyCharacter(
         DataCharacter p_DataCharacter, Vector3 p_SpawnPosition, bool p_IsEnterBattle, bool p_IsNewChar, bool p_ShowPopAlways_forUncommon,
         float p_SetAliveDelay, bool p_ShowFromBack, bool p_ShowPopupIfPossible)
@@ -20,23 +23,32 @@ public abstract partial class CompBattleController
         if (p_IsEnterBattle) Enter_Battle(actor, member, p_SpawnPosition, p_SetAliveDelay, p_ShowFromBack, isUncommon);
         else Go_ToInven(actor, p_SpawnPosition, p_ShowFromBack);
         if (p_ShowPopupIfPossible && (p_IsNewChar || (isUncommon && p_ShowPopAlways_forUncommon)))
-            StartSequence(CR_Introduce(p_DataCharacter, p_IsNewChar));
+        {
+            _unmet_List.Value.Add((p_DataCharacter.characterId, p_IsNewChar));
+            StartSequence(CR_Introduce(p_DataCharacter.characterId, p_IsNewChar));
+        }
         return actor;
+    }
+
+    protected void Introduce_Unmet()
+    {
+        foreach ((string id, bool isNew) in _unmet_List.Value) StartSequence(CR_Introduce(id, isNew));
     }
 
     /// <summary>
     /// It would take the place of a question for whose answer the battle waits, of a fight with a boss, or of whatever the player is doing. A victory
     /// that he would not see behind it comes afterwards.
     /// </summary>
-    private static IEnumerator<Wait> CR_Introduce(DataCharacter p_DataCharacter, bool p_IsNewChar)
+    private static IEnumerator<Wait> CR_Introduce(string p_CharacterId, bool p_IsNewChar)
     {
         while (!FieldSight.IsFree || FieldSight.HasBoss) yield return Wait.NextFrame;
+        _unmet_List.Value.Remove((p_CharacterId, p_IsNewChar));
         Node? card = CompGUIJPopWindowItem_GetCharacter.Create(
-            p_DataCharacter, JTableManager.Get_String(p_IsNewChar ? Str_UI_Etc_GetNewDragon : Str_UI_Etc_GetDragonAgain));
+            p_CharacterId, JTableManager.Get_String(p_IsNewChar ? Str_UI_Etc_GetNewDragon : Str_UI_Etc_GetDragonAgain));
         if (Instance is not CompBattleController_Campaign campaign) yield break;
-        campaign.AddHoldSuccessAndFailStage(p_DataCharacter.characterId);
+        campaign.AddHoldSuccessAndFailStage(p_CharacterId);
         yield return Wait.Until(() => !card.Exists());
-        campaign.RemoveHoldSuccessAndFailStage(p_DataCharacter.characterId);
+        campaign.RemoveHoldSuccessAndFailStage(p_CharacterId);
     }
 
     private void Enter_Battle(CompActor p_CompActor, PartyMember p_Member, Vector3 p_Position, float p_AliveDelay, bool p_FromBack, bool p_IsUncommon)

@@ -28,7 +28,7 @@ internal static class PartySpawnerTemplate
 
         var spawner = new JPoolSpawner();
         var formation = new JFormation();
-        spawner.onCommonSpawned.Add(spawned => formation.Enter(Walk(spawned)));
+        spawner.onCommonSpawned.Add(spawned => Walk(spawned, formation));
         var root = new Node($"PartySpawner_{p_Id}")
         {
             new JPoolObject { poolName = ResourceManager.GetPoolName_PartySpawner(p_Id), hasLifeTime = true, lifeTime = 60 },
@@ -67,12 +67,13 @@ internal static class PartySpawnerTemplate
         return new() { index = p_Index, positionDummy = goal, enter_DynamicDummy = walk };
     }
 
-    private static JTargetTransformFollower Walk(JPoolObject p_Spawned)
+    /// <summary>Who follows before he goes is at the gate in his first picture, and not where the wave was made.</summary>
+    private static void Walk(JPoolObject p_Spawned, JFormation p_Formation)
     {
         JTargetTransformFollower follower = p_Spawned.Node.Get<JTargetTransformFollower>()!;
         follower.follow_Rotation = false;
+        p_Formation.Enter(follower);
         follower.Play();
-        return follower;
     }
 
     /// <summary>Waves are spawned at any height; feet belong on the ground.</summary>
