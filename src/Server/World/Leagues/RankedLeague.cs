@@ -66,7 +66,9 @@ internal sealed class RankedLeague
 
     public NetDataUserRankingPVPRankSummary Create_Summary(LeagueScore p_Score)
     {
-        (NetDataUserBasic user, NetDataTeamPreset team) = BotIntroduction.Create(_session, p_Score.Bot, TeamPresetId.Campaign);
+        (NetDataUserBasic user, NetDataTeamPreset team) = BotIntroduction.Create(_session, p_Score.Bot, TeamPresetId.RankingPVP_0);
+        if (p_Score.Bot == null)
+            team.netDataCharacter_List.AddRange(_session.PlayerData.CreateNetDataTeamPreset(TeamPresetId.RankingPVP_1).netDataCharacter_List);
         return new()
         {
             userBasic = user,
