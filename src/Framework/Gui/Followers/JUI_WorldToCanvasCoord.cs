@@ -3,13 +3,16 @@ namespace ROzuredura;
 /// <summary>Keeps an element of the interface over an object of the battle.</summary>
 public sealed class JUI_WorldToCanvasCoord : Component, IJPoolObjectEventAfterEnable
 {
+    /// <summary>How much faster than who has left the picture his words follow him.</summary>
+    private const float Hurry = 4;
+
     public Node? targetTransform;
     public Vector3 offset;
 
     /// <summary>Takes its place once each time it is enabled, and stays there.</summary>
     public bool followOnce;
 
-    /// <summary>What has to be read stays above this height and whole in the picture, whatever it follows.</summary>
+    /// <summary>What has to be read stays above this height and whole in the picture, as long as that is seen which it follows.</summary>
     public float? lowest;
 
     private Canvas? _canvas;
@@ -44,7 +47,8 @@ public sealed class JUI_WorldToCanvasCoord : Component, IJPoolObjectEventAfterEn
         if (lowest is { } height)
         {
             float half = Math.Min(Node.Rect!.Size.X, field.X) / 2;
-            place = new(Math.Clamp(place.X, half, field.X - half), Math.Max(place.Y, height));
+            float outside = Math.Min(0, place.X) + Math.Max(0, place.X - field.X);
+            place = new(Math.Clamp(place.X, half, field.X - half) + outside * Hurry, Math.Max(place.Y, height));
         }
         Node.Rect!.Position = place;
         if (followOnce) _enableUpdate = false;
