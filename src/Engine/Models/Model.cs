@@ -56,7 +56,7 @@ public sealed class Model : Component
     /// <summary>Whether a line of sight meets the figure as it stands now.</summary>
     public bool IsMetBy(Vector3 eye, Vector3 direction)
     {
-        if (!Matrix4x4.Invert(Place, out Matrix4x4 inwards)) return false;
+        if (_motion == null || !Matrix4x4.Invert(Place, out Matrix4x4 inwards)) return false;
         Mesh shape = Figure?.Shape ?? Look.Sculpt(0.5f);
         return shape.IsMetBy(Vector3.Transform(eye, inwards), Vector3.TransformNormal(direction, inwards));
     }
