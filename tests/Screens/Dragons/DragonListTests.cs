@@ -53,9 +53,13 @@ public sealed class DragonListTests : DragonScreenTest
         Game.Find("Team").Children[5].Name = "Locked";
         Game.Click("Team/Locked");
         Assert.Equal("The lab can make room for more.", Notice);
+        Assert.True(IsDragonPointedAt());
         Game.Find("Team").Children[1].Name = "Free";
         Game.Click("Team/Free");
         Assert.Equal(CompGUIWindow_UncommonDragonManage.StateType.EditDeck, Screen.param.stateType);
+        Assert.False(IsDragonPointedAt()); // the guide would have it taken out of the team
+
+        static bool IsDragonPointedAt() => JGameObject_Label.Find<JGameObject_GuideArrowTarget>("DragonManager_Uncommon_Character_0_0") != null;
     }
 
     [Fact]
