@@ -81,20 +81,8 @@ public sealed class DailyBossTests : ModeTest
         Game.Wait(15);
         Assert.True(JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow);
         if (isThere) JPop.PopWindowClose();
-        Game.Until(static () => JPop.IsPopTalkingSceneShow, isThere ? 1 : 30);
-    }
-
-    [Fact]
-    public void The_boss_does_not_speak_in_front_of_a_gift()
-    {
-        Assert.Equal(ActionResultType.Success, ActionItem_DailyBoss_Start.Run(Game.PlayerData, JTimer.Get_UTCNow(), World, 0).actionResultType);
-        CompGameMain.Instance!.Change_Mode(ModeId.DailyBoss, WindowId.Empty);
-        Game.Until(static () => CompBattleController.Instance is CompBattleController_DailyBoss);
-        JPop.PopWindow("A gift", "For you", "OK");
-        Game.Wait(5);
-        Assert.True(JPop.IsPopWindowShow && !JPop.IsPopTalkingSceneShow);
-        JPop.PopWindowClose();
-        Game.Until(static () => JPop.IsPopTalkingSceneShow);
+        Game.Until(() => isThere ? JPop.IsPopTalkingSceneShow : CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil), isThere ? 1 : 30);
+        Assert.Equal(isThere, JPop.IsPopTalkingSceneShow);
     }
 
     [Theory]
