@@ -18,7 +18,7 @@ public sealed class HomecomingTests : CampaignTest
         Game.Click("Choose");
         Game.Wait(0.5);
         Game.Click("CompGUIJPopWindowItem_WorldSelectConfirm/Confirm");
-        Game.Until(() => Campaign is { IsPlaying: true, worldId: "Campaign_Tree", stageIndex: 0 });
+        Game.Until(() => Campaign is { IsPlaying: true, worldId: "Campaign_Water", stageIndex: 0 });
         Assert.Null(CompGUIWorldSelector.Instance);
         Assert.Equal("1", Game.TextOf("StageInfo/Number"));
     }

@@ -67,8 +67,8 @@ public sealed class WorldSelectorTests : GameTest
     [Theory]
     [InlineData(720, 1280, "Campaign_Fire", "Dragon", 1)]
     [InlineData(1600, 900, "Campaign_Fire", "Dragon", 1)]
-    [InlineData(1600, 900, "Campaign_Tree", "Dragon", 1)]
-    [InlineData(720, 1280, "Campaign_Tree", "Sign", 0)]
+    [InlineData(1600, 900, "Campaign_Water", "Dragon", 1)]
+    [InlineData(720, 1280, "Campaign_Water", "Sign", 0)]
     [InlineData(1600, 900, "Campaign_Fire", "Sign", 0)]
     public void A_touch_on_a_neighbour_brings_it_to_the_front(int p_Width, int p_Height, string world, string touched, float above)
     {

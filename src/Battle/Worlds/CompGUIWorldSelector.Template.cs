@@ -8,7 +8,7 @@ public sealed partial class CompGUIWorldSelector
     private static readonly (string Attribute, string Dragon, uint Light)[] _worlds =
     [
         (AttributeId.Neutral, "dragon_neutral_legendary_lantern_3", 0xE2D2FF), (AttributeId.Fire, "dragon_fire_legendary_noon_3", 0xFF9A5C),
-        (AttributeId.Water, "dragon_water_legendary_tidebell_3", 0x6AD8FF), (AttributeId.Tree, "dragon_tree_legendary_oldroot_3", 0xA8F07A),
+        (AttributeId.Tree, "dragon_tree_legendary_oldroot_3", 0xA8F07A), (AttributeId.Water, "dragon_water_legendary_tidebell_3", 0x6AD8FF),
     ];
 
     /// <summary>Has the world painted that is in front when the wheel appears.</summary>

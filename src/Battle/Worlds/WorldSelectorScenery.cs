@@ -6,6 +6,9 @@ internal sealed class WorldSelectorScenery : Component
     /// <summary>Of its distance from the middle, so that a name does not leave an upright window.</summary>
     private const float SignShift = 0.14f;
 
+    /// <summary>Who stands behind the one in front has his name above his horns, where it is seen.</summary>
+    private const float SignHeight = 0.08f, HiddenSignHeight = 2.35f;
+
     public required JUI_DragWheelButton wheel;
 
     /// <summary>One place for each thing on the wheel, and what to dim when it is far.</summary>
@@ -24,9 +27,8 @@ internal sealed class WorldSelectorScenery : Component
             Node item = wheel.itemInfo_List[i].itemGo;
             item.Rotation = Quaternion.Identity;
             float nearness = -(item.Position.Z - wheel.wheelCenter.Position.Z) / wheel.distanceFromCenter;
-            sign_List[i].alpha = Math.Clamp(0.8f + nearness, 0, 1);
-            float aside = item.Position.X - wheel.wheelCenter.Position.X;
-            sign_List[i].Node.LocalPosition = sign_List[i].Node.LocalPosition with { X = aside * -SignShift };
+            float aside = item.Position.X - wheel.wheelCenter.Position.X, hidden = Math.Clamp(-nearness, 0, 1);
+            sign_List[i].Node.LocalPosition = sign_List[i].Node.LocalPosition with { X = aside * -SignShift, Y = float.Lerp(SignHeight, HiddenSignHeight, hidden) };
             sign_List[i].Node.LocalScale = new(CompGUIWorldSelector.SignScale * float.Lerp(0.68f, 1, Math.Clamp(nearness, 0, 1)));
         }
         if (wheel.selectedIndex == _shownIndex) return;
