@@ -20,7 +20,7 @@ public abstract partial class CompBattleController
             yield return Wait.NextFrame;
             if (!IsPlaying) yield break;
         }
-        if (FieldSight.IsCovered || CompGUIWindowManager.IsScreenOpen) Did_Show_TalkingScene();
+        if (FieldSight.IsCovered) Did_Show_TalkingScene();
         else Do_Show_TalkingScene();
     }
 

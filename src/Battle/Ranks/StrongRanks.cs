@@ -42,7 +42,8 @@ internal static class StrongRanks
             MostApart * Math.Max(p_Stature, breadth) * (p_Count == 2 ? OfTwo : 1), room / Math.Max(1, abreast - 1 + 2 * Math.Abs(aside)));
         int place = p_Index - rank * front;
         float x = (place - (abreast - 1) / 2f + aside) * apart;
-        float back = abreast == MostAbreast && place is 0 or MostAbreast - 1 ? p_Count == MostAbreast ? FreeStepBack : StepBack : 0;
+        bool stepsBack = abreast == MostAbreast && place is 0 or MostAbreast - 1;
+        float back = !stepsBack ? 0 : p_Count == MostAbreast ? FreeStepBack : StepBack;
         return new(x, 0, FrontZ - nearer - rank * Depth - back - MathF.Abs(x) * 0.14f);
     }
 }

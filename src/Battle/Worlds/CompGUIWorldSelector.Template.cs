@@ -26,10 +26,10 @@ public sealed partial class CompGUIWorldSelector
         var center = new Node("Wheel", position: new(0, 0, 0));
         List<JUI_DragWheelButton.ItemInfo> items = [];
         List<Node> grounds = [];
-        List<UiGroup> signs = [];
+        List<Node> signs = [];
         foreach ((string attribute, string dragon, uint light) in _worlds)
         {
-            JUI_DragWheelButton.ItemInfo item = Item(attribute, dragon, light, camera, out UiGroup sign);
+            JUI_DragWheelButton.ItemInfo item = Item(attribute, dragon, light, camera, out Node sign);
             center.Add(item.itemGo);
             items.Add(item);
             signs.Add(sign);
@@ -101,7 +101,7 @@ public sealed partial class CompGUIWorldSelector
         return finger;
     }
 
-    private static JUI_DragWheelButton.ItemInfo Item(string p_Attribute, string p_Dragon, uint p_Light, Camera p_Camera, out UiGroup o_Sign)
+    private static JUI_DragWheelButton.ItemInfo Item(string p_Attribute, string p_Dragon, uint p_Light, Camera p_Camera, out Node o_Sign)
     {
         var sparks = new Node("Sparks", position: new(0, 0.8f, 0), layer: Figures)
         {
@@ -119,19 +119,19 @@ public sealed partial class CompGUIWorldSelector
         Node padlock = Kit.Icon("Padlock", RectShape.At(0.5f, 1, 0, 96, 96, 96), "icon/padlock/Silver");
         padlock.SetActive(false);
         var name = new Text { style = Kit.LabelStyle with { Size = 36, Wraps = false, SmallestSize = 20 } };
-        var sign = new Node("Sign", RectShape.Of(300, 66), position: new(0, 0.08f, -0.62f), layer: Figures)
+        o_Sign = new Node("Sign", RectShape.Of(300, 66), position: new(0, 0.08f, -0.62f), layer: Figures)
         {
-            new Canvas { isInWorld = true, camera = p_Camera }, (o_Sign = new UiGroup { touches = false }),
+            new Canvas { isInWorld = true, camera = p_Camera }, new UiGroup { touches = false },
             new Node("Plate", RectShape.Fill()) { new Image { spriteName = "Panel_Navy" } },
             Kit.Icon("Attribute", RectShape.At(0, 0.5f, -26, 0, 78, 78), p_Attribute),
             new Node("Name", RectShape.Fill(52, 0, 18, 4)) { name }, padlock,
         };
-        sign.LocalScale = new(SignScale);
+        o_Sign.LocalScale = new(SignScale);
         var dragon = new Node("Dragon", layer: Figures) { new Animator(), new Model { Look = (DragonLook)ModelLook.FromName(p_Dragon) with { Wingspan = 0.62f } } };
         dragon.LocalRotation = Turn.FromDegrees(new(0, 196, 0));
         var item = new Node(p_Attribute, layer: Figures)
         {
-            dragon, sparks, sign,
+            dragon, sparks, o_Sign,
             new Node("Light", position: new(0, 0.02f, 0), layer: Figures)
             {
                 new WorldSprite

@@ -11,9 +11,8 @@ internal sealed class WorldSelectorScenery : Component
 
     public required JUI_DragWheelButton wheel;
 
-    /// <summary>One place for each thing on the wheel, and what to dim when it is far.</summary>
-    public required List<Node> ground_List;
-    public required List<UiGroup> sign_List;
+    /// <summary>One place and one name for each thing on the wheel.</summary>
+    public required List<Node> ground_List, sign_List;
 
     private int _shownIndex = -1;
     private WorldLight _formerLight = null!;
@@ -28,8 +27,9 @@ internal sealed class WorldSelectorScenery : Component
             item.Rotation = Quaternion.Identity;
             float nearness = -(item.Position.Z - wheel.wheelCenter.Position.Z) / wheel.distanceFromCenter;
             float aside = item.Position.X - wheel.wheelCenter.Position.X, hidden = Math.Clamp(-nearness, 0, 1);
-            sign_List[i].Node.LocalPosition = sign_List[i].Node.LocalPosition with { X = aside * -SignShift, Y = float.Lerp(SignHeight, HiddenSignHeight, hidden) };
-            sign_List[i].Node.LocalScale = new(CompGUIWorldSelector.SignScale * float.Lerp(0.68f, 1, Math.Clamp(nearness, 0, 1)));
+            Node sign = sign_List[i];
+            sign.LocalPosition = sign.LocalPosition with { X = aside * -SignShift, Y = float.Lerp(SignHeight, HiddenSignHeight, hidden) };
+            sign.LocalScale = new(CompGUIWorldSelector.SignScale * float.Lerp(0.68f, 1, Math.Clamp(nearness, 0, 1)));
         }
         if (wheel.selectedIndex == _shownIndex) return;
         _shownIndex = wheel.selectedIndex;
