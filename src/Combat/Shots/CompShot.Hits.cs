@@ -6,7 +6,8 @@ public sealed partial class CompShot
     public void OnCollision(Dictionary<CompBeHittable, CollisionInfo> p_Contacts)
     {
         if (_aliveStatus != AliveStatus.Alive) return;
-        if (usePenetrateHit && !(collisionWithHomingTargetOnly && !noHoming && jTargetTransformAgent != null))
+        JTargetTransformAgent? only = collisionWithHomingTargetOnly && !noHoming ? jTargetTransformAgent : null;
+        if (usePenetrateHit && only == null)
         {
             _lastHitTime = Now;
             _resetTargetOnHit_Done = false;
@@ -16,7 +17,7 @@ public sealed partial class CompShot
                 if (_aliveStatus != AliveStatus.Alive) return;
             }
         }
-        else if (Choose(p_Contacts) is { } chosen)
+        else if (Choose(p_Contacts, only) is { } chosen)
         {
             _lastHitTime = Now;
             _resetTargetOnHit_Done = false;
@@ -24,13 +25,14 @@ public sealed partial class CompShot
         }
     }
 
-    private CollisionInfo? Choose(Dictionary<CompBeHittable, CollisionInfo> p_Contacts)
+    /// <summary>A target that has just gone leaves nobody to hit.</summary>
+    private static CollisionInfo? Choose(Dictionary<CompBeHittable, CollisionInfo> p_Contacts, JTargetTransformAgent? p_Only)
     {
-        JTargetTransform? only = collisionWithHomingTargetOnly && !noHoming ? jTargetTransformAgent?.JTargetTransform : null;
         CollisionInfo? nearest = null;
         foreach (CollisionInfo contact in p_Contacts.Values)
         {
-            if (only != null && contact.hitCompBeHittable.jTargetTransform != only) continue;
+            JTargetTransform? touched = contact.hitCompBeHittable.jTargetTransform;
+            if (p_Only != null && (touched == null || touched != p_Only.JTargetTransform)) continue;
             if (nearest == null || contact.sqrDistance < nearest.Value.sqrDistance) nearest = contact;
         }
         return nearest;
