@@ -30,6 +30,19 @@ public sealed class PresentationTests : CombatTest
     }
 
     [Fact]
+    public void Whoever_is_looked_at_closes_his_eyes_now_and_then()
+    {
+        Node boss = Stage.Current.Templates.Find("Character/boss_tree_stump/boss_tree_stump_Prefab")!.Create();
+        List<bool> closed = [];
+        for (int frame = 0; frame < 600; frame++)
+        {
+            Game.Frame();
+            closed.Add(boss.Get<Model>()!.Expression == Expression.Sleep);
+        }
+        Assert.InRange(closed.Count(static isClosed => isClosed), 5, 60);
+    }
+
+    [Fact]
     public void A_message_stays_as_long_as_it_was_given()
     {
         CompActor dragon = Place(Dragon, AllyFlagsType.Good);
