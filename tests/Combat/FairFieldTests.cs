@@ -15,7 +15,6 @@ public sealed class FairFieldTests : GameTest
     {
         RichPlayer.LogIn(GameContent.Load("English"));
         var skirmish = new Skirmish("PVP");
-        Game.Stage.Add(new Node("Referee") { new Referee() });
         List<SubTableItem_Character> dragons = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon);
         int near = 0, far = 0;
         for (int seed = 0; seed < Fights; seed++)

@@ -21,7 +21,7 @@ public sealed class CompCollider_CameraPlane : CompCollider
 
     public override void ManaualUpdate()
     {
-        if (Referee.Eye is not { } camera)
+        if (JCamera.CachedMainCamera is not { } camera)
         {
             RulesLog.Error("Camera.main이 없습니다.");
             return;

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-/// <summary>The field of a fight between players, seen from the player's end and judged from above.</summary>
+/// <summary>The field of a fight between players, seen from the player's end.</summary>
 internal static class MatchTemplate
 {
     private const float PlayerZ = -5, OpponentZ = 5;
@@ -14,7 +14,7 @@ internal static class MatchTemplate
         Node root = ModeTemplate.Create(p_Match, "Battle", (root, canvas) => MatchScore.Add(p_Match, root, canvas),
             (_, canvas) => canvas.With(p_Start, MatchUp.Create(out p_Match.roundInfoGo)));
         root.Get<CompBattleGameCamera_SkyAndGround>()!.isTravelling = false;
-        return root.With(new Referee(), new MatchBadges());
+        return root.With(new MatchBadges());
     }
 
     /// <summary>Names the place before anybody comes.</summary>
