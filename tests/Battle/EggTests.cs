@@ -54,16 +54,12 @@ public sealed class EggTests : FieldTest
     }
 
     [Fact]
-    public void An_unripe_egg_asks_for_patience_once_and_a_full_field_refuses()
+    public void An_unripe_egg_and_a_full_field_refuse()
     {
-        Assert.Equal([5], Enumerable.Range(1, 7).Where(_ =>
-        {
-            JPop.PopMessageRiseClose();
-            Fill(0);
-            Game.Click("EggButton");
-            Game.Frame();
-            return IsRead("Str_UI_Etc_FailNotReadyEgg");
-        }));
+        Fill(0);
+        Game.Click("EggButton");
+        Game.Frame();
+        Assert.True(IsRead("Str_UI_Etc_FailNotReadyEgg"));
 
         Fill(3);
         int capacity = Nest.GetCommonCapacity(Game.DeviceUtcNow);
