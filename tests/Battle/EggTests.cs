@@ -48,7 +48,7 @@ public sealed class EggTests : FieldTest
         var random = new Random(1);
         for (int i = 0; i < 100; i++)
         {
-            Vector3 onScreen = JCamera.CachedMainCamera!.ToScreen(BattleField.Choose_Landing(random, new(0, 0, -4), 3.6f, 2.5f, 0));
+            Vector3 onScreen = JCamera.CachedMainCamera!.ToScreen(BattleField.Choose_Landing(random, new(0, 0, -4), 3.2f, 2.5f, 0));
             Assert.Null(Game.Stage.Canvases.Pick(new(onScreen.X, onScreen.Y))?.GetInParents<Button>());
         }
     }
