@@ -61,6 +61,7 @@ public sealed partial class CompBattleDragonCombine
                 p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp,
                 p_Action.addedGuildRewardAssets ?? [], p_Action.isCoinEvent);
         }
+        JTouchInput.Remove_DisallowRayInputLabel(nameof(CompBattleDragonCombine));
         yield return Wait.Until(() => isReached);
     }
 
