@@ -35,7 +35,7 @@ public abstract partial class CompBattleController
         foreach (string id in _unmet_List.Value.ToArray()) StartSequence(CR_Introduce(id));
     }
 
-    /// <summary>At once, unless it would take the place of a question for whose answer the battle waits, or of whatever the player is doing.</summary>
+    /// <summary>Unless it would take the place of a question for whose answer the battle waits, or of whatever the player is doing.</summary>
     private static IEnumerator<Wait> CR_Introduce(string p_CharacterId)
     {
         while (FieldSight.IsCovered) yield return Wait.NextFrame;

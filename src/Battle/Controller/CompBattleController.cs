@@ -65,7 +65,8 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     public double ElapsedTime => Now - stageStartedTime;
 
     /// <summary>The clear time in tenths of a second, as actions take it.</summary>
-    public short MultipliedStageClearDuration => (short)Math.Min(short.MaxValue, Math.Round((stageEndTime - stageStartedTime) * StageClearDurationMultiply));
+    public short MultipliedStageClearDuration =>
+        (short)Math.Min(short.MaxValue, Math.Round((stageEndTime - stageStartedTime) * StageClearDurationMultiply));
     public int CurrentStageNum => stageIndex + 1;
     public string CurrentStageNumString => $"{JTableManager.Get_String(Str_Word_Stage)} {CurrentStageNum}";
 

@@ -3,7 +3,9 @@ namespace ROzuredura;
 /// <summary>Whom a touch means: who stands there, or, where nobody does, who is seen there. A head is drawn far behind its feet.</summary>
 public sealed partial class CompBattleDrag
 {
-    /// <summary>In parts of a dragon's height: the middle of its body above its feet, how far that reaches, and how far away horns and tails may be.</summary>
+    /// <summary>
+    /// In parts of a dragon's height: the middle of its body above its feet, how far that reaches, and how far away horns and tails may be.
+    /// </summary>
     private const float Middle = 0.38f, Body = 0.36f, Horns = 1;
 
     private CompDraggable? Pick(Vector3 p_Position, out bool o_IsRefused)

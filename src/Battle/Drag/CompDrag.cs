@@ -15,7 +15,8 @@ public sealed class CompDrag : Component
         get
         {
             if (!_instance.Value.Exists())
-                _instance.Value = Stage.Current.Roots.Select(static root => root.GetInChildren<CompDrag>()).FirstOrDefault(static found => found != null);
+                _instance.Value = Stage.Current.Roots.Select(static root => root.GetInChildren<CompDrag>())
+                    .FirstOrDefault(static found => found != null);
             return _instance.Value;
         }
     }

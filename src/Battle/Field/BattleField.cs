@@ -42,7 +42,8 @@ internal static class BattleField
     private static float Get_Room(Vector3 p_Position)
     {
         float least = float.MaxValue;
-        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values) least = Math.Min(least, Vector3.DistanceSquared(actor.Node.Position, p_Position));
+        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
+            least = Math.Min(least, Vector3.DistanceSquared(actor.Node.Position, p_Position));
         return least;
     }
 
