@@ -7,7 +7,7 @@ namespace ROzuredura.Tests.Battle;
 public sealed class BirthTests : OnlineTest
 {
     [Fact]
-    public void Nothing_is_told_over_the_face_of_who_was_just_born()
+    public void The_gift_of_a_birth_is_told_before_one_sees_who_was_born()
     {
         Enter_AsRichPlayer();
         var campaign = (CompBattleController_Campaign)CompBattleController.Instance!;
@@ -16,12 +16,11 @@ public sealed class BirthTests : OnlineTest
         Game.Wait(0.5);
         Game.Press(Key.Escape); // the calendar has opened
         combine.Run(first, second);
+        Game.Frame();
+        Assert.True(JPop.IsPopMessageRiseShow);
         Online.Until(static () => Stage.Current.FindActive("Anywhere") != null);
-        Game.Wait(1.5);
         Assert.False(JPop.IsPopMessageRiseShow);
-        Game.Click("Anywhere");
-        Game.Wait(0.5);
-        Assert.Equal((false, true), (JPop.IsPopWindowShow, JPop.IsPopMessageRiseShow));
+        Assert.True(JPop.IsPopWindowShow);
     }
 
     private long Place(CompBattleController_Campaign campaign, float x)

@@ -44,7 +44,7 @@ public sealed class CampaignTests : IDisposable
     [Theory]
     [InlineData(119, false, true, false)]
     [InlineData(119, true, true, false)]
-    [InlineData(600, false, false, false)]
+    [InlineData(600, false, false, true)]
     [InlineData(3 * 3600, false, false, true)]
     [InlineData(3 * 3600, true, false, true)]
     public void A_short_absence_is_no_interruption_and_a_long_one_is_paid(int p_Seconds, bool p_IsAsleep, bool p_GoesOn, bool p_IsWelcomed)

@@ -49,18 +49,17 @@ public sealed class CombineTests : FieldTest
         Assert.False(finger.IsActive);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Only_a_new_kind_is_greeted(bool p_IsNew)
+    [Fact]
+    public void Two_who_find_each_other_become_one_in_the_middle_and_say_so()
     {
-        Nest.Get_DataCharacter(Common(2))!.everHave = !p_IsNew;
-        Place(Common(1), 0, -6);
-        Place(Common(1), 1, -5);
+        Place(Common(1), 0, -2);
+        Place(Common(1), 3, -6);
+        Game.Wait(2);
         Let_Combine();
         Game.Until(() => Own.Any(static actor => actor.PartyMember!.characterId == Common(2)), 5);
         Game.Frame();
-        Assert.Equal(p_IsNew, IsRead("Str_UI_Etc_DragonTextAutoText"));
+        Assert.InRange(Vector3.Distance(Assert.Single(Own).Node.Position, new(1.5f, 0, -4)), 0, 0.01f);
+        Assert.True(IsRead("Str_UI_Etc_DragonTextAutoText"));
     }
 
     [Fact]

@@ -23,21 +23,6 @@ public sealed class DragTests : FieldTest
         Assert.False(Campaign.HoldChangeStage);
     }
 
-    /// <summary>A hand doesn't wait until a stage has begun.</summary>
-    [Fact]
-    public void What_is_dropped_while_a_stage_begins_becomes_one_afterwards()
-    {
-        Place(Common(3), _left.X, _left.Z);
-        Place(Common(3), _right.X, _right.Z);
-        Campaign.StageStatus = StageStatusType.PlayingBeforeFadeIn;
-        Drag(_left, _right);
-        Game.Wait(0.5);
-        Assert.Equal(2, Own.Count);
-        Campaign.StageStatus = StageStatusType.Playing;
-        Game.Frames(3);
-        Assert.Equal(Common(4), Assert.Single(Own).PartyMember!.characterId);
-    }
-
     [Theory]
     [InlineData(3, 4, 0.1f)]
     [InlineData(3, 3, 2)]
@@ -50,15 +35,14 @@ public sealed class DragTests : FieldTest
         Assert.Equal(2, Own.Count);
     }
 
-    /// <summary>Who only touches a dragon in a crowd doesn't lose it to its neighbour.</summary>
     [Theory]
-    [InlineData(2, 1)]
-    [InlineData(0.1f, 2)]
-    public void One_that_is_carried_to_its_twin_may_land_beside_it(float p_Way, int p_Left)
+    [InlineData(0.95f, 1)]
+    [InlineData(1.05f, 2)]
+    public void Twins_become_one_within_the_radius_of_the_one_that_is_let_go(float p_Part, int p_Left)
     {
-        CompActor carried = Place(Common(3), _left.X, _left.Z), twin = Place(Common(3), _right.X, _right.Z);
-        twin.Node.Position = _left + new Vector3(p_Way + carried.compDraggable!.Reach * 1.2f, 0, 0);
-        Drag(_left, _left + new Vector3(p_Way, 0, 0));
+        CompActor carried = Place(Common(3), _left.X, _left.Z);
+        Place(Common(3), _right.X, _right.Z);
+        Drag(_left, _right - new Vector3(carried.compDraggable!.radius * p_Part, 0, 0));
         Game.Wait(0.5);
         Assert.Equal(p_Left, Own.Count);
     }
@@ -73,48 +57,31 @@ public sealed class DragTests : FieldTest
         Assert.InRange(dragon.Node.Position.X, -0.5f, 0.5f);
     }
 
-    /// <summary>Taken by its face, it is dropped where the hand sees the other: their feet are far from each other then.</summary>
+    /// <summary>Also where the figure of another hides its feet.</summary>
     [Fact]
-    public void One_that_is_held_by_its_face_is_combined_with_the_twin_at_which_the_hand_points()
-    {
-        for (int i = 0; i < 16; i++) Place(Common(8), i % 8 - 3.5f, -6 - i / 8);
-        CompActor held = Place(Common(3), _left.X, _left.Z), twin = Place(Common(3), _right.X, _right.Z);
-        Game.Wait(3);
-        Drag(Behind(held, 0.6f), Behind(twin, 0.1f));
-        Game.Wait(0.5);
-        Assert.Contains(Own, static dragon => dragon.PartyMember!.characterId == Common(4));
-    }
-
-    /// <param name="p_Part">Of the way from its feet to its horns: its belly, its eyes.</param>
-    [Theory]
-    [InlineData(0.25f)]
-    [InlineData(0.55f)]
-    public void A_hand_on_a_body_does_not_take_whoever_has_his_feet_behind_it(float p_Part)
+    public void The_nearest_to_the_touched_place_is_taken()
     {
         CompActor front = Place(Common(1), _left.X, _left.Z), behind = Place(Common(8), _right.X, _right.Z);
-        Game.Wait(1);
-        Vector3 hidden = behind.Node.Position = Behind(front, p_Part);
-        Press(hidden);
-        Move(hidden + new Vector3(1, 0, 0));
-        Assert.True(front.isSelected && !behind.isSelected);
-        Release(hidden);
+        Vector3 place = behind.Node.Position = front.Node.Position + new Vector3(0, 0, 0.5f);
+        Press(place + new Vector3(0, 0, 0.1f));
+        Assert.True(behind.isSelected && !front.isSelected);
+        Release(place);
     }
 
     /// <summary>A serpent holds its head far above the middle of its body.</summary>
     [Fact]
-    public void A_hand_on_a_high_head_takes_it_and_not_the_one_behind()
+    public void A_hand_on_a_high_head_takes_the_dragon()
     {
         SubTableItem_Character row = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)
             .First(static row => ModelLook.FromName(row.modelResourceName) is DragonLook { Build: DragonBuild.Serpent, Age: > 0.8f });
-        CompActor serpent = Place(row.id, _left.X, _left.Z), behind = Place(Common(8), _right.X, _right.Z);
+        CompActor serpent = Place(row.id, _left.X, _left.Z);
         Game.Wait(1);
         Model model = serpent.Node.Get<CompActorBody>()!.model;
         Vector3 eyes = model.Look.Sculpt(1).Joints.Eye with { X = 0 };
         Vector3 hidden = Ground(JCamera.CachedMainCamera!.ToScreen(Vector3.Transform(eyes, model.Place)));
-        behind.Node.Position += hidden - Behind(behind, 0.1f);
+        Assert.True(Vector3.Distance(hidden, serpent.Node.Position) > serpent.compDraggable!.radius);
         Press(hidden);
-        Move(hidden + new Vector3(1, 0, 0));
-        Assert.True(serpent.isSelected && !behind.isSelected);
+        Assert.True(serpent.isSelected);
         Release(hidden);
     }
 
@@ -238,15 +205,6 @@ public sealed class DragTests : FieldTest
         Assert.Equal(p_Seconds, Finger.MacroSeconds);
         Finger.MacroSeconds = 5;
         Assert.Equal(0, Finger.MacroSeconds);
-    }
-
-    /// <summary>The place on the ground that this part of the dragon hides.</summary>
-    private static Vector3 Behind(CompActor p_Dragon, float p_Part)
-    {
-        Vector3 at = p_Dragon.Node.Position;
-        Vector2 feet = OnScreen(at);
-        float height = OnScreen(at + new Vector3(p_Dragon.Node.Get<CompActorBody>()!.SeenHeight, 0, 0)).X - feet.X;
-        return Ground(new(feet.X, feet.Y + p_Part * height, 0));
     }
 
     private static Vector3 Ground(Vector3 p_Screen) =>

@@ -48,22 +48,18 @@ public sealed class EggTests : FieldTest
         var random = new Random(1);
         for (int i = 0; i < 100; i++)
         {
-            Vector3 onScreen = JCamera.CachedMainCamera!.ToScreen(BattleField.Choose_Landing(random, new(0, 0, -4), 3.6f, 2.5f, 0));
+            Vector3 onScreen = JCamera.CachedMainCamera!.ToScreen(BattleField.Choose_Landing(random, new(0, 0, -4), 3.2f, 2.5f, 0));
             Assert.Null(Game.Stage.Canvases.Pick(new(onScreen.X, onScreen.Y))?.GetInParents<Button>());
         }
     }
 
     [Fact]
-    public void An_unripe_egg_asks_for_patience_once_and_a_full_field_refuses()
+    public void An_unripe_egg_and_a_full_field_refuse()
     {
-        Assert.Equal([5], Enumerable.Range(1, 7).Where(_ =>
-        {
-            JPop.PopMessageRiseClose();
-            Fill(0);
-            Game.Click("EggButton");
-            Game.Frame();
-            return IsRead("Str_UI_Etc_FailNotReadyEgg");
-        }));
+        Fill(0);
+        Game.Click("EggButton");
+        Game.Frame();
+        Assert.True(IsRead("Str_UI_Etc_FailNotReadyEgg"));
 
         Fill(3);
         int capacity = Nest.GetCommonCapacity(Game.DeviceUtcNow);

@@ -50,49 +50,6 @@ public sealed class NewDragonTests : CampaignTest
     }
 
     [Fact]
-    public void Newcomers_do_not_hide_the_fight_with_a_boss()
-    {
-        SubTableItem_Character row = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Boss)[0];
-        JPool.Create_Pool(ResourceManager.GetPrefabPath_Actor(row.id), 1);
-        List<PartyMember> enemies = Campaign.Get_Ally(AllyFlagsType.Evil)!.party_List[0].partyMember_List;
-        enemies.Add(PartyMember.Create_EvilPartyMember(
-            new SubTableItem_EnemyInfo { characterId = row.id, levelMultiply = 1 }, JTableManager.RootTable.Get_StageTotalInfo("Campaign_Neutral", 9)!));
-        foreach (DataCharacter dragon in Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.Take(2))
-            Campaign.Add_NewGoodAllyCharacter(dragon, Vector3.Zero, false, true, false, 0, false, true);
-        Game.Wait(1);
-        Assert.False(JPop.IsPopWindowShow);
-        enemies.RemoveAt(enemies.Count - 1);
-        for (int i = 0; i < 2; i++)
-        {
-            Game.Until(static () => JPop.IsPopWindowShow, 2);
-            JPop.PopWindowCloseByCancel();
-            Game.Wait(0.5);
-        }
-    }
-
-    [Fact]
-    public void A_victory_waits_until_the_newcomer_has_been_seen()
-    {
-        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
-        Campaign.Add_NewGoodAllyCharacter(dragon, Vector3.Zero, false, true, false, 0, false, true);
-        Game.Until(static () => JPop.IsPopWindowShow);
-        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
-        for (int i = 0; i < 30; i++)
-        {
-            Assert.False(Fight());
-            Game.Wait(0.1);
-        }
-        JPop.PopWindowCloseByCancel();
-        Game.Until(Fight, 5);
-
-        bool Fight()
-        {
-            CompBattleController.Kill_Ally(AllyFlagsType.Evil);
-            return Campaign.StageStatus == StageStatusType.StopPlaying;
-        }
-    }
-
-    [Fact]
     public void A_tap_that_was_meant_for_the_fight_does_not_take_the_newcomer_away_unseen()
     {
         CompGUIJPopWindowItem_GetCharacter.Create(Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First(), "");

@@ -100,17 +100,6 @@ public sealed class PartySpawnTests : FieldTest
         Assert.All(dragons, static actor => Assert.InRange(actor.Node.Position.Z, 0, 5));
     }
 
-    /// <summary>They walk in to be seen, past the others, where the enemies come from.</summary>
-    [Theory]
-    [InlineData(3.2)]
-    [InlineData(8)]
-    public void Who_was_won_elsewhere_does_not_stay_among_the_enemies(double p_Seconds)
-    {
-        string id = Win_BeforeStageEnds(p_Seconds);
-        Game.Wait(1);
-        Assert.All(Own.Where(actor => actor.PartyMember!.characterId == id), static actor => Assert.True(actor.Node.Position.Z < 0));
-    }
-
     /// <summary>Who has only just set out when the stage changes sets out again. Who waited for minutes stands in the party.</summary>
     [Theory]
     [InlineData(1, true)]

@@ -56,7 +56,7 @@ public sealed partial class CompBattleController_Campaign
             item.jPopWindowItem,
             JTableManager.Get_String(p_WithGem ? Str_UI_Comeback_RewardConfirmPopupTitleGem : Str_UI_Comeback_RewardConfirmPopupTitleNormal), "",
             JTableManager.Get_String(Str_Word_Confirm), () => StartSequence(CR_ComebackEffect(p_WithGem)), true, Show_PrepareComeback_Next,
-            p_SubText: p_WithGem ? JTableManager.Get_StringFormat(Str_UI_Comeback_DoublePrice, Get_GemPrice()) : "");
+            p_SubText: p_WithGem ? JTableManager.Get_StringFormat(Str_UI_Comeback_RewardConfirmDoubleRewardDesc, Get_GemPrice()) : "");
     }
 
     private void Cancel_Comeback()
@@ -71,6 +71,7 @@ public sealed partial class CompBattleController_Campaign
     {
         string world = _subPlayerData_Campaign.CurrentWorldId;
         int cleared = _subPlayerData_Campaign.CurrentStageIndex - 1;
+        PlayerData.SubPlayerData_Asset.Sync_SimulatePhase();
         Dictionary<RewardType, SubPlayerData_Campaign.ComebackRewardItemInfo> rewards = p_WithGem
             ? _subPlayerData_Campaign.Simulate_Take_Comeback_Reward_WithGem(world, cleared)
             : _subPlayerData_Campaign.Simulate_Take_Comeback_Reward(world, cleared);

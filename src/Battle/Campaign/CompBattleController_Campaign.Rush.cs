@@ -23,8 +23,9 @@ public sealed partial class CompBattleController_Campaign
             ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.Rush, () => StartSequence(CR_RushEffect()));
             return;
         }
-        if (hasNext) Refusal.Pop_WithTitle(Str_BattlePopup_FailRushMaxStageMsgTitle, Str_BattlePopup_FailRushMaxStageMsg);
-        else Refusal.Pop(Str_BattlePopup_FailRushMaxStageMsg);
+        JPop.PopMessageRise(
+            JTableManager.Get_String(Str_BattlePopup_FailRushMaxStageMsg), JTableManager.Get_String(Str_BattlePopup_FailRushMaxStageMsgTitle),
+            hasNext ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine, JPopMessage.BgType.Fail);
     }
 
     public IEnumerator<Wait> CR_RushEffect()

@@ -1,14 +1,9 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 public sealed partial class CompBattleController_Campaign
 {
     /// <summary>Until the first homecoming the first stages have a ground of their own.</summary>
     private const int OwnGroundStageCount = 50;
-
-    /// <summary>Whoever was away for less gets a word in place of a welcome.</summary>
-    private const double LongAbsenceSeconds = 900;
 
     private const string LastGroundKey = "LastGround", FirstGround = "Neutral_Isle";
 
@@ -97,18 +92,10 @@ public sealed partial class CompBattleController_Campaign
         if (cached_ActionItem_Campaign_OfflineReward is not { } action) return;
         cached_ActionItem_Campaign_OfflineReward = null;
         UserSettings.useRankingPVPAutoPlay.Value = false;
-        Campaign_OfflineReward_ResultInfo result = action.campaign_OfflineReward_ResultInfo;
-        if (result.realElapseTimeSec < LongAbsenceSeconds)
-        {
-            JPop.PopMessageRise(
-                result.appliedAssetCount.ToString("N0", CultureInfo.CurrentCulture), JTableManager.Get_String(Str_UI_OfflineAdvance_Short),
-                JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.GetSprite_AssetIcon(AssetId.Asset_Gold), 4, p_Queue: true);
-            return;
-        }
         Node? window = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_OfflineReward())?.Create();
         if (window?.Get<CompGUIJPopWindowItem_OfflineReward>() is not { } item)
             return;
-        item.Init(result);
+        item.Init(action.campaign_OfflineReward_ResultInfo);
         JPop.PopWindow(item.jPopWindowItem, "", "", JTableManager.Get_String(Str_Word_Confirm), p_LifeTime: 300);
     }
 

@@ -18,14 +18,14 @@ public sealed partial class CompBattleController_Campaign
         {
             new CompBattleController_Campaign { uiCanvas = canvas }, new JUI_AssignCameraToCanvasByLayer(),
             new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag { topMargin = SkyMargin, bottomMargin = MenuMargin },
-            new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f },
-            new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleRanks(), new CompBattleBlows(), new CompBattleCheer(), new CompBattleCloseUp(),
+            new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.2f },
+            new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleStature(), new CompBattleBlows(), new CompBattleCheer(), new CompBattleCloseUp(),
             new CompBattleFirstWords(),
             new CompBattleStatistics(),
             new CompBattleBoundingBox(), new CompBattleShotParticleMaterialAlpha(),
             new CompBattleEggSpawn
             {
-                eggSpawnButton = egg, debuffInfoIcon_Go = debuff, spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.6f,
+                eggSpawnButton = egg, debuffInfoIcon_Go = debuff, spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.2f,
                 eggReady = new(EggTemplate.Ready), eggFlight = new(EggTemplate.Flight), eggTrail = new(EggTemplate.Trail),
                 eggBurst = new(EggTemplate.Burst), eggBreak = new(EggTemplate.Break),
             },

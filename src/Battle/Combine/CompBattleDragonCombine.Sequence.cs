@@ -19,6 +19,7 @@ public sealed partial class CompBattleDragonCombine
             _compBattleController_Campaign.ClearAll_HoldAutoCombineLabel();
             yield break;
         }
+        if (action.getAsset is { } asset) BattleMessage.Show_Asset(asset, asset.AssetName, JPopMessage.SizeType.TwoLine);
 
         Vector3 position = (p_CompActor1.Node.Position + p_CompActor2.Node.Position) / 2;
         if (p_SpawnPositionRandom)
@@ -37,22 +38,13 @@ public sealed partial class CompBattleDragonCombine
         EnterBattleCharacterInfo info = action.enterBattleInfo;
         CompActor? added = _compBattleController_Campaign.Add_NewGoodAllyCharacter(
             info.dataCharacter, position, info.toBeEnteredIntoBattle, info.isNewChar, true, 0, false, true);
-        if (action.getAsset is { } asset) StartSequence(CR_Tell(asset));
         if (added == null) yield break;
         added.Show_CombineEffect();
         JAudio.Play(dragonCombineSound);
         if (action.isJump)
             Say(added, JTableManager.Get_String(Str_UI_Etc_DragonTextDoubleEvolution), 1.5f, CompInGameGUIMessage.ColorType.Success, 3);
-        if (p_Message.Length > 0 && info.isNewChar) Say(added, p_Message, -1, CompInGameGUIMessage.ColorType.Normal, 1.5f);
+        if (p_Message.Length > 0) Say(added, p_Message, -1, CompInGameGUIMessage.ColorType.Normal, 1.5f);
         OnCombinedDragon?.Invoke(added.compActorUid);
-    }
-
-    /// <summary>Before that, one wants to see who has come.</summary>
-    private static IEnumerator<Wait> CR_Tell(AssetCountable p_Gain)
-    {
-        yield return Wait.NextFrame;
-        yield return Wait.Until(static () => !JPop.IsPopWindowShow);
-        BattleMessage.Show_Asset(p_Gain, "", JPopMessage.SizeType.OneLine);
     }
 
     /// <summary>An uncommon dragon comes out of a cinematic, and only once the server can be reached: it is worth too much to be lost.</summary>
@@ -69,6 +61,7 @@ public sealed partial class CompBattleDragonCombine
                 p_Action.prevGuildContributionLevel, p_Action.prevGuildContributionExp, p_Action.addedGuildContributionExp,
                 p_Action.addedGuildRewardAssets ?? [], p_Action.isCoinEvent);
         }
+        JTouchInput.Remove_DisallowRayInputLabel(nameof(CompBattleDragonCombine));
         yield return Wait.Until(() => isReached);
     }
 

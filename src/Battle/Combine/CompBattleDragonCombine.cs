@@ -5,8 +5,6 @@ public sealed partial class CompBattleDragonCombine : Component,
     IBattleControllerEvent_OnCompActorOverlapedByDrag, IBattleControllerEvent_OnBeforeStageDespawnAll,
     IBattleControllerEvent_OnInitFirstStage, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnAwake
 {
-    private const double LongestStart = 1.5;
-
     public Vector3 spawnCenter = new(0, 0, -5.5f);
     public float spawnRandomRangeX = 4.5f, spawnRandomRangeZ = 2.5f;
     public JAudio.JAudioClip dragonCombineSound = new() { name = "Combine", volumeMultiply = 0.5f, omitInSeconds = 0.15f };
@@ -39,8 +37,16 @@ public sealed partial class CompBattleDragonCombine : Component,
     /// <summary>Whatever a combine under way still holds is released as its sequence ends.</summary>
     void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => StopSequences();
 
-    void IBattleControllerEvent_OnCompActorOverlapedByDrag.Run(long p_CompActor1Uid, long p_CompActor2Uid) =>
-        StartSequence(CR_Combine_Dropped(p_CompActor1Uid, p_CompActor2Uid));
+    void IBattleControllerEvent_OnCompActorOverlapedByDrag.Run(long p_CompActor1Uid, long p_CompActor2Uid)
+    {
+        CompActor? first = CompActor.Get_CompActor(p_CompActor1Uid), second = CompActor.Get_CompActor(p_CompActor2Uid);
+        if (!_Check_ForCombine(first, second)) return;
+        string id1 = first!.PartyMember!.characterId, id2 = second!.PartyMember!.characterId;
+        if ((id1, id2) is (CharacterId.DragonCommon10, CharacterId.DragonCommon09) or (CharacterId.DragonCommon09, CharacterId.DragonCommon10))
+            _compBattleController_Campaign.Pause_ToAsk(goOn => Ask_ShinyDragon(first, second, goOn));
+        else if (id1 == id2)
+            StartSequence(_CR_Combine(first, second, "", 0, false));
+    }
 
     protected override void EachFrame() => Update_AutoCombine();
 
@@ -55,20 +61,6 @@ public sealed partial class CompBattleDragonCombine : Component,
     private static bool Is_Free(CompActor? p_CompActor) =>
         p_CompActor is { AliveStatus: not AliveStatus.Appearing, PartyMember: not null }
             && p_CompActor.disappearedReasonType != CompActor.DisappearedReasonType.Combined;
-
-    /// <summary>A stage begins with a moment in which nothing can be combined. What was dropped then becomes one after it.</summary>
-    private IEnumerator<Wait> CR_Combine_Dropped(long p_CompActor1Uid, long p_CompActor2Uid)
-    {
-        CompActor? first = CompActor.Get_CompActor(p_CompActor1Uid), second = CompActor.Get_CompActor(p_CompActor2Uid);
-        double end = Node.Stage.Time.Real + LongestStart;
-        yield return Wait.Until(() => _Check_ForCombine(first, second) || Node.Stage.Time.Real >= end);
-        if (!_Check_ForCombine(first, second)) yield break;
-        string id1 = first!.PartyMember!.characterId, id2 = second!.PartyMember!.characterId;
-        if ((id1, id2) is (CharacterId.DragonCommon10, CharacterId.DragonCommon09) or (CharacterId.DragonCommon09, CharacterId.DragonCommon10))
-            _compBattleController_Campaign.Pause_ToAsk(goOn => Ask_ShinyDragon(first, second, goOn));
-        else if (id1 == id2)
-            StartSequence(_CR_Combine(first, second, "", 0, false));
-    }
 
     private void Ask_ShinyDragon(CompActor p_CompActor1, CompActor p_CompActor2, Action p_GoOn)
     {

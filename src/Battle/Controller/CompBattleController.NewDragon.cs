@@ -6,7 +6,7 @@ public abstract partial class CompBattleController
     private const float BackZ = -12, NewcomerNoDamageSeconds = 15;
 
     /// <summary>Whom the player is still to meet. He may go into another mode first, which ends this battle.</summary>
-    private static readonly HostStatic<List<(string CharacterId, bool IsNewChar)>> _unmet_List = new(static () => []);
+    private static readonly HostStatic<List<string>> _unmet_List = new(static () => []);
 
     public CompActor? Add_NewGoodAllyCharacter(
         DataCharacter p_DataCharacter, Vector3 p_SpawnPosition, bool p_IsEnterBattle, bool p_IsNewChar, bool p_ShowPopAlways_forUncommon,
@@ -24,31 +24,23 @@ public abstract partial class CompBattleController
         else Go_ToInven(actor, p_SpawnPosition, p_ShowFromBack);
         if (p_ShowPopupIfPossible && (p_IsNewChar || (isUncommon && p_ShowPopAlways_forUncommon)))
         {
-            _unmet_List.Value.Add((p_DataCharacter.characterId, p_IsNewChar));
-            StartSequence(CR_Introduce(p_DataCharacter.characterId, p_IsNewChar));
+            _unmet_List.Value.Add(p_DataCharacter.characterId);
+            StartSequence(CR_Introduce(p_DataCharacter.characterId));
         }
         return actor;
     }
 
     protected void Introduce_Unmet()
     {
-        foreach ((string id, bool isNew) in _unmet_List.Value) StartSequence(CR_Introduce(id, isNew));
+        foreach (string id in _unmet_List.Value.ToArray()) StartSequence(CR_Introduce(id));
     }
 
-    /// <summary>
-    /// It would take the place of a question for whose answer the battle waits, of a fight with a boss, or of whatever the player is doing. A victory
-    /// that he would not see behind it comes afterwards.
-    /// </summary>
-    private static IEnumerator<Wait> CR_Introduce(string p_CharacterId, bool p_IsNewChar)
+    /// <summary>Unless it would take the place of a question for whose answer the battle waits, or of whatever the player is doing.</summary>
+    private static IEnumerator<Wait> CR_Introduce(string p_CharacterId)
     {
-        while (!FieldSight.IsFree || FieldSight.HasBoss) yield return Wait.NextFrame;
-        _unmet_List.Value.Remove((p_CharacterId, p_IsNewChar));
-        Node? card = CompGUIJPopWindowItem_GetCharacter.Create(
-            p_CharacterId, JTableManager.Get_String(p_IsNewChar ? Str_UI_Etc_GetNewDragon : Str_UI_Etc_GetDragonAgain));
-        if (Instance is not CompBattleController_Campaign campaign) yield break;
-        campaign.AddHoldSuccessAndFailStage(p_CharacterId);
-        yield return Wait.Until(() => !card.Exists());
-        campaign.RemoveHoldSuccessAndFailStage(p_CharacterId);
+        while (FieldSight.IsCovered) yield return Wait.NextFrame;
+        _unmet_List.Value.Remove(p_CharacterId);
+        CompGUIJPopWindowItem_GetCharacter.Create(p_CharacterId, JTableManager.Get_String(Str_UI_Etc_GetNewDragon));
     }
 
     private void Enter_Battle(CompActor p_CompActor, PartyMember p_Member, Vector3 p_Position, float p_AliveDelay, bool p_FromBack, bool p_IsUncommon)

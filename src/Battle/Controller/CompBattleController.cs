@@ -3,6 +3,7 @@ namespace ROzuredura;
 /// <summary>What all battle modes share: the life of a stage, its events, its two parties and its pauses. Exactly one lives at a time.</summary>
 public abstract partial class CompBattleController : Component, IBattleControllerEvent
 {
+    public const float StageClearDurationMultiply = 10;
     protected const string BlockLabel = "CompBattleInitializing";
 
     private static readonly HostStatic<CompBattleController?> _instance = new(static () => null);
@@ -57,14 +58,15 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     public bool IsPlayingOrStopPlaying => StageStatus is StageStatusType.Playing or StageStatusType.StopPlaying;
     public bool IsStageWorking => IsPlayingOrPreparing || StageStatus == StageStatusType.StopPlaying;
 
-    /// <summary>Nothing happens by itself while an answer is awaited or somebody talks to the player.</summary>
-    public bool CanActByItself => IsPlaying && !JWWW.IsWaitingGameServerResponse && !JPop.IsPopTalkingSceneShow;
+    /// <summary>Nothing happens by itself while an answer is awaited.</summary>
+    public bool CanActByItself => IsPlaying && !JWWW.IsWaitingGameServerResponse;
 
     public double RemainingTime => IsPlaying ? stageStartedTime + stageTimeLimit - Now : stageTimeLimit;
     public double ElapsedTime => Now - stageStartedTime;
 
     /// <summary>The clear time in tenths of a second, as actions take it.</summary>
-    public short MultipliedStageClearDuration => (short)Math.Min(short.MaxValue, Math.Round((stageEndTime - stageStartedTime) * 10));
+    public short MultipliedStageClearDuration =>
+        (short)Math.Min(short.MaxValue, Math.Round((stageEndTime - stageStartedTime) * StageClearDurationMultiply));
     public int CurrentStageNum => stageIndex + 1;
     public string CurrentStageNumString => $"{JTableManager.Get_String(Str_Word_Stage)} {CurrentStageNum}";
 

@@ -1,18 +1,17 @@
 namespace ROzuredura;
 
-/// <summary>Whom a touch means.</summary>
+/// <summary>Whom a touch means: who stands there, or, where nobody does, who is seen there. A head is drawn far behind its feet.</summary>
 public sealed partial class CompBattleDrag
 {
     /// <summary>
-    /// In parts of a dragon's height: the middle of its body above its feet, how far that reaches, how far from it a hand
-    /// still means it, and how far away horns and tails may be.
+    /// In parts of a dragon's height: the middle of its body above its feet, how far that reaches, and how far away horns and tails may be.
     /// </summary>
-    private const float Middle = 0.38f, Body = 0.36f, Beside = 0.5f, Horns = 1;
+    private const float Middle = 0.38f, Body = 0.36f, Horns = 1;
 
     private CompDraggable? Pick(Vector3 p_Position, out bool o_IsRefused)
     {
         o_IsRefused = false;
-        if (!blockDragUncommon) return Pick_Seen(p_Position) ?? CompDraggable.Find_ClosestCompDraggable_InRadius(p_Position, null);
+        if (!blockDragUncommon) return CompDraggable.Find_ClosestCompDraggable_InRadius(p_Position, null) ?? Pick_Seen(p_Position);
         CompDraggable? closest = null;
         float least = float.MaxValue;
         foreach ((CompDraggable draggable, float distance) in CompDraggable.Find_ClosestCompDraggableDic_InRadius(p_Position, null) ?? [])
@@ -24,42 +23,28 @@ public sealed partial class CompBattleDrag
         return closest ?? (o_IsRefused ? null : Pick_Seen(p_Position));
     }
 
-    /// <summary>
-    /// A hand reaches for the body that it sees: the one in front hides the feet of those behind, and ghosts hide nobody. Between bodies the
-    /// nearest is meant.
-    /// </summary>
+    /// <summary>The one in front hides those behind, and ghosts hide nobody.</summary>
     private CompDraggable? Pick_Seen(Vector3 p_Position)
     {
         CompDraggable? best = null;
-        (bool IsBeside, bool IsGhost, float Distance) least = (true, true, Beside);
+        (bool IsGhost, float Z) least = (true, float.MaxValue);
         foreach (CompDraggable draggable in CompDraggable.enabledCompDraggable_List)
         {
             if (draggable.Node.Get<CompActor>() is not { PartyMember: { myAlly: AllyFlagsType.Good } member } actor) continue;
-            bool isUncommon = member.subTableItem.characterType == CharacterType.Uncommon;
-            if (blockDragUncommon && isUncommon) continue;
-            float distance = Get_DistanceToBody(draggable.Node, p_Position);
-            bool isGhost = actor.AliveStatus != AliveStatus.Alive;
-            bool isMet = (!isUncommon && distance < Body) || (distance < Horns && Is_Seen(draggable.Node, p_Position));
-            if (!isMet && distance >= Beside) continue;
-            (bool, bool, float) found = isMet ? (false, isGhost, draggable.Node.Position.Z) : (true, isGhost, distance);
-            if (found.CompareTo(least) < 0) (best, least) = (draggable, found);
+            if (blockDragUncommon && member.subTableItem.characterType == CharacterType.Uncommon) continue;
+            (bool, float) found = (actor.AliveStatus != AliveStatus.Alive, draggable.Node.Position.Z);
+            if (found.CompareTo(least) < 0 && Is_Seen(draggable.Node, p_Position)) (best, least) = (draggable, found);
         }
         return best;
     }
 
-    /// <summary>Common dragons are small and round. The others have necks and horns, and are as large as they look.</summary>
+    /// <summary>Where the line of sight through this place on the ground meets the figure, or passes near the middle of its body.</summary>
     private static bool Is_Seen(Node p_Dragon, Vector3 p_Position)
     {
-        Vector3 eye = JTouchInput.Instance.raycastCamera!.Node.Position;
-        return p_Dragon.Get<CompActorBody>()?.model.IsMetBy(eye, p_Position - eye) == true;
-    }
-
-    /// <summary>From the line of sight through a place on the ground, in parts of the dragon's height.</summary>
-    private static float Get_DistanceToBody(Node p_Dragon, Vector3 p_Position)
-    {
+        if (p_Dragon.Get<CompActorBody>() is not { } body) return false;
         Node eye = JTouchInput.Instance.raycastCamera!.Node;
-        float height = p_Dragon.Get<CompActorBody>()?.SeenHeight ?? 1;
-        Vector3 middle = p_Dragon.Position + eye.Up * (Middle * height);
-        return Vector3.Cross(middle - eye.Position, Vector3.Normalize(p_Position - eye.Position)).Length() / height;
+        Vector3 sight = p_Position - eye.Position, middle = p_Dragon.Position + eye.Up * (Middle * body.SeenHeight);
+        float distance = Vector3.Cross(middle - eye.Position, Vector3.Normalize(sight)).Length() / body.SeenHeight;
+        return distance < Body || (distance < Horns && body.model.IsMetBy(eye.Position, sight));
     }
 }

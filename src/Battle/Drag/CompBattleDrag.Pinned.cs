@@ -15,7 +15,7 @@ public sealed partial class CompBattleDrag
         if (Node.Stage.Time.Game >= _blockDragUncommonCurrentTime + blockDragUncommonTime) Restart_RefusalWindow(1);
         else _blockDargUncommonAlertCurrentCount++;
         if (_blockDargUncommonAlertCurrentCount < blockDargUncommonAlertCount) return;
-        Refusal.Pop(Str_UncommonHolding_FailMoveWithActiveeMsg);
+        JPop.PopMessageRise(JTableManager.Get_String(Str_UncommonHolding_FailMoveWithActiveeMsg), p_BgType: JPopMessage.BgType.Fail);
         Restart_RefusalWindow(0);
     }
 

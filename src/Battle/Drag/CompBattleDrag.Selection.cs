@@ -7,19 +7,17 @@ public sealed partial class CompBattleDrag
     private long _jpoDragonDetailId = -1;
 
     /// <summary>The nearest of that kind, or of any kind without an id, that stands and was not taken yet.</summary>
-    public static long Find_CommonCompActor_InDistance(string p_CharacterId, Vector3 p_FromPosition, float p_InDistance, long p_ExcludeCompActorUid) =>
-        Find_Partner(p_CharacterId, p_ExcludeCompActorUid, p_InDistance, actor => Vector3.Distance(actor.Node.Position, p_FromPosition));
-
-    private static long Find_Partner(string p_CharacterId, long p_ExcludeCompActorUid, float p_Least, Func<CompActor, float> p_Measure)
+    public static long Find_CommonCompActor_InDistance(string p_CharacterId, Vector3 p_FromPosition, float p_InDistance, long p_ExcludeCompActorUid)
     {
         long found = -1;
+        float least = p_InDistance;
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
         {
             if (actor.compActorUid == p_ExcludeCompActorUid || actor.AliveStatus == AliveStatus.Appearing) continue;
             if (actor.disappearedReasonType == CompActor.DisappearedReasonType.Combined) continue;
             if (p_CharacterId.Length > 0 && actor.PartyMember?.characterId != p_CharacterId) continue;
-            float distance = p_Measure(actor);
-            if (distance < p_Least) (found, p_Least) = (actor.compActorUid, distance);
+            float distance = Vector3.Distance(actor.Node.Position, p_FromPosition);
+            if (distance < least) (found, least) = (actor.compActorUid, distance);
         }
         return found;
     }

@@ -11,9 +11,6 @@ public sealed partial class CompBattleDrag : Component,
     /// <summary>In canvas units. A shorter way may be the trembling of a hand.</summary>
     private const float LeastDrag = 70;
 
-    /// <summary>Who is carried to its twin is meant for it, even if it lands a little beside it.</summary>
-    private const float CarriedReach = 1.3f;
-
     /// <summary>Darkens the field while a living dragon is held still.</summary>
     public bool isDarkOnHold;
     public float topMargin = 0.5f, bottomMargin = 0.5f, xMargin = 0.5f;
@@ -101,8 +98,6 @@ public sealed partial class CompBattleDrag : Component,
         }
     }
 
-    private static bool Is_Drag(FingerInput p_Finger) => Vector2.Distance(p_Finger.beganMatrixPoint, p_Finger.currentMatrixPoint) > LeastDrag;
-
     private void Touch_Field(FingerInput p_Finger)
     {
         switch (p_Finger.touchPhase)
@@ -113,7 +108,8 @@ public sealed partial class CompBattleDrag : Component,
             case TouchPhase.Moved when _emptyDragPhase == TouchPhase.Began:
                 _emptyDragPhase = TouchPhase.Moved;
                 break;
-            case TouchPhase.Ended when _emptyDragPhase == TouchPhase.Moved && Is_Drag(p_Finger):
+            case TouchPhase.Ended when _emptyDragPhase == TouchPhase.Moved
+                && Vector2.Distance(p_Finger.beganMatrixPoint, p_Finger.currentMatrixPoint) > LeastDrag:
                 _emptyDragPhaseCount++;
                 break;
         }
@@ -161,7 +157,7 @@ public sealed partial class CompBattleDrag : Component,
             case TouchPhase.Ended:
                 Move(p_CompActor, p_Finger);
                 p_CompActor?.compDraggable?.Stop_MoveToTarget();
-                if (p_CompActor?.PartyMember?.subTableItem.characterType == CharacterType.Common) Drop(p_CompActor, p_Finger);
+                if (p_CompActor?.PartyMember?.subTableItem.characterType == CharacterType.Common) Drop(p_CompActor);
                 Clear_Selected();
                 break;
         }
@@ -189,24 +185,16 @@ public sealed partial class CompBattleDrag : Component,
         OnCompActorUnHold?.Invoke(_selectedCompActorUid);
     }
 
-    /// <summary>Onto a twin beside which it comes to stand, or whose body the hand that carried it points at.</summary>
-    private void Drop(CompActor p_CompActor, FingerInput p_Finger)
+    private void Drop(CompActor p_CompActor)
     {
         string id = p_CompActor.PartyMember!.characterId;
-        bool isCarried = Is_Drag(p_Finger);
-        float radius = (p_CompActor.compDraggable?.Reach ?? 0) * (isCarried ? CarriedReach : 1);
         long partner = Find(id);
         if (partner == -1 && id == CharacterId.DragonCommon10) partner = Find(CharacterId.DragonCommon09);
         else if (partner == -1 && id == CharacterId.DragonCommon09) partner = Find(CharacterId.DragonCommon10);
         if (partner != -1) OnCompActorOverlapedByDrag?.Invoke(_selectedCompActorUid, partner);
 
-        long Find(string p_CharacterId)
-        {
-            long near = Find_CommonCompActor_InDistance(p_CharacterId, p_CompActor.Node.Position, radius, _selectedCompActorUid);
-            return near != -1 || !isCarried
-                ? near
-                : Find_Partner(p_CharacterId, _selectedCompActorUid, Body, actor => Get_DistanceToBody(actor.Node, p_Finger.currentRayhitPosition));
-        }
+        long Find(string p_CharacterId) => Find_CommonCompActor_InDistance(
+            p_CharacterId, p_CompActor.Node.Position, p_CompActor.compDraggable?.radius ?? 0, _selectedCompActorUid);
     }
 
     private void Return_ToDefaultLayer()

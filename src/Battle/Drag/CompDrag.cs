@@ -3,15 +3,28 @@ namespace ROzuredura;
 /// <summary>Drags a fixed set of things outside a battle.</summary>
 public sealed class CompDrag : Component
 {
-    public List<CompDraggable> compDraggable_List = [];
+    private static readonly HostStatic<CompDrag?> _instance = new(static () => null);
 
-    private CompDraggable? _currentCompDraggable;
-    private Vector3 _offset;
+    public List<CompDraggable> compDraggable_List = [];
+    public CompDraggable? currentCompDraggable;
+    public Vector3 offset;
+
+    /// <summary>The one that stands in the scene.</summary>
+    public static CompDrag? Instance
+    {
+        get
+        {
+            if (!_instance.Value.Exists())
+                _instance.Value = Stage.Current.Roots.Select(static root => root.GetInChildren<CompDrag>())
+                    .FirstOrDefault(static found => found != null);
+            return _instance.Value;
+        }
+    }
 
     protected override void EachFrame()
     {
         if (JTouchInput.Instance.Get_FirstFingerInput() is not { } finger) return;
-        if (!_currentCompDraggable.Exists())
+        if (!currentCompDraggable.Exists())
         {
             if (finger.touchPhase == TouchPhase.Began) Pick(finger.currentRayhitPosition);
             return;
@@ -19,22 +32,22 @@ public sealed class CompDrag : Component
         switch (finger.touchPhase)
         {
             case TouchPhase.Moved or TouchPhase.Stationary:
-                _currentCompDraggable.Node.Position = finger.currentRayhitPosition + _offset;
+                currentCompDraggable.Node.Position = finger.currentRayhitPosition + offset;
                 break;
             case TouchPhase.Ended:
-                _currentCompDraggable.isDragging = false;
-                _currentCompDraggable = null;
+                currentCompDraggable.isDragging = false;
+                currentCompDraggable = null;
                 break;
         }
     }
 
     private void Pick(Vector3 p_Position)
     {
-        _currentCompDraggable = compDraggable_List
+        currentCompDraggable = compDraggable_List
             .Where(draggable => Vector3.Distance(draggable.Node.Position, p_Position) <= draggable.radius)
             .MinBy(draggable => Vector3.Distance(draggable.Node.Position, p_Position));
-        if (_currentCompDraggable == null) return;
-        _currentCompDraggable.isDragging = true;
-        _offset = _currentCompDraggable.Node.Position - p_Position;
+        if (currentCompDraggable == null) return;
+        currentCompDraggable.isDragging = true;
+        offset = currentCompDraggable.Node.Position - p_Position;
     }
 }

@@ -5,8 +5,6 @@ public sealed partial class CompBattleEggSpawn : Component,
     IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnSetActiveUI,
     IBattleControllerEvent_OnScreenResized
 {
-    private const int PatientKnocks = 5;
-
     public required Button eggSpawnButton;
     public required TemplateRef<JPoolObject> eggReady, eggFlight, eggTrail, eggBurst, eggBreak;
     public required Node debuffInfoIcon_Go;
@@ -18,7 +16,6 @@ public sealed partial class CompBattleEggSpawn : Component,
     private CompBattleController _compBattleController = null!;
     private CompBattleGameCamera_SkyAndGround _compBattleGameCamera_SkyAndGround = null!;
     private SubPlayerData_Character _subPlayerData_Character = null!;
-    private int _knockCount;
     private Vector3 _eggCrackPosition, _eggReadyPosition;
     private double _lastSpawnTime;
     private JPoolObject? _jpoEggReady;
@@ -94,7 +91,7 @@ public sealed partial class CompBattleEggSpawn : Component,
                 Hatch(action);
                 break;
             case ActionResultType.Fail when p_ShowFailMessage:
-                Answer_Knock();
+                Refuse(Str_UI_Etc_FailNotReadyEgg);
                 break;
             case ActionResultType.Error:
                 RulesLog.Error("The egg could not hatch.");
@@ -126,13 +123,6 @@ public sealed partial class CompBattleEggSpawn : Component,
         if (p_Force || _eggReadyPosition == Vector3.Zero) _eggReadyPosition = BattleField.Get_Position(eggSpawnButton.Node);
     }
 
-    /// <summary>An egg that is still hatching wobbles. Whoever goes on knocking is told once.</summary>
-    private void Answer_Knock()
-    {
-        if (++_knockCount == PatientKnocks) Refuse(Str_UI_Etc_FailNotReadyEgg);
-        else Play("Shake");
-    }
-
     private void Refuse_FullField()
     {
         if (_subPlayerData_Character.CommonCombineCount >= 2)
@@ -140,7 +130,9 @@ public sealed partial class CompBattleEggSpawn : Component,
             Refuse(Str_UI_Etc_FailFullCommonDragon);
             return;
         }
-        Refusal.Pop_WithTitle(Str_UI_Etc_FailFullCommonDragon, Str_UI_Etc_FailFullCommonDragonFirst);
+        JPop.PopMessageRise(
+            JTableManager.Get_String(Str_UI_Etc_FailFullCommonDragonFirst), JTableManager.Get_String(Str_UI_Etc_FailFullCommonDragon),
+            JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
         Play("Shake");
     }
 

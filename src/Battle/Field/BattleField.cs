@@ -2,9 +2,12 @@ namespace ROzuredura;
 
 internal static class BattleField
 {
-    private const int MostLandings = 12;
+    private const int MostDraws = 12;
+
+    /// <summary>Among more fighters hardly any place is free, and each draw would ask all of them.</summary>
+    private const int CrowdCount = 60;
+
     private const float UprightShape = 9 / 16f, MostBreadth = 1.35f;
-    private const float OwnRoom = 1.15f;
 
     /// <summary>How much more room the interface's part of the window has from side to side than an upright one.</summary>
     public static float Breadth => Math.Clamp(Stage.Current.Display.Size.X / Stage.Current.Display.Size.Y / UprightShape, 1, MostBreadth);
@@ -13,25 +16,36 @@ internal static class BattleField
     public static Vector3 Get_Position(Node p_Interface) =>
         JCamera.CachedMainCamera?.OnPlane(p_Interface.CenterOnScreen(), new Plane(Vector3.UnitY, 0)) ?? default;
 
+    /// <summary>A place at random around a centre, a little further off where the screen's rim hides the front.</summary>
+    public static Vector3 Choose_Landing(Random p_Random, Vector3 p_Center, float p_RangeX, float p_RangeZ, float p_Height) =>
+        Choose_Freest(() => new(
+            p_Center.X + Spread(p_Random, p_RangeX), 0, p_Center.Z + Spread(p_Random, p_RangeZ) + (JKernel.IsOriginalScreenSameWithSafeArea ? 0 : 1)))
+            with { Y = p_Height };
+
     /// <summary>
-    /// A place at random around a centre, a little further off where the screen's rim hides the front, and if possible none
-    /// where a button would get the touches that are meant for the dragon or where somebody stands already.
+    /// Of several random places the one that leaves most room, so that faces are seen, and if possible none where a button would get the
+    /// touches that are meant for the dragon.
     /// </summary>
-    public static Vector3 Choose_Landing(Random p_Random, Vector3 p_Center, float p_RangeX, float p_RangeZ, float p_Height)
+    public static Vector3 Choose_Freest(Func<Vector3> p_Draw)
     {
-        Vector3 place = default;
-        for (int i = 0; i < MostLandings; i++)
+        if (CompActor.enabledCompActor_Dic.Count > CrowdCount) return p_Draw();
+        (Vector3 place, float most) = (default, -1);
+        for (int i = 0; i < MostDraws; i++)
         {
-            place = new(
-                p_Center.X + Spread(p_Random, p_RangeX),
-                p_Height,
-                p_Center.Z + Spread(p_Random, p_RangeZ) + (JKernel.IsOriginalScreenSameWithSafeArea ? 0 : 1));
-            if (!Is_Taken(place with { Y = 0 }) && !Is_UnderButton(place with { Y = 0 })) break;
+            Vector3 drawn = p_Draw();
+            float room = Is_UnderButton(drawn) ? 0 : Get_Room(drawn);
+            if (room > most) (place, most) = (drawn, room);
         }
         return place;
     }
 
-    public static bool Is_Taken(Vector3 p_Position) => CompActor.Find_CompActor_InDistance("", p_Position, OwnRoom, -1) != null;
+    private static float Get_Room(Vector3 p_Position)
+    {
+        float least = float.MaxValue;
+        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
+            least = Math.Min(least, Vector3.DistanceSquared(actor.Node.Position, p_Position));
+        return least;
+    }
 
     private static bool Is_UnderButton(Vector3 p_Position)
     {

@@ -13,7 +13,7 @@ internal static class ModeTemplate
         root.Get<CompBattleGameCamera_SkyAndGround>()!.tilt = BattleView.BossTilt;
         return root.With(
             new CompBattleGoodPartySpawn { useCommonDragon = false }, new CompBattleEvilPartySpawn(),
-            new CompBattleDrag { topMargin = SkyMargin, bottomMargin = FootMargin }, new CompBattleRanks(), new CompBattleUIBossEntrance { musicName = null });
+            new CompBattleDrag { topMargin = SkyMargin, bottomMargin = FootMargin }, new CompBattleStature(), new CompBattleUIBossEntrance { musicName = null });
     }
 
     /// <summary>Without anybody in it: the mode itself leads both sides onto the field.</summary>

@@ -6,11 +6,6 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
     IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, IBattleControllerEvent_OnBeforeStageDespawnAll,
     IBattleControllerEvent_OnWindowShowStateChanged
 {
-    private const int MostTries = 12;
-
-    /// <summary>Among more fighters hardly any place is free, and each try would ask all of them.</summary>
-    private const int CrowdCount = 60;
-
     private static readonly HostStatic<CompBattleGoodPartySpawn?> _instance = new(static () => null);
 
     /// <summary>Every common dragon fights too, as often as it is owned.</summary>
@@ -112,7 +107,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
             if (member.isSpawned) continue;
             if (p_Most-- == 0) return;
             Vector3? known = Take_Place(_freePlaces, member.characterId);
-            Vector3 position = known ?? Choose_FreePlace();
+            Vector3 position = known ?? BattleField.Choose_Freest(() => new(Random(-2, 2), 0, Random(-2, 2) - 3));
             if (_compBattleController.Spawn(member, position, Quaternion.Identity) is not { } actor) continue;
             actor.isStaying = known != null;
             _compBattleGameCamera_SkyAndGround.Set_CompDraggablePositionInScreen(actor.compDraggable, position, 0.5f, 0.5f, 0.5f, true);
@@ -121,18 +116,16 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         _freePlaces = null;
     }
 
-    /// <summary>Who walked in from outside is not left among the enemies when the stage ends before he has found his place.</summary>
     public void Save_GoodAllyCharacterPosition()
     {
         _characterPositionInfo_List.Clear();
         foreach (PartyMember member in Members)
         {
-            float z = member.CompActor is { isStaying: false } ? MathF.Min(member.position.Z, FieldRoom.OpenTopZ) : member.position.Z;
             _characterPositionInfo_List.Add(new()
             {
                 characterId = member.characterId,
                 x = (int)(member.position.X * 10),
-                z = (int)(z * 10),
+                z = (int)(member.position.Z * 10),
             });
         }
     }
@@ -144,15 +137,6 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         var action = ActionItem_Character_SavePosition.Run(
             JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), _compBattleController.worldId, _characterPositionInfo_List);
         if (action.actionResultType != ActionResultType.Success) RulesLog.Error($"The places of the dragons were not saved. {action.actionResultType}");
-    }
-
-    private Vector3 Choose_FreePlace()
-    {
-        int tries = CompActor.enabledCompActor_Dic.Count > CrowdCount ? 1 : MostTries;
-        Vector3 place;
-        do place = new(Random(-2, 2), 0, Random(-2, 2) - 3);
-        while (--tries > 0 && BattleField.Is_Taken(place));
-        return place;
     }
 
     private static Vector3? Take_Place(Dictionary<string, Queue<CharacterPositionInfo>> p_Places, string p_CharacterId) =>

@@ -72,7 +72,8 @@ public sealed class CompBattleTreasureBox : Component,
 
     protected override void EachFrame()
     {
-        if (_compBattleController.IsPlayingOrPreparing) Update_TreasureBoxOpenEnergy();
+        if (!_compBattleController.IsPlayingOrPreparing) return;
+        Update_TreasureBoxOpenEnergy();
         Update_AutoOpenTreasureBox();
     }
 
@@ -122,7 +123,7 @@ public sealed class CompBattleTreasureBox : Component,
 
     public void Update_AutoOpenTreasureBox()
     {
-        if (_compBattleController.CanActByItself && CanAutoOpenTreasureBox && Node.Stage.Time.Game >= _treasureBoxGotReadyTime + AutoOpenDelay)
+        if (!JWWW.IsWaitingGameServerResponse && CanAutoOpenTreasureBox && Node.Stage.Time.Game >= _treasureBoxGotReadyTime + AutoOpenDelay)
             Try_Open_TreasureBox(true);
     }
 

@@ -30,8 +30,16 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     public float size = 1;
 
-    /// <summary>How much larger it is seen than it is: those who are few fill the picture too.</summary>
-    public float stature = 1;
+    /// <summary>How much larger it is seen than it is: those who are few fill the picture too. So much farther a hand can reach it.</summary>
+    public float stature
+    {
+        get;
+        set
+        {
+            compActor.compDraggable?.radius *= value / field;
+            field = value;
+        }
+    } = 1;
 
     /// <summary>On the screen, from the feet to the horns, measured on the ground below it.</summary>
     public float SeenHeight => 1.52f * ring.Size.X * stature * Node.LocalScale.X;

@@ -21,9 +21,6 @@ public sealed class CompDraggable : Component
 
     public static List<CompDraggable> enabledCompDraggable_List => _enabledCompDraggable_List.Value;
 
-    /// <summary>The radius of what is seen: a few young dragons are shown larger than they are.</summary>
-    public float Reach => radius * (Node.Get<CompActorBody>()?.stature ?? 1);
-
     protected override void WhenEnabled()
     {
         Stop_MoveToTarget();

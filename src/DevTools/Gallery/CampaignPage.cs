@@ -179,7 +179,8 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         PlayerData player = JPlayerDataManager.MyPlayerData;
         CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), p_Campaign.worldId, p_Id);
         DataCharacter dragon = player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_Id)!;
-        p_Campaign.Add_NewGoodAllyCharacter(dragon, new(0, 0, p_Z), true, false, false, 0, false, false);
+        Vector3 place = BattleField.Choose_Landing(Stage.Current.Random, new(0, 0, p_Z), 3.2f, 2.5f, 0);
+        p_Campaign.Add_NewGoodAllyCharacter(dragon, place, true, false, false, 0, false, false);
     }
 
     private static T Add<T>(CompBattleController_Campaign p_Campaign, string p_Path) where T : Component =>

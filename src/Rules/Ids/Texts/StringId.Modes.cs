@@ -53,7 +53,6 @@ public static partial class StringId
     public const string Str_UI_Clock_Day = nameof(Str_UI_Clock_Day);
     public const string Str_UI_Clock_Morning = nameof(Str_UI_Clock_Morning);
     public const string Str_UI_Comeback_CoolTime = nameof(Str_UI_Comeback_CoolTime);
-    public const string Str_UI_Comeback_DoublePrice = nameof(Str_UI_Comeback_DoublePrice);
     public const string Str_UI_Comeback_RecommendMsg = nameof(Str_UI_Comeback_RecommendMsg);
     public const string Str_UI_Comeback_RecommendTitle = nameof(Str_UI_Comeback_RecommendTitle);
     public const string Str_UI_Comeback_RewardConfirmDoubleRewardDesc = nameof(Str_UI_Comeback_RewardConfirmDoubleRewardDesc);
@@ -113,7 +112,6 @@ public static partial class StringId
     public const string Str_UI_OfflineAdvance_HandsOn = nameof(Str_UI_OfflineAdvance_HandsOn);
     public const string Str_UI_OfflineAdvance_LastAgain = nameof(Str_UI_OfflineAdvance_LastAgain);
     public const string Str_UI_OfflineAdvance_MarchSpeed = nameof(Str_UI_OfflineAdvance_MarchSpeed);
-    public const string Str_UI_OfflineAdvance_Short = nameof(Str_UI_OfflineAdvance_Short);
     public const string Str_UI_OfflineAdvance_Stages = nameof(Str_UI_OfflineAdvance_Stages);
     public const string Str_UI_OfflineAdvance_Title = nameof(Str_UI_OfflineAdvance_Title);
     public const string Str_UI_PvpTeamEdit_DragonManageUsedDragon = nameof(Str_UI_PvpTeamEdit_DragonManageUsedDragon);

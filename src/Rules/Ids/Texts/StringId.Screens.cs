@@ -26,7 +26,6 @@ public static partial class StringId
     public const string Str_UI_Etc_FlatRateOverlapPurchasePopupApplyButton = nameof(Str_UI_Etc_FlatRateOverlapPurchasePopupApplyButton);
     public const string Str_UI_Etc_FlatRateOverlapPurchasePopupMsg = nameof(Str_UI_Etc_FlatRateOverlapPurchasePopupMsg);
     public const string Str_UI_Etc_FlatRateOverlapPurchasePopupTitle = nameof(Str_UI_Etc_FlatRateOverlapPurchasePopupTitle);
-    public const string Str_UI_Etc_GetDragonAgain = nameof(Str_UI_Etc_GetDragonAgain);
     public const string Str_UI_Etc_GetGem = nameof(Str_UI_Etc_GetGem);
     public const string Str_UI_Etc_GetNewDragon = nameof(Str_UI_Etc_GetNewDragon);
     public const string Str_UI_Etc_GetNewDragonStorage = nameof(Str_UI_Etc_GetNewDragonStorage);
