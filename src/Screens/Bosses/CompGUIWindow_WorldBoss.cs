@@ -64,7 +64,7 @@ public sealed partial class CompGUIWindow_WorldBoss : CompGUIWindow
     {
         if (levelItemArray.Length == 0) return;
         if (playerLevel >= levelItemArray[levelSnapScroll.currentIndex].playerLevelLimit) OpenPopDeck();
-        else Refusal.Pop(Str_UI_WorldBoss_NeedPlayerLevel);
+        else Refusal.Pop_Plain(Str_UI_WorldBoss_NeedPlayerLevel);
     }
 
     public void OpenPopDeck()
@@ -91,9 +91,9 @@ public sealed partial class CompGUIWindow_WorldBoss : CompGUIWindow
         ActionItem_WorldBoss_Start action = ActionItem_WorldBoss_Start.Run(Player, JTimer.Get_UTCNow(), popDeck.selectedLevelIndex);
         if (action.actionResultType == ActionResultType.Success) campaign.GoWorldBossMode();
         else if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_WorldBoss_Start.FailType.NotEnoughTeamPreset })
-            Refusal.Pop(Str_UI_WorldBoss_FailNeedThreeDragon);
+            Refusal.Pop_Plain(Str_UI_WorldBoss_FailNeedThreeDragon);
         else if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_WorldBoss_Start.FailType.NotEnoughPlayerLevel })
-            Refusal.Pop(Str_UI_WorldBoss_NeedPlayerLevel);
+            Refusal.Pop_Plain(Str_UI_WorldBoss_NeedPlayerLevel);
     }
 
     public void OnTeamEditButtonClicked()

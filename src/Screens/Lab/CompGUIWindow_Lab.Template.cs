@@ -21,11 +21,10 @@ public sealed partial class CompGUIWindow_Lab
         var rows = new CompElementGroup { template = () => Row(window) };
         var group = new CompGUIViewGoddessShopItemGroup { shopItemGroup = rows, tabIndex = p_TabIndex };
         Node lessons = Kit.Stack("Lessons", 4, new(6, 6, 12, 16)).With(rows, group);
-        Node scroll = Kit.Scroll(RectShape.Fill(20, 20, 18, 22), lessons, out ScrollView view);
-        var slider = new CompScrollSlider { scrollRect = view };
+        Node scroll = Kit.Scroll(RectShape.Fill(20, 20, 18, 22), lessons, out _);
         window = new()
         {
-            lessonGroup = group, compScrollSlider = slider,
+            lessonGroup = group,
             hudOptionData = new(true, p_Assets), selectedTabIndex = p_TabIndex,
             tabDatas =
             [
@@ -44,7 +43,7 @@ public sealed partial class CompGUIWindow_Lab
                 new Node("Board", RectShape.Fill(4, BoardTop, 4, Kit.HudBottom + 4))
                 {
                     new Image { spriteName = p_Board },
-                    scroll.With(slider),
+                    scroll,
                 }.Rising(),
             },
         };

@@ -4,7 +4,6 @@ namespace ROzuredura;
 public sealed partial class CompGUIWindow_Lab : CompGUIWindow
 {
     public required CompGUIViewGoddessShopItemGroup lessonGroup;
-    public required CompScrollSlider compScrollSlider;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_GoddessShop Lessons => Player.Get_SubPlayerData<SubPlayerData_GoddessShop>();
@@ -12,16 +11,7 @@ public sealed partial class CompGUIWindow_Lab : CompGUIWindow
     public override void OnHudTabSelected(int p_Index) =>
         CompGUIWindowManager.Instance!.Change_Window(p_Index == 0 ? WindowId.Lab0 : WindowId.Lab1, false);
 
-    /// <summary>What is learnt for good lies above. Where the player was reading he reads on.</summary>
-    public override void Enter()
-    {
-        if (compScrollSlider.scrollRect.normalizedPosition.Y < 1) return;
-        List<Node> lessons = lessonGroup.shopItemGroup.Get_Element_List(p_IncludeDeactive: false);
-        int next = lessons.FindIndex(static lesson => lesson.Get<CompGUIViewGoddessShopItem>()!.state != CompGUIViewGoddessShopItem.StateType.Max);
-        if (next <= 0) return;
-        compScrollSlider.TargetRt = lessons[next];
-        compScrollSlider.MoveToTarget();
-    }
+    public override void Enter() { }
 
     public override void Exit() { }
 

@@ -52,7 +52,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP
         for (int i = 0; i < _teamPresetIds.Length; i++)
         {
             string id = _teamPresetIds[i];
-            bar.Add(LeagueTeams.Bar(i, 96, () => OnTeamEditButtonClicked(id), out CompGUICharGroup team));
+            bar.Add(LeagueTeams.Bar(i, 96, () => LeagueTeams.Edit(ModeId.FriendlyPVP, id, _teamPresetIds), out CompGUICharGroup team));
             teams.Add(team);
         }
         return bar;

@@ -25,9 +25,8 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
     /// <summary>The campaign's team makes the first two.</summary>
     public override void Enter()
     {
-        Refresh();
-        if (Duels.copiedTeamPreset || Duels.IsEnoughTeamPresetCount()) return;
-        if (ActionItem_FriendlyPVP_CopyDeck.Run(Player, JTimer.Get_UTCNow(), TeamPresetId.Campaign).actionResultType == ActionResultType.Success)
+        if (Duels.copiedTeamPreset || Duels.IsEnoughTeamPresetCount()) Refresh();
+        else if (ActionItem_FriendlyPVP_CopyDeck.Run(Player, JTimer.Get_UTCNow(), TeamPresetId.Campaign).actionResultType == ActionResultType.Success)
             GameHold.Run(CR_Flush());
     }
 
@@ -40,7 +39,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
             teams[i].Set(LeagueTeams.Get_Preset(_teamPresetIds[i]).CharacterId_List);
             LeagueTeams.Show(formationSelectors[i], ModeId.FriendlyPVP, _teamPresetIds[i]);
         }
-        popDeckInfo.SetActive(isOpenPopDeckInfo && Duels.opponentNetDataPVPDeck != null);
+        popDeckInfo.SetActive(isOpenPopDeckInfo);
         myDragon.modelName = LeagueTeams.Get_Preset(_teamPresetIds[0]).CharacterId_List.FirstOrDefault() ?? "";
         nobodyYet.SetActive(Duels.opponentNetDataPVPDeck == null);
         if (Duels.opponentNetDataPVPDeck is not { } deck) return;
@@ -60,10 +59,11 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
     }));
 
     /// <summary>For who has lost in the arena and wants to know whether it was luck.</summary>
-    public void Ask_ForRevenge(long p_Uid) => GameHold.Run(CR_Find(new()
+    public void Ask_ForRevenge(string p_Nickname)
     {
-        getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByUID, friendUid = p_Uid,
-    }));
+        userNickNameInputField.text = p_Nickname;
+        OnCustomMatchingButtonClicked();
+    }
 
     public void OnTeamEditButtonClicked(string p_TeamPresetId)
     {
@@ -106,8 +106,8 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
         else if (Packed.Read<NetDataPVPDeck>(answer.netDataPVPDeckXml) is { } deck)
         {
             Duels.opponentNetDataPVPDeck = deck;
-            isOpenPopDeckInfo = true;
             Refresh();
+            popDeckInfo.SetActive(true);
         }
     }
 

@@ -6,6 +6,9 @@ public sealed partial class CompGUIWindow_RankingPVP
     /// <summary>The server has to hear of the new team before it looks for somebody.</summary>
     public bool refreshOnMatching;
 
+    /// <summary>Whoever was found last.</summary>
+    public RankingPVPMatch match = new();
+
     public void OnChallengeButtonClicked()
     {
         if (League.isBattle) GameHold.Run(CR_MatchingAndBattleStart(false));
@@ -22,22 +25,36 @@ public sealed partial class CompGUIWindow_RankingPVP
     private IEnumerator<Wait> CR_MatchingAndBattleStart(bool p_IsMatching)
     {
         yield return Wait.For(GameHold.CR_StartHoldGame());
-        RankingPVPMatch match = new();
         if (p_IsMatching)
         {
             if (refreshOnMatching)
             {
                 refreshOnMatching = false;
-                yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
+                yield return Wait.For(CR_Server_Refresh(false, false));
             }
-            yield return Wait.For(match.CR_Find());
-            Tell_Failure(match.resultType);
+            yield return Wait.For(CR_Server_Matching(false, false));
         }
-        else match.Resume();
+        else (match = new()).Resume();
 
+        if (!match.IsComplete)
+        {
+            string missing = match.goodNetDataPVPDeck == null ? nameof(match.goodNetDataPVPDeck) : nameof(match.evilNetDataPVPDeck);
+            RulesLog.Info($"{nameof(CR_MatchingAndBattleStart)} : {missing} is null");
+        }
         bool isStarted = match.IsComplete && Start(match);
         yield return Wait.For(GameHold.CR_EndHoldGame());
         if (isStarted) (CompBattleController.Instance as CompBattleController_Campaign)?.GoRankingPVPMode();
+    }
+
+    /// <summary>Looks for an opponent without going to fight him.</summary>
+    public IEnumerator<Wait> CR_Server_Matching(bool p_UseHold, bool p_UseRefresh)
+    {
+        if (p_UseHold) yield return Wait.For(GameHold.CR_StartHoldGame());
+        match = new();
+        yield return Wait.For(match.CR_Find());
+        Tell_Failure(match.resultType);
+        if (p_UseRefresh) Refresh();
+        if (p_UseHold) yield return Wait.For(GameHold.CR_EndHoldGame());
     }
 
     private static bool Start(RankingPVPMatch p_Match)

@@ -26,7 +26,7 @@ public sealed partial class CompGUIWindow_RankingPVP
         popHallOfFame = FameHall.Create("HallOfFame", Str_UI_League_HallOfFame, "icon/dinosaur-egg/Leaf", OnHallOfFameForRookieButtonClicked,
             ActivePopUserInfo),
         popHallOfFameForRookie = FameHall.Create("HallOfNewcomers", Str_UI_League_HallOfNewcomers, "icon/crown/Gold", OnHallOfFameButtonClicked,
-            ActivePopUserInfo),
+            ActivePopUserInfo, p_TellsGraduation: true),
         popPrevSeasonInfo = CompGUIPrevSeasonInfo.Create("LastSeason", ActivePopUserInfo), popUserInfo = CompGUIUserRankItem.Card("User", out _),
         popLeagueInfo = Rules(), popLeague0Tip = LeagueTip(0), popLeague1Tip = LeagueTip(1), popLeague2Tip = LeagueTip(2),
         popLeague3Tip = Tip("Newcomers", "icon/dinosaur-egg/Leaf", Str_UI_League_Newcomers, Str_UI_League_NewcomersTip),

@@ -40,12 +40,15 @@ public sealed partial class CompGUIWindow_RankingPVP
         var duels = windows.Get_Window<CompGUIWindow_FriendlyPVP>(WindowId.FriendlyPVP)!;
         duels.isOpenPopDeckInfo = false;
         windows.Change_Window(WindowId.FriendlyPVP, true);
-        duels.Ask_ForRevenge(record.evilPlayer.uid);
+        duels.Ask_ForRevenge(record.evilPlayer.nickName);
     }
+
+    /// <summary>Shows whoever was looked at last.</summary>
+    public void OnUserInfoButtonClicked() => popUserInfo.SetActive(true);
 
     private void Show_UserInfo(CompGUIUserRankItem.Data p_Data)
     {
-        popUserInfo.SetActive(true);
+        OnUserInfoButtonClicked();
         popUserInfo.Get<CompGUIUserRankItem>()!.Set(p_Data);
     }
 
@@ -88,7 +91,7 @@ public sealed partial class CompGUIWindow_RankingPVP
             new() { amIRookie = season.isRookie, dailySeasonId = season.seasonId, requestEndIndex = RookieListCount - 1 },
             answer =>
             {
-                userRankItemDataArray = RankerRows.Create(answer.rankerXmlString_List, season.seasonId);
+                userRankItemDataArray = RankerRows.Create(answer.rankerXmlString_List, season.seasonId, p_NamesLeague: true);
                 myRookieRankNum = answer.MyRankNum;
             }).Answered;
     }
@@ -97,7 +100,7 @@ public sealed partial class CompGUIWindow_RankingPVP
     {
         JPop.PopWaiting(p_BgAlpha: 0.5f);
         yield return new JWWW.RequestExecutor_GetHallOfFame(null, answer => Show_Hall(popHallOfFame, RankerRows.Create_Hall(
-            answer.netDataPVPDeckList, answer.hallOfFameInfoList.Select(static info => (info.uid, info.count, Graduation: -1))))).Answered;
+            answer.netDataPVPDeckList, answer.hallOfFameInfoList.Select(static info => (info.uid, info.count, Graduation: 0))))).Answered;
         JPop.PopWaitingClose();
     }
 

@@ -3,9 +3,9 @@ namespace ROzuredura;
 /// <summary>What happens at midnight.</summary>
 public sealed partial class CompGUIWindow_RankingPVP
 {
-    public static string Get_CalcStartTimeStr() => ClockText.Of_Utc(League.Get_CalcStartTime(JTimer.Get_UTCNow(), false));
+    public static string Get_CalcStartTimeStr() => Write(League.Get_CalcStartTime(JTimer.Get_UTCNow(), false));
 
-    public static string Get_CalcEndTimeStr() => ClockText.Of_Utc(League.Get_CalcEndTime(JTimer.Get_UTCNow(), false));
+    public static string Get_CalcEndTimeStr() => Write(League.Get_CalcEndTime(JTimer.Get_UTCNow(), false));
 
     public void CheckAndOpenSeasonResult()
     {
@@ -26,8 +26,8 @@ public sealed partial class CompGUIWindow_RankingPVP
 
     public void ConfirmSeasonResult()
     {
-        JAnalytics.RankingPVPFinishSeason(League.prevDailySeason.leagueId, League.prevDailySeason.winCount, League.prevDailySeason.loseCount);
         ActionItem_RankingPVP_ConfirmSeasonResult.Run(Player, JTimer.Get_UTCNow());
+        JAnalytics.RankingPVPFinishSeason(League.prevDailySeason.leagueId, League.prevDailySeason.winCount, League.prevDailySeason.loseCount);
         popLeagueResult.SetActive(false);
         Show_NewNeighbours();
     }
@@ -44,4 +44,6 @@ public sealed partial class CompGUIWindow_RankingPVP
         if (!string.IsNullOrEmpty(League.prevDailySeason.seasonId)) popPrevSeasonInfo.SetActive(true);
         else JPop.PopMessageRise(JTableManager.Get_String(Str_UI_RankingPvp_FailMsgCantnotParticipation));
     }
+
+    private static string Write(DateTime p_UtcTime) => ClockText.Of_Day(TimeUtil.GetDeviceTimeFromUtc(p_UtcTime));
 }

@@ -78,9 +78,9 @@ public sealed partial class CompGUIWindow_RankingPVP : CompGUIWindow, IPopDeckIn
         (autoPlaySwitch.isOn, int most) = (UserSettings.useRankingPVPAutoPlay.Value, League.DailySeasonMaxChallengeCount);
         autoPlaySwitch.Refresh();
         myLeagueArrow.SetParent(tabGroup.Get_TabButton(league.index).Node);
-        myLeagueArrow.LocalPosition = Vector3.Zero;
+        (myLeagueArrow.LocalPosition, myLeagueArrow.SiblingIndex) = (Vector3.Zero, 0);
         enterRookieArrow.SetActive(season.isRookie);
-        rookieRankPanel.SetActive(season.isRookie && myRookieRankNum > 0);
+        rookieRankPanel.SetActive(season.isRookie);
         challengeCountStateGroup.Apply(season.ChallengeCount < most ? "Disable" : "Enable");
         challengeCountText.text = season.ChallengeCount.ToString(CultureInfo.CurrentCulture);
         maxChallengeCountText.text = most.ToString(CultureInfo.CurrentCulture);
@@ -110,11 +110,20 @@ public sealed partial class CompGUIWindow_RankingPVP : CompGUIWindow, IPopDeckIn
         myRankNum = 0;
         if (!League.IsEnoughTeamPresetCount() && !League.copiedTeamPreset
             && ActionItem_RankingPVP_CopyDeck.Run(Player, JTimer.Get_UTCNow(), TeamPresetId.Campaign).actionResultType == ActionResultType.Success)
-            yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
+            yield return Wait.For(CR_Server_Refresh(false, false));
         tabGroup.Select_Tab((int)currentTabType, false);
         yield return Wait.For(CR_Server_Ranker());
         CheckAndOpenSeasonResult();
         Refresh();
         yield return Wait.For(GameHold.CR_EndHoldGame());
+    }
+
+    /// <summary>Sends what the player has done, so that the server knows it too.</summary>
+    public IEnumerator<Wait> CR_Server_Refresh(bool p_UseHold, bool p_UseRefresh)
+    {
+        if (p_UseHold) yield return Wait.For(GameHold.CR_StartHoldGame());
+        yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
+        if (p_UseRefresh) Refresh();
+        if (p_UseHold) yield return Wait.For(GameHold.CR_EndHoldGame());
     }
 }

@@ -5,10 +5,12 @@ internal static class FameHall
 {
     private const float Width = 208;
 
-    public static Node Create(string p_Name, string p_TitleId, string p_OtherIcon, Action p_OnOther, Action<CompGUIUserRankItem> p_OnClicked)
+    /// <param name="p_TellsGraduation">For those who have been newcomers themselves.</param>
+    public static Node Create(
+        string p_Name, string p_TitleId, string p_OtherIcon, Action p_OnOther, Action<CompGUIUserRankItem> p_OnClicked, bool p_TellsGraduation = false)
     {
         Node scene = Kit.Scene("Scene_Chapel", out _);
-        CompElementGroup frames = new() { template = () => Frame(p_OnClicked) };
+        CompElementGroup frames = new() { template = () => Frame(p_OnClicked, p_TellsGraduation) };
         CompGUIUserRankPages pages = new() { userRankViewGroup = frames, userCountInPage = 9 };
         return new(p_Name, RectShape.Fill(), active: false)
         {
@@ -34,11 +36,18 @@ internal static class FameHall
         };
     }
 
-    private static Node Frame(Action<CompGUIUserRankItem> p_OnClicked)
+    private static Node Frame(Action<CompGUIUserRankItem> p_OnClicked, bool p_TellsGraduation)
     {
         CompGUIUserRankItem item = new();
         LeadDragon lead = new();
         TextStyle name = Kit.TitleStyle with { Size = 20, SmallestSize = 11 }, note = Kit.LabelStyle with { Size = 16, Wraps = false, SmallestSize = 10 };
+        Node plate = new("Plate", RectShape.At(0.5f, 0, 0, -14, Width * 0.94f, 78))
+        {
+            new Image { spriteName = "Panel_Header", catchesTouches = false },
+            Kit.Label("Name", RectShape.Band(1, -4, 30, 10), out item.levelAndNameText, name),
+            Kit.Label("Times", RectShape.Band(0, 25, 20, 10), out item.top1CountText, note with { Color = Color.Of(0xFFE9A0) }),
+        };
+        if (p_TellsGraduation) plate.Add(Kit.Label("Since", RectShape.Band(0, 9, 18, 10), out item.daysAfterGraduationText, note with { Size = 13 }));
         return new("Portrait", RectShape.Of(Width, 282))
         {
             new Image { spriteName = "Frame_Legendary" }, item, lead, new Button { onClick = { () => p_OnClicked(item) } },
@@ -46,13 +55,7 @@ internal static class FameHall
             Kit.Glimmer("Lamp", RectShape.At(0.5f, 1, 0, 20, Width, Width), 0xFFC060, 0.6f, 4),
             Kit.Figure("Dragon", RectShape.Fill(8, 16, 8, 40), out lead.model, 0.58f, 18),
             Kit.Label("Rank", RectShape.At(0, 1, 22, -18, 70, 36), out item.rankText, name with { AlignX = 0, Size = 24 }),
-            new Node("Plate", RectShape.At(0.5f, 0, 0, -14, Width * 0.94f, 78))
-            {
-                new Image { spriteName = "Panel_Header", catchesTouches = false },
-                Kit.Label("Name", RectShape.Band(1, -4, 30, 10), out item.levelAndNameText, name),
-                Kit.Label("Times", RectShape.Band(0, 25, 20, 10), out item.top1CountText, note with { Color = Color.Of(0xFFE9A0) }),
-                Kit.Label("Since", RectShape.Band(0, 9, 18, 10), out item.daysAfterGraduationText, note with { Size = 13 }),
-            },
+            plate,
         };
     }
 

@@ -26,7 +26,7 @@ internal static class LeagueTeams
             var action = ActionItem_Character_SaveFormation.Run(
                 JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), p_TeamPresetIds[i], p_Selectors[i].CurrentFormationId);
             if (action.actionResultType == ActionResultType.Success) continue;
-            RulesLog.Info($"액션 실패. 액션 타입 : {action.GetType().Name}");
+            RulesLog.Error($"액션 실패. 액션 타입 : {action.GetType().Name}");
             return false;
         }
         return true;

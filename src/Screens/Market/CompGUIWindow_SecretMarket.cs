@@ -83,14 +83,14 @@ public sealed partial class CompGUIWindow_SecretMarket : CompGUIWindow
         if (p_Refused.failType == ActionItem_SecretMarket_BuyItem.FailType.NotEnoughCost)
             CompGUIWindowManager.Instance!.PopNotEnoughAsset(p_Refused.notEnoughCost!);
         else if (p_Refused.failType == ActionItem_SecretMarket_BuyItem.FailType.NotExistData)
-            Refusal.Pop(Str_UI_SecretMarket_FailMsgBuyTimeOver);
+            Refusal.Pop_Plain(Str_UI_SecretMarket_FailMsgBuyTimeOver);
     }
 
     private static void Clear_Noti() => ActionItem_Noti.Run(Player, JTimer.Get_UTCNow(), NotiInfoId.MainMenu_SecretMarket, true, true);
 
     private void CreateItems()
     {
-        tipText.text = JTableManager.Get_StringFormat(Str_UI_SecretMarket_CaptionTimeTip, ClockText.Of_NextCharge(Market.TicketAsset));
+        tipText.text = JTableManager.Get_StringFormat(Str_UI_SecretMarket_CaptionTimeTip, ClockText.Of_HalfDay(TimeUtil.GetDeviceTimeFromUtc(Market.TicketAsset.NextCharge_UtcTime)));
         foreach (DataSecretMarketItem offer in Market.dataSecretMarketItem_Dic.Values)
         {
             if (!itemTemplateDic.TryGetValue(offer.SubTableItem.templateId, out Func<Node>? template))

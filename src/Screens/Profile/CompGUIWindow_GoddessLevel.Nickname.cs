@@ -38,7 +38,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
             JTableManager.Get_String(Str_PlayerInforMessege_UseGemChangeNicknameTitle),
             JTableManager.Get_StringFormat(Str_PlayerInforMessege_UseGemChangeNickname, cost.Count),
             JTableManager.Get_String(Str_Word_Confirm), FromGUI_PopupConfirmConsumeGem_AcceptButtonClicked,
-            JTableManager.Get_String(Str_Word_Cancel), p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: cost.StrCountAndUnit);
+            JTableManager.Get_String(Str_Word_Cancel), p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId), p_SubText: $"{cost.Count}");
     }
 
     /// <summary>The gems go when the server has accepted the name.</summary>
@@ -67,7 +67,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
         {
             JPop.PopWindow(
                 JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameDescTitle),
-                $"{name}\n{Kit.SmallPrint(JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameDescConfrim))}",
+                $"{name}\n<color=#aaaaaa>{JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameDescConfrim)}</color>",
                 JTableManager.Get_String(Str_Word_Change), () => Do_ChangeNickname(name), p_ShowCloseButton: true);
         }
     }
@@ -98,7 +98,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
         string reason = p_Response.result == ChangeNicknameResponse.Result.Fail_AlreadyExist
             ? Str_UI_Etc_PopupChangePlayerNameFailNameAlready : Str_UI_Etc_PopupChangePlayerNameFailError;
         JPop.PopWindow(
-            JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameFailTitle), Describe(p_Response.newName, reason),
+            JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameFailTitle), Describe(p_Response.newName, JTableManager.Get_String(reason)),
             JTableManager.Get_String(Str_Word_Confirm), Ask_ForGems, p_ShowCloseButton: true);
     }
 
@@ -117,10 +117,11 @@ public sealed partial class CompGUIWindow_GoddessLevel
 
     private void Refuse_Filtered() => Refuse(JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameFailNameFilter));
 
-    private void Refuse(string p_Name, string p_ReasonStrId) => Refuse(Describe(p_Name, p_ReasonStrId));
+    private void Refuse(string p_Name, string p_ReasonStrId) =>
+        Refuse(Describe(p_Name, $"\n<color=#ffaa00>{JTableManager.Get_String(p_ReasonStrId)}</color>"));
 
     private void Refuse(string p_Message) => JPop.PopWindow(
         JTableManager.Get_String(Str_UI_Etc_PopupChangePlayerNameFailTitle), p_Message, JTableManager.Get_String(Str_Word_Confirm));
 
-    private static string Describe(string p_Name, string p_ReasonStrId) => $"{p_Name}\n<color=#810000>{JTableManager.Get_String(p_ReasonStrId)}</color>";
+    private static string Describe(string p_Name, string p_Reason) => $"{p_Name}\n<color=#810000>{p_Reason}</color>";
 }

@@ -77,12 +77,14 @@ public sealed partial class CompGUIWindow_GoddessLevel
         Node over = Kit.Localized("Over", RectShape.Fill(146, 10, 40, 12), Str_UI_PlayerInfor_NoMore, _name with { Wraps = true });
         var contents = new CompElementGroup { template = static () => Kit.AssetCard(74) };
         o_Assets = new CompGUIAssetGroup { assetIconGroup = contents };
-        Node[] parts = [light, present, sparks, take, padlock, over];
-        (o_Ready, o_Waiting, o_Done) = (Kit.Only(parts, light, present, sparks, take), Kit.Only(parts, present, padlock), Kit.Only(parts, present, over));
+        Node title = Kit.Label("Title", RectShape.Fill(146, 10, 390, 12), out o_Title, _name with { Wraps = false, SmallestSize = 16 });
+        Node[] parts = [light, present, sparks, title, take, padlock, over];
+        (o_Ready, o_Waiting, o_Done) = (
+            Kit.Only(parts, light, present, sparks, title, take), Kit.Only(parts, present, title, padlock), Kit.Only(parts, present, over));
         return new Node("Gift", RectShape.At(0.5f, 1, 0, -244, 700, 108))
         {
             Kit.Panel("Back", RectShape.Fill(6, 8, 6, 2), "Panel_RowDark"), light, present,
-            Kit.Label("Title", RectShape.Fill(146, 10, 390, 12), out o_Title, _name with { Wraps = false, SmallestSize = 16 }),
+            title,
             new Node("Assets", RectShape.Fill(300, 16, 210, 12)) { new HorizontalList { spacing = 8, align = Align.Center }, contents, o_Assets },
         }.With(sparks, take, padlock, over);
     }

@@ -43,36 +43,23 @@ public sealed partial class CompGUIWindow_GoddessLevel : CompGUIWindow
 
     public void Refresh_LevelReward()
     {
-        bool isOver = _subPlayerData_Basic.IsTakedAllReward;
-        levelRewardTitleText.text = isOver ? "" : JTableManager.Get_StringFormat(Str_UI_PlayerInfor_LevelReward, _subPlayerData_Basic.CurrentRewardLevel);
+        levelRewardTitleText.text = JTableManager.Get_StringFormat(Str_UI_PlayerInfor_LevelReward, _subPlayerData_Basic.CurrentRewardLevel);
         levelRewardAssetGroup.Set(_subPlayerData_Basic.Get_CurrentRewardAsset_List());
-        (isOver ? noMoreRewardState
+        (_subPlayerData_Basic.IsTakedAllReward ? noMoreRewardState
             : _subPlayerData_Basic.IsEnoughGoddessLevelForTakeReward ? enableTakeRewardState : showNextRewardState).Apply();
     }
 
-    /// <summary>One touch unwraps every gift that has come due: a newcomer finds ten of them.</summary>
     public void FromGUI_LevelRewardTakeButtonClicked()
     {
-        List<Asset> gifts = [];
-        List<EnterBattleCharacterInfo> guests = [];
-        ActionItem_Basic_TakeGoddessLevelReward action;
-        do
-        {
-            action = ActionItem_Basic_TakeGoddessLevelReward.Run(Player, JTimer.Get_UTCNow());
-            gifts.AddRange(action.addedAssetList);
-            guests.AddRange(action.enterBattleCharacterInfo_List);
-        }
-        while (action.actionResultType == ActionResultType.Success
-            && _subPlayerData_Basic is { IsTakedAllReward: false, IsEnoughGoddessLevelForTakeReward: true });
-
+        ActionItem_Basic_TakeGoddessLevelReward action = ActionItem_Basic_TakeGoddessLevelReward.Run(Player, JTimer.Get_UTCNow());
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Basic_TakeGoddessLevelReward.FailType.NotEnoughGoddessLevel })
             Refusal.Pop(Str_PlayerInforMessege_RewardLevelNotEnough);
+        if (action.actionResultType != ActionResultType.Success) return;
         Refresh_LevelReward();
-        if (gifts.Count == 0) return;
-        EnterBattleCharacterInfo? guest = guests.FindLast(
+        EnterBattleCharacterInfo? guest = action.enterBattleCharacterInfo_List.FindLast(
             static info => info.isNewChar || info.dataCharacter.CharSubTableItem.characterType == CharacterType.Uncommon);
         CompGUIJPopWindowItem_Reward.Create_GetReward(
-            JTableManager.Get_String(Str_PlayerLevelMessege_SuccessGetReward), [.. gifts.Merge(p_ExceptZero: true)], null,
+            JTableManager.Get_String(Str_PlayerLevelMessege_SuccessGetReward), action.addedAssetList, null,
             guest == null ? null : () => CompGUIJPopWindowItem_GetCharacter.Create(guest.dataCharacter, JTableManager.Get_String(Str_UI_Etc_GetNewDragon)));
     }
 

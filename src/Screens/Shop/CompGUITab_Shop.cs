@@ -13,9 +13,6 @@ public sealed class CompGUITab_Shop : Component, IDataEventShop_Buy, IDataEventS
 
     private readonly Dictionary<string, Node> _shopItemGroupGo_Dic = [];
 
-    public bool HasWares =>
-        Shop.DataShopItemGroup_Dic.Values.Any(group => group.SubTableItem.shopTabType == tabType && group.Is_OnOffer(JTimer.Get_UTCNow()));
-
     private static SubPlayerData_Shop Shop => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Shop>();
 
     protected override void WhenCreated()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using FailType = ROzuredura.ServerActionItem_Shop_Buy.FailType;
 
 namespace ROzuredura;
@@ -6,6 +7,8 @@ namespace ROzuredura;
 public sealed partial class CompGUIWindow_Shop
 {
     private const string Label = nameof(CompGUIWindow_Shop);
+
+    public void OnPopBuyConfirmCloseButtonClicked() => Close_PopBuyConfirm();
 
     public void OnPopBuyConfirmBuyButtonClicked()
     {
@@ -132,7 +135,7 @@ public sealed partial class CompGUIWindow_Shop
         IEnumerable<Asset> goods = p_Item.Get_SellAssets(true, true).SelectMany(wallet.Simulate_Pick_Recursively).Merge(false);
         if (goods.FirstOrDefault() is not AssetCountable money) return;
         JPop.PopMessageRise(
-            money.StrCountAndUnit, JTableManager.Get_String(Str_ShopMsg_BuyComplete),
+            money.Count.ToString("n0", CultureInfo.CurrentCulture), JTableManager.Get_String(Str_ShopMsg_BuyComplete),
             JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.Get_Sprite(money.IconSpriteName));
     }
 

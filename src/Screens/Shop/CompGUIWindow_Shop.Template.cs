@@ -17,7 +17,7 @@ public sealed partial class CompGUIWindow_Shop
         Node goods = Tab(ShopTabType.General, Str_UI_Shop_Greeting_General, AssetId.Asset_Gem, AssetId.Asset_HonorCoin, AssetId.Asset_ContributionCoin);
         Node promises = Tab(ShopTabType.Special, Str_UI_Shop_Greeting_Special, AssetId.Asset_Gold, AssetId.Asset_Gem);
         Node treasury = Tab(ShopTabType.Charge, Str_UI_Shop_Greeting_Charge, AssetId.Asset_Gold, AssetId.Asset_Gem);
-        Node confirm = Confirm(keeper, out Button buy);
+        Node confirm = Confirm(keeper, out Button buy, out Button close);
         var window = new CompGUIWindow_Shop
         {
             popBuyConfirm = confirm,
@@ -31,6 +31,7 @@ public sealed partial class CompGUIWindow_Shop
         };
         window.shopItemGroupTemplateDic = Wares(window);
         buy.onClick.Add(window.OnPopBuyConfirmBuyButtonClicked);
+        close.onClick.Add(window.OnPopBuyConfirmCloseButtonClicked);
         return new("Shop", RectShape.Fill())
         {
             window, Kit.Room("Room_Shop", 0x2A1734),
@@ -72,10 +73,10 @@ public sealed partial class CompGUIWindow_Shop
         return bubble;
     }
 
-    private static Node Confirm(Node p_Keeper, out Button o_Buy)
+    private static Node Confirm(Node p_Keeper, out Button o_Buy, out Button o_Close)
     {
         Node panel = ShopLook.BuyPanel("Room_Shop", "Wood_Shelf", out ShopLook.Ware ware, out Text desc, out CompGUIAssetGroup contents,
-            out ModelView keeper, out Button close);
+            out ModelView keeper, out o_Close);
         keeper.modelName = Keeper;
         o_Buy = ware.button;
         Node daily = Daily(out CompGUIViewShopItemDailyPayAssetGroup cards, out CompGUIViewShopItemDailyPayGroup names);
@@ -93,7 +94,7 @@ public sealed partial class CompGUIWindow_Shop
             fallbackState = new() { { ware.amount.Node, true }, { contents.Node, true } },
             optionalStateArray = [new() { checkUseDailyPay = true, useDailyPay = true, state = new() { { ware.amount.Node, false }, { contents.Node, false } } }],
         };
-        Node confirm = new Node("Confirm", RectShape.Fill(), active: false)
+        return new Node("Confirm", RectShape.Fill(), active: false)
         {
             new CompGUIPop(), new CompHideOthers { others = [p_Keeper] },
             new CompGUIViewShopItemDesc { descText = desc }, new CompGUIViewShopItemPickedSellAsset { pickedSellAseetGroup = contents },
@@ -104,8 +105,6 @@ public sealed partial class CompGUIWindow_Shop
             },
             cards, names, amount, chance, Kit.Cover(out _, 0.8f), panel,
         }.With(Views(ware));
-        close.onClick.Add(() => confirm.SetActive(false));
-        return confirm;
     }
 
     /// <summary>What will come every day.</summary>

@@ -23,7 +23,6 @@ public sealed partial class CompGUIWindow_Shop : CompGUIWindow, IShopWindow
     public override void Enter()
     {
         ActionItem_Shop_RefreshAll.Run(Player, JTimer.Get_UTCNow());
-        Leave_EmptyShelves();
         CurrentShopTab!.Open();
         JDozaIAP.Instance.OnCheckIAPInitialized += OnIAPIntializedSuccess;
         if (JDozaIAP.IsInitialized) return;
@@ -75,14 +74,6 @@ public sealed partial class CompGUIWindow_Shop : CompGUIWindow, IShopWindow
     {
         _checkingDataShopItem = null;
         popBuyConfirm.SetActive(false);
-    }
-
-    /// <summary>Who has bought all of the month's baskets comes in where there is something to see.</summary>
-    private void Leave_EmptyShelves()
-    {
-        if (CurrentShopTab!.HasWares) return;
-        int index = Array.FindIndex(tabDatas, static tab => tab.content!.Get<CompGUITab_Shop>()!.HasWares);
-        if (index >= 0) CompGUIHUD.Instance.TabGroup.Select_Tab(selectedTabIndex = index, true);
     }
 
     /// <summary>Shows the chances that have a template of that name.</summary>

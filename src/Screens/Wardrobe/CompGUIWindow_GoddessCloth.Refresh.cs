@@ -75,8 +75,7 @@ public sealed partial class CompGUIWindow_GoddessCloth
         Table table = Player.table;
         List<CompGUIGoddessCloth.Ability> abilities = [];
         (int rush, int nextRush) = (p_GetRush(p_Level), p_GetRush(p_Level + 1));
-        bool isRushGrowing = p_Level == 0 || nextRush != rush;
-        if (rush != 0 || nextRush != 0) abilities.Add(new(table.Get_String(Str_Ability_Rush), new(0, rush), new(0, isRushGrowing ? nextRush : 0)));
+        if (rush != 0 || nextRush != 0) abilities.Add(new(table.Get_String(Str_Ability_Rush), new(0, rush), new(0, nextRush)));
         (PairStat now, PairStat next) = (p_GetStat(p_Level), p_GetStat(p_Level + 1));
         for (var type = StatType.Damage; type < StatType.Length; type++)
         {

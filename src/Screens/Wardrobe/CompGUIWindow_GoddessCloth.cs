@@ -25,13 +25,6 @@ public sealed partial class CompGUIWindow_GoddessCloth : CompGUIWindow
 
     public override void Exit() { }
 
-    /// <summary>The unfolded sheet goes first.</summary>
-    public override void BackWindow()
-    {
-        if (_openTotalAbility) OnTotalAbilityToggleClicked();
-        else base.BackWindow();
-    }
-
     public void OnClothSelected(CompGUIGoddessCloth p_Card)
     {
         _selectedClothId = p_Card.Node.Name;
@@ -74,7 +67,7 @@ public sealed partial class CompGUIWindow_GoddessCloth : CompGUIWindow
     {
         ActionItem_GoddessCloth_PutOn action = ActionItem_GoddessCloth_PutOn.Run(Player, JTimer.Get_UTCNow(), _selectedClothId);
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_GoddessCloth_PutOn.FailType.SameCloth })
-            Refusal.Pop(Str_UI_GoddessCloth_FailMsgAlreadyWorn);
+            Refusal.Pop_Plain(Str_UI_GoddessCloth_FailMsgAlreadyWorn);
         if (action.actionResultType != ActionResultType.Success) return;
         RefreshAll();
         putOnParticleEffect?.Play_Particles();
@@ -83,8 +76,8 @@ public sealed partial class CompGUIWindow_GoddessCloth : CompGUIWindow
     private static void Tell(ActionItem_GoddessCloth_LevelUp.FailType p_FailType)
     {
         if (p_FailType == ActionItem_GoddessCloth_LevelUp.FailType.NotEnoughCostOnLevelUp)
-            Refusal.Pop(Str_FailMsgLevelUp_IsNotEnoughCost);
+            Refusal.Pop_Plain(Str_FailMsgLevelUp_IsNotEnoughCost);
         else if (p_FailType == ActionItem_GoddessCloth_LevelUp.FailType.NotEnoughCostOnUnlock)
-            Refusal.Pop(Str_FailMsgUnlock_IsNotEnoughCost);
+            Refusal.Pop_Plain(Str_FailMsgUnlock_IsNotEnoughCost);
     }
 }

@@ -65,18 +65,18 @@ public sealed class JourneyTests : ModeTest
     }
 
     [Theory]
-    [InlineData(0, -1, "Open", "Walk all three roads first.")]
-    [InlineData(0, -1, "Again", "Nobody has set out yet.")]
-    [InlineData(1, -1, "Open", "One road ended before its first milestone.")]
-    [InlineData(1, 4, "Open", "You have opened all your bundles.")]
-    public void A_grey_button_says_why(int entered, int clearStepIndex, string button, string reason)
+    [InlineData(0, -1, false, false)]
+    [InlineData(1, -1, false, true)]
+    [InlineData(1, 4, false, true)]
+    [InlineData(1, 4, true, true)]
+    public void Only_what_can_be_had_can_be_touched(int entered, int clearStepIndex, bool hasBundles, bool canBeginAgain)
     {
         foreach (DataJourneyDungeon road in Record.dataDungeon_Dic.Values) (road.enterCount, road.clearStepIndex) = (entered, clearStepIndex);
-        Record.gettableRewardCount = 0;
+        Record.gettableRewardCount = hasBundles ? 1 : 0;
         Game.Open(WindowId.Journey);
-        Assert.Equal("Button_Grey", Game.Find($"Foot/{button}").Get<Image>()!.spriteName);
-        Game.Click($"Foot/{button}");
-        Assert.Equal(reason, JPop.Instance.jPopMessageRise.jPopMessageItem_List.Find(static item => item.Node.IsActive)!.message!.text);
+        Assert.Equal((hasBundles, canBeginAgain), (CanBeTouched("Open"), CanBeTouched("Again")));
+
+        bool CanBeTouched(string button) => Game.Find($"Foot/{button}").Get<Button>()!.interactable;
     }
 
     [Fact]

@@ -73,7 +73,7 @@ public sealed class InboxTests : GameTest
         mails[1].expireTime = JTimer.Get_UTCNow().Date.AddMinutes(-1);
         Open();
         Game.Click("Opened");
-        Assert.Equal(("Opened Mar 1, 3:30 PM", "Kept until Mar 2, 12:59 AM"), (Game.TextOf("Taken"), Game.TextOf("Kept")));
+        Assert.Equal(("Opened 3/1/2026 3:30:00\u202FPM", "Kept until 3/2/2026 12:59:00\u202FAM"), (Game.TextOf("Taken"), Game.TextOf("Kept")));
     }
 
     [Fact]

@@ -35,23 +35,6 @@ public sealed class LabTests : GameTest
     }
 
     [Fact]
-    public void The_board_begins_with_what_can_still_be_learnt()
-    {
-        Game.Open(WindowId.Lab0);
-        List<Node> rows = Rows();
-        foreach (Node row in rows.Take(4))
-        {
-            DataAbility lesson = Lessons.Get_DataGoddessShopItem(row.Get<CompGUIDeliver>()!.Get_Object<string>()!)!.dataAbility;
-            lesson.Apply_Set_Level(lesson.MaxLevel);
-        }
-        Game.Open(WindowId.Empty);
-        Game.Open(WindowId.Lab0);
-        Game.Wait(1);
-        Rect board = Game.Find("Board/Scroll").Get_WorldRect(), fifth = rows[4].Get_WorldRect();
-        Assert.InRange(board.y + board.height - fifth.y - fifth.height, 0, fifth.height / 2);
-    }
-
-    [Fact]
     public void A_boost_tells_what_it_gives_by_itself()
     {
         Game.Open(WindowId.Lab0);

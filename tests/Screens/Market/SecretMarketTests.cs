@@ -70,7 +70,7 @@ public sealed class SecretMarketTests : GameTest
         void Assert_Sign()
         {
             DateTime next = Market.TicketAsset.NextCharge_UtcTime + GameSurroundings.Current.DeviceUtcOffset;
-            Assert.Contains(next.ToString("h:mm", CultureInfo.InvariantCulture), Game.TextOf("Closing"), StringComparison.Ordinal);
+            Assert.Contains(next.ToString("tt hh:mm", CultureInfo.InvariantCulture), Game.TextOf("Closing"), StringComparison.Ordinal);
         }
     }
 

@@ -55,16 +55,23 @@ public sealed class ProfileTests : OnlineTest
     }
 
     [Fact]
-    public void One_touch_unwraps_every_gift_that_is_due()
+    public void Each_touch_unwraps_one_of_the_gifts_that_are_due()
     {
         var basic = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
         AssetCountable gems = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gem)!;
-        long before = gems.Count;
+        List<(int, bool)> taken = [];
         Game.PlayerData.Get_SubPlayerData<SubPlayerData_Campaign>()._farthestSuccessStageIndex_ForAllWorld = basic.SubTable_GoddessLevel.TryGet_Item(4)!.stageIndex;
         basic.Apply_Refresh_LevelUp();
-        Game.Click("Gift/Take");
-        Game.Wait(0.4);
-        Assert.Equal((5, before + 60), (basic.CurrentRewardLevel, gems.Count));
+        for (int i = 0; i < 2; i++)
+        {
+            long before = gems.Count;
+            Game.Click("Gift/Take");
+            Game.Wait(0.4);
+            taken.Add((basic.CurrentRewardLevel, gems.Count > before));
+            Game.Click("Window/Confirm");
+            Game.Wait(0.4);
+        }
+        Assert.Equal([(3, true), (4, true)], taken);
     }
 
     [Fact]

@@ -25,6 +25,17 @@ public sealed class RankingTests : GameTest
         Assert.Equal(("1", 0, ""), Read(pages));
     }
 
+    [Theory]
+    [InlineData(RankRangeType.Fixed, 1, 1, "#1")]
+    [InlineData(RankRangeType.Fixed, 4, 10, "#4~#10")]
+    [InlineData(RankRangeType.Ratio, 0, 10, "Top 0%~10%")]
+    public void A_band_of_ranks_names_its_ends(RankRangeType type, int min, int max, string words)
+    {
+        CompGUIViewRankRangeRow row = new() { rankRangeText = new() };
+        row.Set(new() { rankRangeType = type, rankMin = min, rankMax = max, topMin = min, topMax = max });
+        Assert.Equal(words, row.rankRangeText.text);
+    }
+
     [Fact]
     public void What_others_send_can_neither_break_a_list_nor_format_it()
     {

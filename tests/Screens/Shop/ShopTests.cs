@@ -77,7 +77,7 @@ public sealed class ShopTests : OnlineTest
     }
 
     [Fact]
-    public void Who_has_bought_all_baskets_comes_in_where_there_are_wares()
+    public void Who_has_bought_all_baskets_still_comes_in_where_he_wanted()
     {
         Enter();
         Open(CompGUIWindow_Shop.TabType.Package);
@@ -87,8 +87,7 @@ public sealed class ShopTests : OnlineTest
             basket.remainStock = 0;
         Game.Open(WindowId.Empty);
         Open(CompGUIWindow_Shop.TabType.Package);
-        Assert.Equal(CompGUIWindow_Shop.TabType.General, Shop.tabType);
-        Assert.True(Game.Find("General/Ware").IsActive);
+        Assert.Equal((CompGUIWindow_Shop.TabType.Package, true), (Shop.tabType, Game.Find("Package/Empty").IsActive));
     }
 
     [Fact]

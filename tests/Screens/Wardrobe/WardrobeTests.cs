@@ -54,13 +54,12 @@ public sealed class WardrobeTests : GameTest
     }
 
     [Fact]
-    public void The_back_key_folds_the_sheet_before_it_leaves()
+    public void An_unfolded_sheet_is_still_unfolded_when_the_player_comes_back()
     {
         Game.Click("Total/Toggle");
         Game.Press(Key.Escape);
-        Assert.Null(Game.Stage.FindActive("Total/Sheet"));
-        Assert.True(Game.Find("GoddessCloth").IsActive);
-        Game.Press(Key.Escape);
         Assert.Null(Game.Stage.FindActive("GoddessCloth"));
+        Game.Open(WindowId.GoddessCloth);
+        Assert.NotNull(Game.Stage.FindActive("Sheet"));
     }
 }

@@ -63,8 +63,6 @@ public static partial class StringId
     public const string Str_Word_Increase = nameof(Str_Word_Increase);
     public const string Str_Word_Minute = nameof(Str_Word_Minute);
     public const string Str_Word_Rank = nameof(Str_Word_Rank);
-    public const string Str_Word_RankRange = nameof(Str_Word_RankRange);
-    public const string Str_Word_RankRangeOthers = nameof(Str_Word_RankRangeOthers);
     public const string Str_Word_RankRangeUpperclass = nameof(Str_Word_RankRangeUpperclass);
     public const string Str_Word_Reward = nameof(Str_Word_Reward);
     public const string Str_Word_Save = nameof(Str_Word_Save);

@@ -102,9 +102,9 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
 
     public void OnPopDeckInfoChallengeButtonClicked()
     {
-        if (Record.TicketPlayerAsset.Count <= 0) Refusal.Pop(Str_FailMsgLevelUp_IsNotEnoughDealBossTicket);
+        if (Record.TicketPlayerAsset.Count <= 0) Refusal.Pop_Plain(Str_FailMsgLevelUp_IsNotEnoughDealBossTicket);
         else if (Player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(_worldId) is not { Count: > 0 })
-            Refusal.Pop(Str_UI_DealBoss_FailIsNotEnoughUncommonDragon);
+            Refusal.Pop_Plain(Str_UI_DealBoss_FailIsNotEnoughUncommonDragon);
         else if (CompBattleController.Instance is CompBattleController_Campaign campaign) campaign.GoDealBossMode(_worldId);
         else RulesLog.Error("캠페인 모드에서만 딜 보스모드로 이동할 수 있습니다.");
     }

@@ -19,7 +19,7 @@ public sealed class CompGUIViewJourneyRatingReward : CompGUIView
         rewardMarkEmptyGroup.Get_Element_List(rewardCount);
         rewardMarkGroup.Clear();
         rewardMarkGroup.template = rewardMarkTemplates[Math.Clamp(markIndex, 0, rewardMarkTemplates.Length - 1)];
-        rewardMarkGroup.Get_Element_List(isOpen ? gettableCount : 0);
+        rewardMarkGroup.Get_Element_List(gettableCount);
     }
 
     private void Read_PlayerData()

@@ -2,13 +2,7 @@ namespace ROzuredura;
 
 public sealed partial class CompGUIWindow_Journey
 {
-    private static bool AreRoadsFresh => Record.dataDungeon_Dic.Values.All(static road => road.IsEnterable);
-
-    public void OnResetButtonClicked()
-    {
-        if (AreRoadsFresh) Refusal.Pop(Str_UI_Journey_FailRoadsFresh);
-        else Ask_AboutBundles(Reset);
-    }
+    public void OnResetButtonClicked() => Ask_AboutBundles(Reset);
 
     /// <summary>Without a ticket one is bought first, and both happen at once.</summary>
     private void Reset()
@@ -20,7 +14,7 @@ public sealed partial class CompGUIWindow_Journey
         }
         if (Record.Get_TicketChargeCostAsset() is not { } cost)
         {
-            Refusal.Pop(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
+            Pop_Fail(JTableManager.Get_String(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit));
             return;
         }
         JPop.PopWindow(
@@ -30,7 +24,7 @@ public sealed partial class CompGUIWindow_Journey
                 if (Action_Charge()) Action_Reset();
             },
             JTableManager.Get_String(Str_Word_Cancel), p_SubIcon: ResourceManager.GetSprite_AssetIcon(cost.assetId),
-            p_SubText: cost.StrCountAndUnit);
+            p_SubText: $"{cost.Count}");
     }
 
     public void Action_Reset()
@@ -43,7 +37,7 @@ public sealed partial class CompGUIWindow_Journey
         }
         if (action.actionResultType != ActionResultType.Fail) return;
         if (action.failType == ActionItem_Journey_Reset.FailType.Closed) PopMessageClosedJourney();
-        else Refusal.Pop(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
+        else Pop_Fail(JTableManager.Get_String(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit));
     }
 
     public bool Action_Charge()
@@ -52,10 +46,13 @@ public sealed partial class CompGUIWindow_Journey
         if (action.actionResultType == ActionResultType.Fail)
         {
             if (action.failType == ActionItem_Journey_ChargeTicket.FailType.Closed) PopMessageClosedJourney();
-            else TicketPurchase.Refuse(action, Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
+            else if (action.notEnoughAsset is { } missing) CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
+            else Pop_Fail(JTableManager.Get_String(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit));
         }
         return action.actionResultType == ActionResultType.Success;
     }
 
-    public static void PopMessageClosedJourney() => Refusal.Pop_Text(Describe_ClosedTime(Str_UI_Journey_LockResetTime));
+    public static void PopMessageClosedJourney() => Pop_Fail(Describe_ClosedTime(Str_UI_Journey_LockResetTime));
+
+    private static void Pop_Fail(string p_Message) => JPop.PopMessage(p_Message, p_BgType: JPopMessage.BgType.Fail);
 }

@@ -41,18 +41,18 @@ public sealed partial class CompGUIWindow_Journey
         Node open = Kit.WordButton(
             "Open", RectShape.At(0.5f, 0, -150, 26, 280, 88), Str_Word_GetReward, OnGetRatingRewardButtonClicked, ButtonLook.Gold, 32),
             row = Bundles(RectShape.At(0.5f, 0, -40, 122, 480, 100), 94, 8, out CompGUIViewJourneyRatingReward rating);
-        Image face = open.Get<Image>()!;
+        Button button = open.Get<Button>()!;
+        Node full = row.Find("Full")!;
         rating.usePlayerData = true;
-        rating.openState = Kit.Looks(face, "Button_Gold");
-        rating.closeState = rating.takedState = Kit.Looks(face, "Button_Grey");
-        Node again = Kit.WordButton(
-            "Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, OnResetButtonClicked, ButtonLook.Blue, 28);
-        _again = again.Get<Image>()!;
+        rating.openState = new() { { button, true }, { full, true } };
+        rating.takedState = new() { { button, false }, { full, true } };
+        rating.closeState = new() { { button, false }, { full, false } };
+        _again = new() { onClick = { OnResetButtonClicked } };
         return new("Foot", RectShape.Band(0, 0, 244))
         {
             new Image { spriteName = "Nav_Bar", fillsWindow = true },
             row.With(new Image { color = Color.Clear }, new Button { onClick = { () => popRatingRewardDesc.SetActive(true) } }), open,
-            again,
+            Kit.WordButton("Again", RectShape.At(0.5f, 0, 150, 26, 280, 88), Str_UI_Journey_PopupResetButton, _again, ButtonLook.Blue, 28),
             Kit.SignButton("Help", RectShape.At(0.5f, 0, 270, 138, 60, 60), "icon/help/Silver", () => popHowtoGetBox.SetActive(true)),
         };
     }

@@ -6,7 +6,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     private Text closeDescText = null!, resetDescText = null!, _deckTitle = null!;
     private Node popDeckInfo = null!, popHowtoGetBox = null!, popRatingReward = null!, popRatingRewardDesc = null!;
     private CompGUIViewJourneyDungeon _deck = null!;
-    private Image _again = null!;
+    private Button _again = null!;
     private List<Asset> ratingRewardAssetList = [];
 
     public bool isOpenPopDeckInfo { get; set; }
@@ -21,7 +21,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     public override void Enter()
     {
         closeDescText.text = Describe_ClosedTime(Str_UI_Journey_LockChallengeTime);
-        resetDescText.text = JTableManager.Get_StringFormat(Str_UI_Journey_ResetTimeInfor, ClockText.Of_NextCharge(Record.ResetTicketAsset));
+        resetDescText.text = JTableManager.Get_StringFormat(Str_UI_Journey_ResetTimeInfor, ClockText.Of_HalfDay(TimeUtil.GetDeviceTimeFromUtc(Record.ResetTicketAsset.NextCharge_UtcTime)));
         RefreshView();
         popDeckInfo.SetActive(isOpenPopDeckInfo && _deck.DataDungeon != null);
     }
@@ -50,7 +50,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
         List<CompGUIView> views = [];
         Node.GetAllInChildren(views);
         foreach (CompGUIView view in views) view.Refresh();
-        _again.spriteName = AreRoadsFresh ? "Button_Grey" : "Button_Blue";
+        _again.interactable = Record.dataDungeon_Dic.Values.Any(static road => !road.IsEnterable); // fresh roads need no ticket
     }
 
     public void Open_PopDeckInfo(CompGUIViewJourneyDungeon p_Comp)
@@ -77,9 +77,9 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     {
         ActionItem_Journey_Start action = ActionItem_Journey_Start.Run(Player, JTimer.Get_UTCNow(), p_Comp.id);
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Journey_Start.FailType.NotEnoughTeamPreset })
-            Refusal.Pop(Str_UI_Journey_FailNeedTwoDragon);
+            Refusal.Pop_Plain(Str_UI_Journey_FailNeedTwoDragon);
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Journey_Start.FailType.Closed })
-            Refusal.Pop(Str_UI_Journey_FailCantChallengeTime);
+            Refusal.Pop_Plain(Str_UI_Journey_FailCantChallengeTime);
         if (action.actionResultType != ActionResultType.Success) return;
         if (CompBattleController.Instance is CompBattleController_Campaign campaign) campaign.GoJourneyMode(p_Comp.id);
         else RulesLog.Error("캠페인 모드에서만 여정모드로 이동할 수 있습니다.");
@@ -88,7 +88,6 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     public void OnGetRatingRewardButtonClicked()
     {
         ActionItem_Journey_GetRatingReward action = ActionItem_Journey_GetRatingReward.Run(Player, JTimer.Get_UTCNow());
-        if (action.actionResultType == ActionResultType.Fail) Refusal.Pop(Get_Reason(action.failType));
         if (action.actionResultType != ActionResultType.Success) return;
         RefreshView();
         popRatingReward.SetActive(true);
@@ -102,14 +101,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
             if (popRatingReward.Exists()) popRatingReward.SetActive(false);
         });
 
-    private static string Get_Reason(ActionItem_Journey_GetRatingReward.FailType p_FailType) => p_FailType switch
-    {
-        ActionItem_Journey_GetRatingReward.FailType.NotAllEnteredDungeon => Str_UI_Journey_FailRoadsLeft,
-        ActionItem_Journey_GetRatingReward.FailType.NotEnoughRating => Str_UI_Journey_FailNoMilestone,
-        _ => Str_UI_Journey_FailNoBundles,
-    };
-
     private static string Describe_ClosedTime(string p_StrId) => JTableManager.Get_StringFormat(
-        p_StrId, ClockText.Of(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.CloseTimeOfDay).ToDateTime()),
-        ClockText.Of(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.OpenTimeOfDay).ToDateTime()));
+        p_StrId, ClockText.Of_HalfDay(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.CloseTimeOfDay).ToDateTime()),
+        ClockText.Of_HalfDay(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.OpenTimeOfDay).ToDateTime()));
 }

@@ -24,7 +24,7 @@ public sealed class CompGUIViewShopItemCash : CompGUIView<DataShopItem>
     protected override void Show(DataShopItem p_Data)
     {
         if (!p_Data.UseCash) return;
-        if (!JDozaIAP.IsInitialized) cashText.text = "...";
+        if (Node.Stage.App.IsEditor || !JDozaIAP.IsInitialized) cashText.text = "...";
         else if (JDozaIAP.Instance.Get_ProductByDefinitionId(p_Data.shopItemId) is not { isInDoza: true } product) cashText.text = "Doza에 정보없음";
         else cashText.text = $"{product.localizedPriceString} {product.isoCurrencyCode}".TrimEnd();
     }

@@ -24,11 +24,13 @@ public sealed class CompGUIViewRankRangeRow : CompGUIView<SubTableElement_RankRa
     private static string Describe(SubTableElement_RankRangeRow p_Data)
     {
         (int min, int max) = (p_Data.Get_RangeMin(), p_Data.Get_RangeMax());
-        if (p_Data.rankRangeType == RankRangeType.Ratio)
-            return max >= 100 ? JTableManager.Get_String(Str_Word_RankRangeOthers)
-                : min == 0 ? JTableManager.Get_StringFormat(Str_Word_Upperclass, max)
-                : JTableManager.Get_StringFormat(Str_Word_RankRangeUpperclass, min, max);
-        return min == max ? JTableManager.Get_StringFormat(Str_Word_Rank, min) : JTableManager.Get_StringFormat(Str_Word_RankRange, min, max);
+        return p_Data.rankRangeType switch
+        {
+            RankRangeType.Ratio => $"{JTableManager.Get_String(Str_Word_RankRangeUpperclass)} {min}%~{max}%",
+            RankRangeType.Fixed when min == max => JTableManager.Get_StringFormat(Str_Word_Rank, min),
+            RankRangeType.Fixed => $"{JTableManager.Get_StringFormat(Str_Word_Rank, min)}~{JTableManager.Get_StringFormat(Str_Word_Rank, max)}",
+            _ => "",
+        };
     }
 }
 
