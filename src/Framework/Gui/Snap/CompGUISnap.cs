@@ -67,8 +67,10 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
         IsMovingSnap = false;
     }
 
+    public Vector2 GetScreenToContentPos(Vector2 p_Screen) => Content!.Parent!.FromScreen(p_Screen);
+
     /// <summary>The place of the content that brings an element onto the dock.</summary>
-    protected Vector3 GetTargetItemContentPos(int p_TargetIndex)
+    public Vector3 GetTargetItemContentPos(int p_TargetIndex)
     {
         Node content = Content!, frame = content.Parent!;
         return content.LocalPosition + frame.ToLocal(dock.Position) - frame.ToLocal(itemList[p_TargetIndex].Node.Position);
