@@ -7,6 +7,12 @@ public sealed class CompWaitingMark : Component
     public required Node mark;
 
     private readonly UpdateInterval _lookInterval = new(1);
+    private JNoti? _beside;
+
+    /// <summary>One dot is enough.</summary>
+    private bool IsNoticeShown => _beside?.go_List.Exists(static sign => sign.ActiveSelf) == true;
+
+    protected override void WhenCreated() => _beside = Node.Parent!.GetInChildren<JNoti>(inactive: true);
 
     protected override void WhenEnabled() => Refresh();
 
@@ -15,5 +21,5 @@ public sealed class CompWaitingMark : Component
         if (_lookInterval.IsOnTime(Stage.Current.Time.Real)) Refresh();
     }
 
-    private void Refresh() => mark.SetActive(isWaiting());
+    private void Refresh() => mark.SetActive(!IsNoticeShown && isWaiting());
 }
