@@ -162,7 +162,7 @@ public sealed class MainMenuTests : GameTest
     public void The_camp_tells_of_a_full_gauge_and_of_the_gift_that_the_calendar_still_keeps()
     {
         foreach (string id in Game.PlayerData.SubPlayerData_Noti.notiInfo_Dic.Keys) Game.PlayerData.SubPlayerData_Noti.Apply_ClearKey(id);
-        Node dot = Game.Find("MenuButton").Find("Dot")!;
+        Node dot = Game.Find("MenuButton").Find("Waiting")!.Find("Dot")!;
         Game.Wait(1.1);
         Assert.False(dot.IsActive);
 
@@ -172,10 +172,10 @@ public sealed class MainMenuTests : GameTest
         Assert.True(dot.IsActive);
         Game.Click("MenuButton");
         Game.Wait(1.1);
-        Assert.True(Game.Find("ChargeBox").Find("Dot")!.IsActive);
+        Assert.True(Game.Find("ChargeBox").Find("Waiting")!.Find("Dot")!.IsActive);
         bonuses.Apply_Add_Stack(CompGUIStackBonus.EventDragon, -1);
         Game.Wait(1.1);
-        Assert.False(Game.Find("ChargeBox").Find("Dot")!.IsActive);
+        Assert.False(Game.Find("ChargeBox").Find("Waiting")!.Find("Dot")!.IsActive);
         Game.Click("MenuButton");
         Game.Wait(1.1);
         Assert.False(dot.IsActive);

@@ -57,6 +57,27 @@ public sealed class PresentationTests : CombatTest
     }
 
     [Fact]
+    public void What_is_said_at_the_edge_stays_whole_in_the_picture_until_its_speaker_has_left()
+    {
+        var speaker = new Node("Speaker");
+        Game.Stage.Add(speaker);
+        Node words = CompInGameGUIMessage.Create(
+            "A head start!", speaker, default, InGameGUILayerType.InGameGUI, CompInGameGUIMessage.ColorType.Success, -1)!.Node;
+        RectShape field = words.Parent!.Rect!, bubble = words.Find("Bubble")!.Rect!;
+        Camera camera = JInGameGUICanvas.CachedInGameGUICamera!;
+        float depth = camera.ToViewport(default).Z;
+        Assert.Equal(field.Size.X, Get_RightEdge(0.99f), 1f);
+        Assert.True(Get_RightEdge(1.3f) > field.Size.X + bubble.Size.X);
+
+        float Get_RightEdge(float p_Place)
+        {
+            speaker.Position = camera.ToWorld(new(p_Place, 0.5f), depth);
+            Game.Frames(2);
+            return words.Rect!.Position.X + bubble.Position.X + bubble.Size.X / 2;
+        }
+    }
+
+    [Fact]
     public void Who_is_hit_all_the_time_lights_up_again_and_again_and_is_still_recognised()
     {
         CompActor struck = Place(Monster, AllyFlagsType.Evil), enemy = Place(Dragon, AllyFlagsType.Good);

@@ -7,7 +7,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
     {
         var window = new JPopWindowItem();
         Node showcase = Kit.Showcase(out ModelView model, 528, 250, "Room_Terrace", 190);
-        Node stages = Stages(out Node way, out Text start, out Text end);
+        Node stages = Stages(out Text start, out Text end);
         Node repeat = Kit.Line("Repeat", Str_UI_OfflineAdvance_LastAgain, out Text repeatCount);
         Node lines = Kit.Lines(
             "Report",
@@ -22,7 +22,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
         {
             jPopWindowItem = window, modelView = model, elapseTime_Text = time, percentOfflineMarchSpeed_Text = speed,
             percentOfflineEfficiency_Text = efficiency,
-            clearedStageIndexStart_Text = start, clearedStageIndexEnd_Text = end, stageWay = way, lastStageRepeat_Go = repeat,
+            clearedStageIndexStart_Text = start, clearedStageIndexEnd_Text = end, lastStageRepeat_Go = repeat,
             lastStageRepeatCount_Text = repeatCount,
             appliedAssetCount_Text = count, appliedSpecialAsset_Go = special, appliedSpecialAssetCount_Text = specialCount,
             offlineAutoPlayActiveTitleGo = active, offlineAutoPlayInactiveTitleGo = inactive, charIconGroup = icons,
@@ -41,8 +41,8 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
 
     private static TextStyle Tip => Kit.BodyStyle with { Size = 21, Wraps = false, SmallestSize = 14 };
 
-    /// <summary>From the first stage to the last one, or that one alone.</summary>
-    private static Node Stages(out Node o_Way, out Text o_Start, out Text o_End)
+    /// <summary>From the first stage to the last one.</summary>
+    private static Node Stages(out Text o_Start, out Text o_End)
     {
         TextStyle style = Kit.BodyStyle with { Size = 26, Wraps = false };
         return new("Stages", RectShape.Of(480, 40))
@@ -53,12 +53,8 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward
             new Node("Values", RectShape.Fill(240, 0, 0, 0))
             {
                 new HorizontalList { spacing = 8, align = Align.Right },
-                (o_Way = new Node("Way", RectShape.Of(10, 40))
-                {
-                    new HorizontalList { spacing = 8, align = Align.Right, fitsContent = true },
-                    new Node("Start", RectShape.Of(10, 40)) { (o_Start = new Text { style = style, fitsWidth = true }) },
-                    Kit.Icon("Arrow", RectShape.Of(24, 24), "icon/plain-arrow/Amber", 90),
-                }),
+                new Node("Start", RectShape.Of(10, 40)) { (o_Start = new Text { style = style, fitsWidth = true }) },
+                Kit.Icon("Arrow", RectShape.Of(24, 24), "icon/plain-arrow/Amber", 90),
                 new Node("End", RectShape.Of(10, 40)) { (o_End = new Text { style = style, fitsWidth = true }) },
             },
         };

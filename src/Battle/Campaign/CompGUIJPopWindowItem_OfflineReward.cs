@@ -10,7 +10,7 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward : Component
     public required Text elapseTime_Text, percentOfflineMarchSpeed_Text, percentOfflineEfficiency_Text, lastStageRepeatCount_Text;
     public required Text clearedStageIndexStart_Text, clearedStageIndexEnd_Text, appliedAssetCount_Text, appliedSpecialAssetCount_Text;
     public required Text minimumTimeTip_Text, offlineAutoPlayTipText;
-    public required Node stageWay, lastStageRepeat_Go, appliedSpecialAsset_Go, offlineAutoPlayActiveTitleGo, offlineAutoPlayInactiveTitleGo;
+    public required Node lastStageRepeat_Go, appliedSpecialAsset_Go, offlineAutoPlayActiveTitleGo, offlineAutoPlayInactiveTitleGo;
     public required CompElementGroup charIconGroup;
 
     public void Init(Campaign_OfflineReward_ResultInfo p_Result)
@@ -19,9 +19,8 @@ public sealed partial class CompGUIJPopWindowItem_OfflineReward : Component
         elapseTime_Text.text = Get_TimeString(p_Result.realElapseTimeSec);
         clearedStageIndexStart_Text.text = Plain(p_Result.clearedStageIndexStart + 1);
         clearedStageIndexEnd_Text.text = Plain(p_Result.clearedStageIndexEnd + 1);
-        stageWay.SetActive(p_Result.clearedStageIndexStart != p_Result.clearedStageIndexEnd);
         lastStageRepeat_Go.SetActive(p_Result.repeatedLastStageCount != 0);
-        lastStageRepeatCount_Text.text = $"x{p_Result.repeatedLastStageCount:N0}";
+        lastStageRepeatCount_Text.text = $"x{p_Result.repeatedLastStageCount}";
         percentOfflineMarchSpeed_Text.text = $"{p_Result.multiplyOfflineMarchSpeed * 100}%";
         percentOfflineEfficiency_Text.text = $"{p_Result.multiplyOfflineEfficiency * 100}%";
         appliedAssetCount_Text.text = Grouped(p_Result.appliedAssetCount);

@@ -12,7 +12,6 @@ public sealed partial class CompBattleUIMenu
         public required Node RushLock, BoostOn, BoostOff, WayBack;
         public required CompGUIStateGroup HandsType;
         public required Button Menu, BlockDragButton;
-        public required JNoti MenuNoti;
         public required CompGUIBlockDragUncommon BlockDrag;
     }
 
@@ -36,7 +35,7 @@ public sealed partial class CompBattleUIMenu
         rush.Body.Add(rushLock);
         rushLock.Add(new JGameObject_Holder { gameObjectInfo_List = [new("Count", count, inheritActive: true, antiActive: true)] });
         Node block = BlockDrag(out Button blockButton, out CompGUIBlockDragUncommon blockDrag),
-            menu = MenuButton(out Button menuButton, out JNoti menuNoti, out Node wayBack);
+            menu = MenuButton(out Button menuButton, out Node wayBack);
         o_Parts = new BarParts
         {
             Rush = rush, Hands = hands, PaidHands = paid, Boost = boost, Comeback = comeback, RushHave = have, RushMax = max, RushLock = rushLock,
@@ -49,7 +48,7 @@ public sealed partial class CompBattleUIMenu
                     ["Free"] = new() { { hands.Node, true }, { paid.Node, false } }, ["Cash"] = new() { { hands.Node, false }, { paid.Node, true } }
                 }
             },
-            Menu = menuButton, MenuNoti = menuNoti, BlockDragButton = blockButton, BlockDrag = blockDrag,
+            Menu = menuButton, BlockDragButton = blockButton, BlockDrag = blockDrag,
         };
         return new("Bar", RectShape.Band(0, 0, 150)) { o_Parts.HandsType, rush.Node, hands.Node, paid.Node, boost.Node, comeback.Node, block, menu };
     }
@@ -92,11 +91,8 @@ public sealed partial class CompBattleUIMenu
         return new(new(p_Name, RectShape.At(0.5f, 0, p_X, 38, 100, 100)) { animator, states, body }, body, button, ring, time, animator, states);
     }
 
-    private static Node MenuButton(out Button o_Button, out JNoti o_Noti, out Node o_WayBack)
+    private static Node MenuButton(out Button o_Button, out Node o_WayBack)
     {
-        Node noti = Kit.Noti(
-            NotiInfoId.MainMenu, NotiInfoId.MainMenu_Playable, NotiInfoId.MainMenu_Attendance, NotiInfoId.MainMenu_GrowthReward);
-        o_Noti = noti.Get<JNoti>()!;
         Node pointed = Kit.GuideTarget("MainMenu");
         pointed.Rect!.Position = new(0, -18);
         o_WayBack = Kit.GuideTarget(Kit.WayBackLabel);
@@ -106,7 +102,7 @@ public sealed partial class CompBattleUIMenu
             Kit.Icon("Icon", RectShape.At(0.5f, 0.5f, 0, 8, 78, 78), "icon/castle/Gold"),
             Kit.Localized(
                 "Name", RectShape.At(0.5f, 0, 0, 2, 140, 34), Str_UI_MainMenu, Kit.LabelStyle with { Size = 25, Wraps = false, SmallestSize = 14 }),
-            noti,
+            Kit.Noti(NotiInfoId.MainMenu, NotiInfoId.MainMenu_Playable, NotiInfoId.MainMenu_Attendance, NotiInfoId.MainMenu_GrowthReward),
         };
     }
 

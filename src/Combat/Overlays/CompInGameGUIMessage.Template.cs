@@ -13,9 +13,12 @@ public sealed partial class CompInGameGUIMessage
         text.fitsWidth = true;
         return new("GUIInGameMessage_Prefab", RectShape.Of(10, 44))
         {
-            new JPoolObject { poolName = "GUIInGameMessage_Prefab" }, new JUI_WorldToCanvasCoord { lowest = MenuHeight + 24 }, back,
-            new HorizontalList { padding = new(18, 2, 18, 2), fitsContent = true },
-            new CompInGameGUIMessage { _text = text, _bgImage = back, _bgColors = [Color.White, Color.Of(0x6FE07A), Color.Of(0xFF7A6A)] }, words,
+            new JPoolObject { poolName = "GUIInGameMessage_Prefab" }, new JUI_WorldToCanvasCoord(),
+            new CompInGameGUIMessage { _text = text, _bgImage = back, _bgColors = [Color.White, Color.Of(0x6FE07A), Color.Of(0xFF7A6A)] },
+            new Node("Bubble", RectShape.Of(10, 44))
+            {
+                back, new HorizontalList { padding = new(18, 2, 18, 2), fitsContent = true }, new CompKeptInPicture { lowest = MenuHeight + 24 }, words,
+            },
         };
     }
 }

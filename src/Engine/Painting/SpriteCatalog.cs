@@ -9,11 +9,14 @@ public static class SpriteCatalog
 {
     private static readonly ConcurrentDictionary<string, Sprite> Found = new(StringComparer.Ordinal);
 
-    /// <summary>A plain white one, for areas of one colour.</summary>
-    public static Sprite Blank { get; } = new("Blank", 4, 4, static canvas => canvas.Clear(SkiaSharp.SKColors.White), stretches: true);
+    /// <summary>A white one, for areas of one colour.</summary>
+    public static Sprite Blank { get; } = Plain(4, 4, Color.White);
 
     /// <summary>The rooms and scenes that screens are set in.</summary>
     public static IEnumerable<Sprite> Places => Rooms.AllNames.Concat(ScenePainter.AllNames).Select(Find);
+
+    public static Sprite Plain(int width, int height, Color color) =>
+        new("Plain", width, height, canvas => canvas.Clear(new SkiaSharp.SKColorF(color.R, color.G, color.B, color.A)), stretches: true);
 
     public static Sprite Find(string name) => Found.TryGetValue(name, out Sprite? known) ? known : Found.GetOrAdd(name, Make(name));
 

@@ -29,7 +29,8 @@ public sealed class JUI_AssignCameraToCanvasByLayer : Component
         JCoreSingleton<JCamera>.Create();
         foreach (Canvas canvas in _canvas_List)
         {
-            if (!canvas.Set_UICamera((JCamera.JUICameraType)canvas.Node.Layer)) RulesLog.Error($"{canvas.Node.Layer}번 레이어에 알맞는 카메라를 찾지 못했습니다.");
+            if (!canvas.Exists()) RulesLog.Error($"{Node}의 캔버스가 없습니다.");
+            else if (!canvas.Set_UICamera((JCamera.JUICameraType)canvas.Node.Layer)) RulesLog.Error($"{canvas.Node.Layer}번 레이어에 알맞는 카메라를 찾지 못했습니다.");
             else if (autoPlaneDistance) canvas.planeDistance = -canvas.camera!.Node.Position.Z;
         }
     }

@@ -6,7 +6,7 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost
     private static Node Template()
     {
         var window = new JPopWindowItem();
-        Node price = Price();
+        Node price = Price(out Text gemCount);
         Node coolTime = Kit.Localized(
             "CoolTime", RectShape.Of(480, 34), Str_UI_EggBoostPopup_IsNotEnoughAdCoolTime,
             Kit.BodyStyle with { Size = 21 });
@@ -16,7 +16,7 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost
             new CompGUIJPopWindowItem_EggBoost
             {
                 jPopWindowItem = window, gemColumn = gemColumn, adColumn = adColumn, gemPriceView = price,
-                adCoolTimePanel = coolTime,
+                gemPriceText = gemCount, adCoolTimePanel = coolTime,
             },
             window, Str_UI_MainMenu_EggBoost, gem, ad);
     }
@@ -43,14 +43,14 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost
         return lines;
     }
 
-    private static Node Price()
+    private static Node Price(out Text o_Count)
     {
         var item = new CompGUIAssetItem();
         return new("Price", RectShape.Of(170, 48))
         {
             new Image { spriteName = "Pill" }, item,
             new Node("Icon", RectShape.At(0, 0.5f, 4, 1, 40, 40)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) },
-            Kit.Label("Count", RectShape.Fill(46, 0, 12, 4), out item.countText, Kit.LabelStyle with { Size = 22 }),
+            Kit.Label("Count", RectShape.Fill(46, 0, 12, 4), out o_Count, Kit.LabelStyle with { Size = 22 }),
         };
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ROzuredura;
 
 /// <summary>Compares what the two boosts of the egg do, and shows how long the present one lasts.</summary>
@@ -6,6 +8,7 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
     public required JPopWindowItem jPopWindowItem;
     public required Column gemColumn, adColumn;
     public required Node gemPriceView, adCoolTimePanel;
+    public required Text gemPriceText;
 
     private readonly UpdateInterval _interval = new(0.2f);
     private AssetEnergy _assetEgg = null!, _assetAutoHandPlay = null!;
@@ -43,8 +46,9 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
         Update_RemainTime();
         Show(gemColumn);
         Show(adColumn);
-        gemPriceView.Set<Asset>(
-            AssetCountable.Create_Asset(AssetId.Asset_Gem, Table.Get_ConfigInt(ConfigId.EggBoostGemCost), JPlayerDataManager.MyPlayerData)!);
+        int price = Table.Get_ConfigInt(ConfigId.EggBoostGemCost);
+        gemPriceText.text = price.ToString(CultureInfo.InvariantCulture);
+        gemPriceView.Set<Asset>(AssetCountable.Create_Asset(AssetId.Asset_Gem, price, JPlayerDataManager.MyPlayerData)!);
     }
 
     private void Show(Column p_Column)
@@ -54,8 +58,7 @@ public sealed partial class CompGUIJPopWindowItem_EggBoost : Component
         p_Column.duration.text = TimeUtil.Get_TimeString(
             Table.Get_ConfigInt($"{prefix}Time"), TimeUtil.GetTimeStringType.Flexible_HourMin, true, true,
             JTableManager.Get_String(Str_Word_Day), JTableManager.Get_String(Str_Word_Hour), JTableManager.Get_String(Str_Word_Minute), second);
-        LongFloat warmed = normal / Table.Get_ConfigLongFloat($"{prefix}Accelerate");
-        p_Column.speed.text = $"{normal:#,0.#}{second} {JTableManager.Get_String(Str_Word_Arrow)} {warmed:#,0.#}{second}";
+        p_Column.speed.text = $"{normal:#,0.#}{second} > {normal / Table.Get_ConfigLongFloat($"{prefix}Accelerate"):#,0.#}{second}";
         p_Column.nextDragonChance.text = JTableManager.Get_StringFormat(
             Str_UI_EggBoostPopup_OptionAmount, Table.Get_ConfigInt($"{prefix}GradeJumpChance"));
         p_Column.autoCombine.text = Get_AutoText($"{prefix}AutoCombine");

@@ -18,6 +18,8 @@ public sealed partial class CompGUIWindow_Shop : CompGUIWindow, IShopWindow
 
     public CompGUITab_Shop? CurrentShopTab => tabDatas.ElementAtOrDefault(selectedTabIndex)?.content?.Get<CompGUITab_Shop>();
 
+    public override bool ShowBaseHudOption => false;
+
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
 
     public override void Enter()

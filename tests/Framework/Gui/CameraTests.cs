@@ -34,18 +34,6 @@ public sealed class CameraTests : GameTest
         Game.Frame();
         Assert_Over(label, camera, new(1, 3, 0));
 
-        follower.lowest = 5000;
-        float edge = follower.Canvas!.Node.Rect!.Size.X;
-        target.Position = camera.ToWorld(new(0.99f, 0.5f), camera.ToViewport(target.Position).Z) - new Vector3(0, 1, 0);
-        Game.Frame();
-        Assert.Equal(new(edge - 50, 5000), label.Rect!.Position);
-        target.Position += new Vector3(10, 0, 0);
-        Game.Frame();
-        Assert.True(label.Rect.Position.X > edge + 50); // nobody speaks from outside
-        follower.lowest = null;
-        target.Position = new(1, 2, 0);
-        Game.Frame();
-
         follower.followOnce = true;
         Game.Frame();
         target.Position = Vector3.Zero;

@@ -17,8 +17,12 @@ public sealed class ListenerTests : GameTest
         Collect(Game.PlayerData);
     }
 
+    /// <summary>Abilities have no events.</summary>
     public static TheoryData<string> Listeners =>
-        [.. typeof(CompDataEventListener).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(CompDataEventListener)) && !type.IsAbstract).Select(static type => type.Name)];
+    [
+        .. typeof(CompDataEventListener).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(CompDataEventListener)) && !type.IsAbstract)
+            .Select(static type => type.Name).Where(static name => name != nameof(CompDataEventListenerSubPlayerDataAbility)),
+    ];
 
     [Theory]
     [MemberData(nameof(Listeners))]

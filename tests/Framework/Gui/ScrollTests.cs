@@ -19,6 +19,7 @@ public sealed class ScrollTests : GameTest
         _scroll.normalizedPosition = new(0, 0);
         Game.Frame();
         Assert.Equal("7 8 9", Filled());
+        Assert.Equal(("Item0(Deactive)", "Item9(Active)"), (_content.Children[0].Name, _content.Children[9].Name));
         _content.Children[9].SetActive(false);
         Game.Frames(2);
         Assert.Equal("6 7 8", Filled());
@@ -43,6 +44,34 @@ public sealed class ScrollTests : GameTest
         slider.MoveToTarget();
         Game.Wait(0.6);
         Assert.Equal(1, _scroll.normalizedPosition.Y, 0.01f);
+    }
+
+    [Fact]
+    public void Buttons_lead_to_their_parts_of_the_list()
+    {
+        var buttons = new CompElementGroup { template = static () => new("Part", RectShape.Of(10, 10)) { new Button() } };
+        var row = new CompGUIScrollButton { srollRect = _scroll, buttonGroup = buttons, maxButtonCount = 3 };
+        Show(10, static () => null, row, new Node("Buttons", RectShape.Of(10, 10)) { buttons });
+        row.Create_Button();
+        foreach ((int part, float place) in new[] { (2, 0f), (1, 0.5f), (0, 1f) })
+        {
+            buttons.Get_Element(part).Get<Button>()!.onClick.Invoke();
+            Game.Wait(0.4);
+            Assert.Equal(place, _scroll.normalizedPosition.Y, 0.01f);
+        }
+    }
+
+    [Theory]
+    [InlineData(true, false, false, false, -95, 20)]
+    [InlineData(false, true, true, false, 95, 95)]
+    [InlineData(false, false, false, true, 10, -95)]
+    public void What_lies_in_a_frame_keeps_to_its_edges(bool p_Left, bool p_Right, bool p_Top, bool p_Bottom, float p_X, float p_Y)
+    {
+        var part = new Node("Part", RectShape.At(0.5f, 0.5f, 10, 20, 10, 10));
+        var snap = new CompRectTransfromSnap { snapLeft = p_Left, snapRight = p_Right, snapTop = p_Top, snapBottom = p_Bottom };
+        Game.Stage.Add(new Node("Canvas", RectShape.Fill()) { new Canvas(), new Node("Frame", RectShape.Of(200, 200)) { snap, part } });
+        Game.Frames(2);
+        Assert.Equal(new(p_X, p_Y), part.Rect!.Position);
     }
 
     [Theory]

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ROzuredura;
 
-/// <summary>Icon and count of an asset id. Whoever sets it asks for the new picture.</summary>
+/// <summary>Icon and plain count of an asset id. Whoever sets it asks for the new picture.</summary>
 public sealed class CompGUIAssetIcon : Component, ISet<Asset>
 {
     public Image? assetIcon;
@@ -28,6 +28,6 @@ public sealed class CompGUIAssetIcon : Component, ISet<Asset>
     public void Refresh()
     {
         assetIcon?.sprite = ResourceManager.GetSprite_AssetIcon(assetId);
-        countText?.text = count.ToString("N0", CultureInfo.CurrentCulture);
+        countText?.text = count.ToString(CultureInfo.InvariantCulture);
     }
 }

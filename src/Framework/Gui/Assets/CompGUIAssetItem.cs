@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ROzuredura;
 
 /// <summary>One asset: its icon, how many, and whether the player has that many.</summary>
@@ -36,7 +38,7 @@ public sealed class CompGUIAssetItem : Component, ISet<Asset>
     {
         if (Asset == null) return;
         iconImage?.sprite = ResourceManager.Get_Sprite(Asset.IconSpriteName);
-        if (Asset is AssetCountable countable) countText?.text = countable.StrCountAndUnit;
+        if (Asset is AssetCountable countable) countText?.text = countable.Count.ToString("N0", CultureInfo.CurrentCulture);
         notEnoughStateGroup?.Apply(Wallet.IsEnough_Asset(Asset) ? "Enough" : "NotEnough");
     }
 

@@ -7,11 +7,6 @@ public sealed class JNoti : Component
     public List<string> additinalNotiInfoIdList = [];
     public List<Node> go_List = [];
 
-    /// <summary>What waits though no notice tells of it. It is looked up once a second.</summary>
-    public Func<bool>? isElseWaiting;
-
-    private readonly UpdateInterval _lookInterval = new(1);
-
     public List<string> TotalNotiInfoIdList => notiInfoId == "" ? [.. additinalNotiInfoIdList] : [notiInfoId, .. additinalNotiInfoIdList];
 
     private static SubPlayerData_Abstract_Noti Noti => JPlayerDataManager.MyPlayerData.SubPlayerData_Noti!;
@@ -32,15 +27,9 @@ public sealed class JNoti : Component
 
     protected override void WhenEnabled()
     {
-        DueSteps = isElseWaiting == null ? FrameSteps.None : FrameSteps.Each;
         if (!Check_LogIn()) return;
         foreach (string id in TotalNotiInfoIdList) Noti.Add_Event(id, OnNotiChanged);
         Refresh();
-    }
-
-    protected override void EachFrame()
-    {
-        if (_lookInterval.IsOnTime(Stage.Current.Time.Real)) Refresh();
     }
 
     protected override void WhenDisabled()
@@ -50,7 +39,7 @@ public sealed class JNoti : Component
         Show(false);
     }
 
-    public void Refresh() => Show(TotalNotiInfoIdList.Exists(Noti.Get_NotiInfo_IsOn) || isElseWaiting?.Invoke() == true);
+    public void Refresh() => Show(TotalNotiInfoIdList.Exists(Noti.Get_NotiInfo_IsOn));
 
     private void OnNotiChanged(bool p_IsActive) => Refresh();
 

@@ -6,7 +6,7 @@ public sealed class CompTween_WorldPositon_Canvas : Component
     /// <summary>World units a second.</summary>
     public float i_Speed = 1;
 
-    /// <summary>Over the part of the way from 0 to 1: what is taken off x and y, and how much of the way is done.</summary>
+    /// <summary>Over the part of the way from 0 to 1: what is taken off x and put onto y, and how much of the way is done.</summary>
     public Curve i_PosXCurve = new(), i_PosYCurve = new(), i_SpeedCurve = Curve.Linear();
 
     /// <summary>Of a flight to something that is no element of the interface.</summary>
@@ -35,7 +35,7 @@ public sealed class CompTween_WorldPositon_Canvas : Component
             if (isMovingTarget) Read_Target();
             float part = i_SpeedCurve.Evaluate((float)(Now - _startTime) / lifeTime);
             Vector3 place = Vector3.Lerp(_startPosition, Get_TargetPlace(), part);
-            Node.Position = place - new Vector3(i_PosXCurve.Evaluate(part), i_PosYCurve.Evaluate(part), 0);
+            Node.Position = place + new Vector3(-i_PosXCurve.Evaluate(part), i_PosYCurve.Evaluate(part), 0);
         }
         if (Now <= _startTime + lifeTime) return;
         _isInitDone = false;

@@ -3,17 +3,11 @@ namespace ROzuredura;
 /// <summary>Keeps an element of the interface over an object of the battle.</summary>
 public sealed class JUI_WorldToCanvasCoord : Component, IJPoolObjectEventAfterEnable
 {
-    /// <summary>How much faster than who has left the picture his words follow him.</summary>
-    private const float Hurry = 4;
-
     public Node? targetTransform;
     public Vector3 offset;
 
     /// <summary>Takes its place once each time it is enabled, and stays there.</summary>
     public bool followOnce;
-
-    /// <summary>What has to be read stays above this height and whole in the picture, as long as that is seen which it follows.</summary>
-    public float? lowest;
 
     private Canvas? _canvas;
     private InGameGUILayerType _inGameGUILayerType = InGameGUILayerType.InGameGUI;
@@ -43,14 +37,7 @@ public sealed class JUI_WorldToCanvasCoord : Component, IJPoolObjectEventAfterEn
     {
         if (!_enableUpdate || _canvas is not { camera: { } camera } canvas || !camera.Exists() || !targetTransform.Exists()) return;
         Vector3 viewport = camera.ToViewport(targetTransform.Position + offset);
-        Vector2 field = canvas.Node.Rect!.Size, place = new Vector2(viewport.X, viewport.Y) * field;
-        if (lowest is { } height)
-        {
-            float half = Math.Min(Node.Rect!.Size.X, field.X) / 2;
-            float outside = Math.Min(0, place.X) + Math.Max(0, place.X - field.X);
-            place = new(Math.Clamp(place.X, half, field.X - half) + outside * Hurry, Math.Max(place.Y, height));
-        }
-        Node.Rect!.Position = place;
+        Node.Rect!.Position = new Vector2(viewport.X, viewport.Y) * canvas.Node.Rect!.Size;
         if (followOnce) _enableUpdate = false;
     }
 

@@ -11,16 +11,17 @@ public static partial class Kit
     /// </summary>
     public static Node AssetCard(float size = 104, float? width = null)
     {
-        var (item, bg, star) = (new CompGUIAssetItem(), new CompGUIViewAssetBg(), new CompGUIViewAssetCharacterStar());
+        var (item, count) = (new CompGUIAssetItem(), new CompGUIViewAssetCount { useUnit = true });
+        var (bg, star) = (new CompGUIViewAssetBg(), new CompGUIViewAssetCharacterStar());
         return new("Asset", RectShape.Of(width ?? size, size))
         {
-            new Image { spriteName = "Frame_Legendary" }, item, bg, star, JumpMotion(),
+            new Image { spriteName = "Frame_Legendary" }, item, count, bg, star, JumpMotion(),
             new CompGUIToolTipOpener { delay = TipSeconds },
             new Node("Bg", RectShape.Fill(), active: false) { (bg.assetBgImage = new Image { catchesTouches = false }) },
             (bg.icon = new Node("Icon", RectShape.Of(size * 0.7f, size * 0.7f)) { (item.iconImage = new Image { keepsShape = true, catchesTouches = false }) }),
             Picture("Star", RectShape.Band(1, size * -0.06f, size * 0.18f, size * 0.12f), out star.starImage),
             Label(
-                "Count", RectShape.Band(0, 3, 34, size * 0.06f), out item.countText,
+                "Count", RectShape.Band(0, 3, 34, size * 0.06f), out count.countText,
                 LabelStyle with { Size = 23, AlignX = 1, Wraps = false, SmallestSize = 10 }),
         };
     }

@@ -9,18 +9,20 @@ public static partial class Kit
     /// <summary>Whatever leaves a screen or a panel.</summary>
     public const string WayBackLabel = "WayBack";
 
-    /// <summary>The red dot on the upper right corner of whatever it lies in. Its ids may come later.</summary>
-    public static Node Noti(params string[] notiInfoIds) => Noti(null, notiInfoIds);
+    private static RectShape DotPlace => RectShape.At(1, 1, 10, 10, 36, 36).Free();
 
-    /// <inheritdoc cref="Noti(string[])"/>
-    public static Node Noti(Func<bool>? isElseWaiting, params string[] notiInfoIds)
+    /// <summary>The red dot on the upper right corner of whatever it lies in. Its ids may come later.</summary>
+    public static Node Noti(params string[] notiInfoIds)
     {
         Node dot = Dot(RectShape.Fill());
-        return new("Noti", RectShape.At(1, 1, 10, 10, 36, 36).Free())
-        {
-            new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [dot], isElseWaiting = isElseWaiting },
-            dot,
-        };
+        return new("Noti", DotPlace) { new JNoti { additinalNotiInfoIdList = [.. notiInfoIds], go_List = [dot] }, dot };
+    }
+
+    /// <summary>The same for what waits though no notice tells of it.</summary>
+    public static Node Waiting(Func<bool> isWaiting)
+    {
+        Node dot = Dot(RectShape.Fill());
+        return new("Waiting", DotPlace) { new CompWaitingMark { isWaiting = isWaiting, mark = dot }, dot };
     }
 
     /// <summary>A sign on the upper left corner for what can be done, but need not.</summary>

@@ -14,15 +14,17 @@ public sealed class CompGUIJPopWindowItem_GooglePlay : Component
         Node medals = Kit.Button("Achievement", RectShape.Of(360, 84), out Button achievement, out Text medalsName, ButtonLook.Violet);
         rankingName.Node.Add(new JGuiLocalization { strId = Str_UI_GooglePlay_LeaderBoard });
         medalsName.Node.Add(new JGuiLocalization { strId = Str_UI_MainMenu_Achievement });
-        return Kit.PopItem(
+        Node root = Kit.PopItem(
             new CompGUIJPopWindowItem_GooglePlay { jPopWindowItem = window, leaderBoardButton = leaderBoard, achievementButton = achievement },
             window, Str_UI_GooglePlay_Title, ranking, medals);
+        window.confirmButton!.Node.Parent!.SetActive(false); // the cross leads out
+        return root;
     }
 
     public static void Create()
     {
         if (JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_GooglePlay())?.Create().Get<CompGUIJPopWindowItem_GooglePlay>() is { } item)
-            JPop.PopWindow(item.jPopWindowItem, "", "", JTableManager.Get_String(Str_Word_Confirm), p_ShowCloseButton: true);
+            JPop.PopWindow(item.jPopWindowItem, "", "", "", p_ShowCloseButton: true);
     }
 
     /// <summary>Leaving for the store's pages is no pause of the game.</summary>

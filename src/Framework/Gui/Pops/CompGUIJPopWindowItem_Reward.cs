@@ -15,7 +15,7 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
     public HorizontalList? cardRow;
     public List<Asset>? mainAsset_List, subAsset_List;
 
-    /// <summary>The title jumps, and the assets come one after the other.</summary>
+    /// <summary>The title jumps, and the assets with it.</summary>
     public bool enableTitleEffect, enableAssetEffect;
     public Animator? titleAnimator;
 
@@ -81,7 +81,6 @@ public sealed partial class CompGUIJPopWindowItem_Reward : Component
         p_Group.Set(p_Assets);
         if (p_Group.Node.Get<GridList>() is { } grid) grid.columns = Math.Min(p_Assets?.Count ?? 0, (int)(Width / grid.cellSize.X));
         if (!enableAssetEffect || p_Assets == null) return;
-        List<Node> elements = p_Group.Get_AssetElement_List();
-        for (int i = 0; i < elements.Count; i++) elements[i].Get<Animator>()?.Play("Show", -0.3f * i);
+        foreach (Node element in p_Group.Get_AssetElement_List()) element.Get<Animator>()?.Play("Show");
     }
 }

@@ -53,7 +53,13 @@ public sealed class CompScrollRectCulling : Component
         while (end > _startIndex && !IsSeen(end - 1)) end--;
         _activeCount = end - _startIndex;
         if (isNew) RulesLog.Info($"ActiveCount : {_activeCount}");
-        for (int i = 0; i < _sortedItems.Length; i++) _sortedItems[i].SetActiveChild(i >= _startIndex && i < end);
+        for (int i = 0; i < _sortedItems.Length; i++) Show(i, i >= _startIndex && i < end);
+    }
+
+    private void Show(int p_Index, bool p_IsActive)
+    {
+        _sortedItems[p_Index].SetActiveChild(p_IsActive);
+        _sortedItems[p_Index].Node.Name = $"Item{p_Index}({(p_IsActive ? "Active" : "Deactive")})";
     }
 
     private void OnValueChanged(Vector2 p_Position) => _needRefresh = true;

@@ -58,8 +58,7 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
     public void PlaySnap(int p_Index)
     {
         _glide?.Stop();
-        currentIndex = p_Index;
-        _glide = StartSequence(CR_Snap());
+        _glide = StartSequence(CR_Snap(p_Index));
     }
 
     public void StopSnap()
@@ -68,8 +67,10 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
         IsMovingSnap = false;
     }
 
+    public Vector2 GetScreenToContentPos(Vector2 p_Screen) => Content!.Parent!.FromScreen(p_Screen);
+
     /// <summary>The place of the content that brings an element onto the dock.</summary>
-    protected Vector3 GetTargetItemContentPos(int p_TargetIndex)
+    public Vector3 GetTargetItemContentPos(int p_TargetIndex)
     {
         Node content = Content!, frame = content.Parent!;
         return content.LocalPosition + frame.ToLocal(dock.Position) - frame.ToLocal(itemList[p_TargetIndex].Node.Position);
@@ -114,24 +115,27 @@ public abstract class CompGUISnap : Component, IBeginDrag, IEndDrag
     }
 
     /// <summary>Goes on while the game stands still.</summary>
-    private IEnumerator<Wait> CR_Snap()
+    private IEnumerator<Wait> CR_Snap(int p_Index)
     {
         Collect_Items();
         if (Content is not { } content || itemList.Count == 0) yield break;
         IsMovingSnap = true;
         Velocity = default;
-        currentIndex = Math.Clamp(currentIndex, 0, itemList.Count - 1);
+        currentIndex = Math.Clamp(p_Index, 0, itemList.Count - 1);
         yield return Wait.EndOfFrame;
 
         StageTime time = Stage.Current.Time;
         Vector3 start = content.LocalPosition, place = start, end = GetTargetItemContentPos(currentIndex);
-        // What anchors make of the place may differ in its last digits, so the content itself is not asked.
-        for (double startTime = time.Real; place != end;)
+        double startTime = time.Real;
+        while (true)
         {
+            float part = (float)(time.Real - startTime) / snapDuration;
+            // What anchors make of the place may differ in its last digits, so the content itself is not asked.
             content.LocalPosition = place = snapType == SnapType.Lerp
-                ? Get_TimedPlace(start, end, (float)(time.Real - startTime) / snapDuration)
+                ? Get_TimedPlace(start, end, part)
                 : Get_NextPlace(place, end, snapSpeed * time.RealDelta);
-            if (place != end) yield return Wait.NextFrame;
+            if (snapType == SnapType.Lerp ? part >= 1 : place == end) break;
+            yield return Wait.NextFrame;
         }
         Refresh_Convex();
         onSnap.Invoke(currentIndex);

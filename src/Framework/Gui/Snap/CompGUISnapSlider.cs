@@ -55,8 +55,6 @@ public sealed class CompGUISnapSlider : CompGUISnap, IDrag
 
     public override void OnMoveButtonClicked(int p_AddIndex) => PlaySnap((Velocity == default ? currentIndex : Get_ClosestIndex()) + p_AddIndex);
 
-    public Vector2 GetScreenToContentPos(Vector2 p_Screen) => content.Parent!.FromScreen(p_Screen);
-
     /// <summary>Between the first element on the dock and the last one.</summary>
     public Vector3 ClampContentPos(Vector3 p_Pos)
     {

@@ -64,10 +64,7 @@ public sealed class CompGUIViewContentUnlockState : CompGUIView
         if (contentId != "") _dataContent = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(contentId);
     }
 
-    private void OnClicked()
-    {
-        if (_dataContent?.Get_LockMessage() is { } message) Refusal.Pop_Text(message);
-    }
+    private void OnClicked() => _dataContent?.Tell_Lock();
 
     private static void Show(Text? p_Text, LocalizedFormatter? p_Formatter, int p_Value) =>
         p_Text?.text = p_Formatter?.LocalizedFormat(p_Value) ?? p_Value.ToString(CultureInfo.InvariantCulture);

@@ -12,6 +12,9 @@ public abstract class CompGUIWindow : Component
         Sprite? iconSprite, string stringId, Node? content = null, string guideArrowTargetLabel = "",
         string notiInfoId = "", params string[] additionalNotiInfoIds);
 
+    /// <summary>Its own wishes for the head-up display count; otherwise its tabs bring theirs.</summary>
+    public virtual bool ShowBaseHudOption => true;
+
     /// <summary>The player chose a tab. The one that a window opens with is not told.</summary>
     public virtual void OnHudTabSelected(int p_Index) { }
 
@@ -41,7 +44,7 @@ public abstract class CompGUIWindow : Component
             for (int i = 0; i < buttons.Count; i++) SetTabButton(buttons[i], tabDatas[i]);
             hud.TabGroup.Select_Tab(selectedTabIndex, true);
         }
-        hud.Set_Option(hudOptionData);
+        if (ShowBaseHudOption) hud.Set_Option(hudOptionData);
     }
 
     public static void SetTabButton(CompGUITabButton p_Button, TabData p_Data)

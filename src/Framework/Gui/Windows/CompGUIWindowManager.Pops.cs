@@ -41,9 +41,7 @@ public sealed partial class CompGUIWindowManager
     public static bool Check_ContentUnlock(string p_ContentId)
     {
         DataContent? content = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(p_ContentId);
-        if (content?.Get_LockMessage() is not { } message) return true;
-        Refusal.Pop_Text(message);
-        return false;
+        return content?.Tell_Lock() != true;
     }
 }
 
@@ -54,4 +52,12 @@ public static class DataContentExtension
         p_Content.IsLockByGoddessLevel() ? JTableManager.Get_StringFormat(Str_LockContent_PlayerLevel, p_Content.SubTableItem!.goddessLevel)
         : p_Content.IsLockByComebackCount() ? JTableManager.Get_StringFormat(Str_LockContent_ComebackCount, p_Content.SubTableItem!.comebackCount)
         : null;
+
+    /// <summary>Says what opens the content; false when it is open.</summary>
+    public static bool Tell_Lock(this DataContent p_Content)
+    {
+        if (p_Content.Get_LockMessage() is not { } message) return false;
+        JPop.PopMessageRise(message, p_BgType: JPopMessage.BgType.Fail);
+        return true;
+    }
 }
