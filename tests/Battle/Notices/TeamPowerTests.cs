@@ -66,8 +66,7 @@ public sealed class TeamPowerTests : GameTest
         Assert.Contains(Read(start, next), Toast(), StringComparison.Ordinal);
     }
 
-    /// <summary>The difference of what one reads, not of what lies behind it.</summary>
-    private static string Read(float p_Before, float p_After) => $"(+{MathF.Round(p_After) - MathF.Round(p_Before):n0})";
+    private static string Read(float p_Before, float p_After) => $"(+{p_After - p_Before:n0})";
 
     private void Save(string[] p_Dragons)
     {
