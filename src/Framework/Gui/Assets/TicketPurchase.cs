@@ -6,12 +6,12 @@ internal static class TicketPurchase
     /// <param name="p_Price">None when the last one has been bought.</param>
     public static void Ask(AssetCountable? p_Price, string p_TitleStrId, string p_AboutStrId, string p_LimitStrId, Action p_OnBuy)
     {
-        if (p_Price == null) Refusal.Pop(p_LimitStrId);
+        if (p_Price == null) Refusal.Pop_Plain(p_LimitStrId);
         else
             JPop.PopWindow(
                 JTableManager.Get_String(p_TitleStrId), JTableManager.Get_StringFormat(p_AboutStrId, 1), JTableManager.Get_String(Str_Word_Confirm),
                 p_OnBuy, JTableManager.Get_String(Str_Word_Cancel), p_SubIcon: ResourceManager.GetSprite_AssetIcon(p_Price.assetId),
-                p_SubText: p_Price.StrCountAndUnit);
+                p_SubText: $"{p_Price.Count}");
     }
 
     /// <summary>Tells how it went; true when there is one ticket more.</summary>
@@ -26,6 +26,6 @@ internal static class TicketPurchase
     public static void Refuse(ChargeTicketActionItem p_Action, string p_LimitStrId)
     {
         if (p_Action.notEnoughAsset is { } missing) CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
-        else Refusal.Pop(p_LimitStrId);
+        else Refusal.Pop_Plain(p_LimitStrId);
     }
 }
