@@ -24,9 +24,10 @@ public sealed partial class CompGroundFieldCamera
         Node eye = new("Tilt", position: BattleView.Eye) { new Node("Camera") { camera } };
         eye.LocalRotation = Turn.FromDegrees(BattleView.Tilt);
         var shaker = new Node("Shaker") { start, end, new Node("Mover") { mover, eye } };
+        var ground = new Ground { Look = p_Look };
         return new(p_Look.Name)
         {
-            new Node("Ground", layer: (int)LayerType.BackgroundBase) { new Ground { Look = p_Look } },
+            new Node("Ground", layer: (int)LayerType.BackgroundBase) { ground, new CompGroundDepth { ground = ground } },
             new Node("Rig") { new CompGroundFieldCamera { mainCamera = camera, cameraShaker = shaker, cameraMover = mover }, shaker },
         };
     }

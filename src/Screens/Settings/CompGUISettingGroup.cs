@@ -28,6 +28,8 @@ internal static class CompGUISettingGroup
                 });
         Node options = Kit.Stack(
             "Options", 2, new(0, 0, 12, 0), music, musicAmount, effects, effectAmount, CameraShake(), Language(),
+            Row("Background", Choices(out Toggle deep, out Toggle flat, "3D", "2D"))
+                .With(new CompGUISettingBackground { threeDimensionToggle = deep, twoDimensionToggle = flat }),
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
             OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
