@@ -13,13 +13,12 @@ public sealed class SupportTests : OnlineTest
     }
 
     [Fact]
-    public void Who_deletes_his_game_is_asked_twice_and_begins_anew()
+    public void Who_deletes_his_game_begins_anew()
     {
         long uid = Game.PlayerData.uid;
         Open_Settings();
         Assert.Null(Game.Stage.FindActive("Links"));
         Game.Click("Withdrawal");
-        Press_Confirm();
         Press_Confirm();
         Online.Until(static () => !JPop.IsPopWaitingShow && JPop.IsPopWindowShow);
         Press_Confirm();
