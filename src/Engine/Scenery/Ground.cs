@@ -21,9 +21,6 @@ public sealed class Ground : Component
     /// <summary>False where somebody else is the large thing of the picture.</summary>
     public bool HasLandmark { get; set; } = true;
 
-    /// <summary>False for a flat picture, on which nothing stands.</summary>
-    public bool HasProps { get; set; } = true;
-
     internal List<(PropLook Look, Matrix4x4 Place)> Props { get; private set; } = [];
 
     /// <summary>On every further piece of land beside the one with the path.</summary>

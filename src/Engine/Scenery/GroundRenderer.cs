@@ -48,7 +48,6 @@ internal sealed class GroundRenderer
 
     public void PlaceProps(Ground ground, in CameraView view, bool isBroad)
     {
-        if (!ground.HasProps) return;
         foreach ((PropLook look, Matrix4x4 place) in ground.Props) Place(ground, view, look, place, 0);
         if (!isBroad) return;
         foreach ((PropLook look, Matrix4x4 place) in ground.PropsBeyond)

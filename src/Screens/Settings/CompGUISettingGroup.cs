@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The settings screen: one component for each option that this client has.</summary>
 internal static class CompGUISettingGroup
 {
-    private const float RowHeight = 64, ListHeight = 860;
+    private const float RowHeight = 60, ListHeight = 860;
 
     private static readonly TextStyle _nameStyle = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 14 };
 

@@ -125,7 +125,6 @@ public sealed class SettingTests : GameTest
     private void Choose(string p_Row, int p_Index)
     {
         Node choice = Toggles(p_Row)[p_Index].Node;
-        choice.GetInParents<ScrollView>()?.ScrollTo(choice);
         choice.Name = "Chosen";
         Game.Click("Chosen");
         choice.Name = "Choice";
