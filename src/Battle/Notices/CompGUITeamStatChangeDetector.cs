@@ -66,10 +66,10 @@ public sealed class CompGUITeamStatChangeDetector : Component
         Watch_CurrentTeam();
     }
 
-    /// <summary>A window that tells of a gift comes first, and so does what lies open over the battle, or an answer to the player.</summary>
+    /// <summary>An answer to the player is read first.</summary>
     protected override void EachLateFrame()
     {
-        if (!_isPlay || JPop.IsPopWindowShow || (CompGUIPop.IsActivePop && !CompGUIWindowManager.IsScreenOpen) || IsAnswering) return;
+        if (!_isPlay || IsAnswering) return;
         if (!_isPop)
         {
             _isPop = true;

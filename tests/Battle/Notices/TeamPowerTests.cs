@@ -22,13 +22,8 @@ public sealed class TeamPowerTests : GameTest
         Assert.Contains(Read(second, third), Toast(), StringComparison.Ordinal);
 
         Game.Wait(1.2);
-        JPop.PopMessageRiseClose();
         JPop.PopWindow("Gift", "", "");
         float fourth = LevelUp(team);
-        Game.Wait(2);
-        Assert.False(JPop.IsPopMessageRiseShow);
-        JPop.PopWindowClose();
-        Game.Frame();
         Assert.Contains(Read(third, fourth), Toast(), StringComparison.Ordinal);
     }
 
