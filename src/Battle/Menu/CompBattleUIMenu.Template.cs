@@ -41,8 +41,7 @@ public sealed partial class CompBattleUIMenu
         parts.BlockDragButton.onClick.Add(menu.FromGUI_BlockDragUncommonButtonClicked);
         bossSwitch.Get<Button>()!.onClick.Add(() => menu.Open_Window(WindowId.WorldBoss));
         foreach (Entry entry in menu.Get_Entries().Where(static entry => entry.IsBuilt)) entries.Add(Button(entry));
-        parts.MenuNoti.isElseWaiting = () => IsTodaysGiftWaiting || Array.Exists(gauges, static gauge => gauge.Node.ActiveSelf && gauge.IsPickable);
-        entries.Find("Attendance")?.GetInChildren<JNoti>(true)?.isElseWaiting = static () => IsTodaysGiftWaiting;
+        parts.MenuNoti.isElseWaiting = () => Array.Exists(gauges, static gauge => gauge.Node.ActiveSelf && gauge.IsPickable);
         entries.Find("ChargeBox")?.Add(Kit.Noti(() => Array.Exists(gauges, static gauge => gauge is { stackBonusId: CompGUIStackBonus.EventDragon, IsPickable: true })));
         entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
         entries.Find("GrowthReward")?.Add(Promise());
