@@ -28,6 +28,19 @@ public sealed class SupportTests : OnlineTest
     }
 
     [Fact]
+    public void Another_language_is_spoken_after_a_new_start()
+    {
+        Open_Settings();
+        List<Toggle> languages = [];
+        Game.Find("GUISetting/Languages").GetAllInChildren(languages);
+        Game.Click(languages[1].Node);
+        Press_Confirm();
+        Online.Until(() => Game.Stage.SceneName == JKernel.JGameStarterSceneName);
+        Enter();
+        Assert.Equal("Korean", JTableManager.RootTable!.SubTable_String!.language);
+    }
+
+    [Fact]
     public void A_letter_brings_along_what_help_needs()
     {
         ROzureduraConfig.Instance.emailAddress = "help@example.com";
