@@ -124,18 +124,6 @@ public sealed class MainMenuTests : GameTest
         static IEnumerable<bool> Views() => JPop.Instance.jPopMessageRise.jPopMessageItem_List.Select(static view => view.Node.ActiveSelf);
     }
 
-    [Fact]
-    public void Whoever_opens_the_calendar_before_it_comes_finds_the_gift_of_the_day()
-    {
-        DataAttendance board = Game.PlayerData.Get_SubPlayerData<SubPlayerData_AttendanceNew>().GetDataAttendance("Attendance_Default")!;
-        Game.Click("MenuButton");
-        Game.Wait(0.3);
-        int gifts = board.RemainRewardCount;
-        CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_AttendanceTicket, 1);
-        Game.Click("MenuPanel/Attendance");
-        Assert.Equal(gifts + 1, board.RemainRewardCount);
-    }
-
     /// <summary>Common dragons evolve on the field; only their own page speaks of it.</summary>
     [Fact]
     public void Whatever_the_rules_announce_is_seen_from_the_field()
@@ -179,11 +167,6 @@ public sealed class MainMenuTests : GameTest
         Game.Click("MenuButton");
         Game.Wait(1.1);
         Assert.False(dot.IsActive);
-
-        Game.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().currentTutorialGroupIndex = 0; // until then the calendar doesn't come by itself
-        CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_AttendanceTicket, 1);
-        Game.Wait(1.1);
-        Assert.True(dot.IsActive);
     }
 
     [Fact]

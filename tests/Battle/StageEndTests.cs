@@ -102,6 +102,15 @@ public sealed class StageEndTests : CampaignTest
         Assert.False(Campaign.ReservedNextUserAction.HasAction);
     }
 
+    [Fact]
+    public void A_flat_background_takes_the_place_of_the_same_one()
+    {
+        UserSettings.use3DBackGround.Value = false;
+        Game.Until(() => Campaign.StageStatus == StageStatusType.InitializingStage, 3);
+        Game.Until(() => Campaign.IsPlaying);
+        Assert.Empty(Game.Find("Ground").Get<Ground>()!.Look.Props);
+    }
+
     private static Dictionary<string, int> Count_Own() => CompActor.enabledCompActor_Dic.Values
         .Where(static actor => actor.PartyMember?.myAlly == AllyFlagsType.Good)
         .GroupBy(static actor => actor.PartyMember!.characterId)

@@ -25,9 +25,6 @@ public sealed partial class CompGUIStageRush : StageBanner
     private int _basePanelShowIndex, _shownStageCount;
     private long _assetMoneyTotal, _assetMoneyBonusTotal, _assetMoneySpecialTotal;
 
-    /// <summary>The stages that were really passed: a world may end before the rush does.</summary>
-    private int _passedCount, _bonusCount;
-
     public enum OverBonusMessageType { Normal, Good, Best }
 
     /// <summary>Shown when more than this part of the possible bonus stages was won.</summary>
@@ -44,7 +41,7 @@ public sealed partial class CompGUIStageRush : StageBanner
         }
         if (!_isBasePanelShow && time > delayTime_BasePanel_Show) Show_BasePanel();
         Show_BaseMessage(time);
-        if (_bonusCount > 0)
+        if (_action.bonusStageCount > 0)
             _currentOverBonusMessageInfo?.go.SetActive(time > delayTime_OverBonusMessage_Show && time <= delayTime_OverBonusMessage_Hide);
         if (_isBasePanelShow) Roll();
     }
@@ -52,8 +49,6 @@ public sealed partial class CompGUIStageRush : StageBanner
     public void Show(ActionItem_Campaign_Rush p_Action)
     {
         _action = p_Action;
-        _passedCount = Math.Min(p_Action.passStageCount, p_Action.stageRewardResultInfo_List.Count);
-        _bonusCount = Math.Min(p_Action.bonusStageCount, p_Action.stageRewardResultInfo_List.Count - _passedCount);
         _startedTime = Node.Stage.Time.Game;
         _isBasePanelShow = false;
         _shownStageCount = -1;
@@ -62,10 +57,10 @@ public sealed partial class CompGUIStageRush : StageBanner
         Show_Icon(bonusIcon, p_Action.stageRewardResultInfo_List.Find(static reward => reward.assetMoneyBonus != null)?.assetMoneyBonus);
         Show_Icon(specialIcon, p_Action.stageRewardResultInfo_List.Find(static reward => reward.assetMoneySpecial != null)?.assetMoneySpecial);
         foreach (OverBonusMessageInfo info in overBonusMessageInfo_Array) info.go.SetActive(false);
-        float ratio = p_Action.bonusStageMaxCount == 0 ? 0 : (float)_bonusCount / p_Action.bonusStageMaxCount;
+        float ratio = p_Action.bonusStageMaxCount == 0 ? 0 : (float)p_Action.bonusStageCount / p_Action.bonusStageMaxCount;
         _currentOverBonusMessageInfo = Array.Find(
             overBonusMessageInfo_Array, info => ratio > 0 && info.ratioStartValue < ratio) ?? overBonusMessageInfo_Array.FirstOrDefault();
-        _currentOverBonusMessageInfo?.Message_Text.text = $"+{_bonusCount}";
+        _currentOverBonusMessageInfo?.Message_Text.text = $"+{p_Action.bonusStageCount}";
         Set_IsShow(true);
     }
 
@@ -103,8 +98,9 @@ public sealed partial class CompGUIStageRush : StageBanner
         bool isShown = p_Time > delayTime_OverBaseMessage_Show && p_Time <= delayTime_OverBaseMessage_Hide;
         overBaseMessage_Go.SetActive(isShown);
         if (!isShown) return;
-        float part = Math.Clamp((p_Time - delayTime_overBaseMessageCountingUpStart) / overBaseMessageCountingUpDuration, 0, 1);
-        int count = _passedCount + (int)MathF.Round(_bonusCount * part);
+        float start = Math.Max(delayTime_overBaseMessageCountingUpStart, delayTime_OverBonusMessage_Show);
+        float part = Math.Clamp((p_Time - start) / overBaseMessageCountingUpDuration, 0, 1);
+        int count = _action.passStageCount + (int)MathF.Round(_action.bonusStageCount * part);
         if (count == _shownStageCount) return;
         _shownStageCount = count;
         overBaseMessage_Text.text = JTableManager.Get_StringFormat(Str_BattlePopup_SuccessRushMsg, count);

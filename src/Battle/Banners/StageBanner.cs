@@ -12,7 +12,7 @@ public abstract partial class StageBanner : Component
     /// <summary>What happens on the field does not disturb whoever is in a screen or in the camp.</summary>
     protected override void EachLateFrame()
     {
-        if (IsShow && !_way.IsFree) anim?.SetBool("isShow", false);
+        if (IsShow) anim?.SetBool(IsShowId, _way.IsFree);
     }
 
     public virtual void Hide() => Set_IsShow(false);
@@ -21,7 +21,7 @@ public abstract partial class StageBanner : Component
     {
         IsShow = p_IsShow;
         if (anim == null) RulesLog.Error("animator 설정 필요.");
-        else anim.SetBool("isShow", p_IsShow && _way.IsFree);
+        else anim.SetBool(IsShowId, p_IsShow && _way.IsFree);
     }
 
     protected static string Time_Text(float p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.MinSec_F1);

@@ -27,7 +27,7 @@ public sealed partial class CompGUIStackBonus
         }
         else if (pick.actionResultType == ActionResultType.Fail)
         {
-            Refusal.Pop(Str_UI_Event1YearBox_FailMsgNotReadyOpen);
+            Refusal.Pop_Plain(Str_UI_Event1YearBox_FailMsgNotReadyOpen);
         }
         Release_Input();
     }

@@ -179,6 +179,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         ActionItem_Character_SwapServantSlot.OnSuccess += OnDragonServantSlotSwapped;
         _subPlayerData_Character.OnApplied_TeamSaved += OnDataTeamSaved;
         JTimer.OnServerCloseWarning += ServerIsClosing;
+        UserSettings.use3DBackGround.OnValueChanged += Change_Background;
         foreach (PrefItemBool setting in new[] { UserSettings.use3DBackGround, UserSettings.useCommonDragonAttack, UserSettings.useShadow })
             setting.OnValueChanged += _Try_StageRestart;
     }
@@ -192,7 +193,11 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         ActionItem_Character_SwapServantSlot.OnSuccess -= OnDragonServantSlotSwapped;
         _subPlayerData_Character.OnApplied_TeamSaved -= OnDataTeamSaved;
         if (!JTimer.IsNull) JTimer.OnServerCloseWarning -= ServerIsClosing;
+        UserSettings.use3DBackGround.OnValueChanged -= Change_Background;
         foreach (PrefItemBool setting in new[] { UserSettings.use3DBackGround, UserSettings.useCommonDragonAttack, UserSettings.useShadow })
             setting.OnValueChanged -= _Try_StageRestart;
     }
+
+    /// <summary>The next stage sets up its place anew, although it is the same.</summary>
+    private void Change_Background() => groundSceneName = "";
 }

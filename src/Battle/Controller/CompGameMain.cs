@@ -21,12 +21,12 @@ public sealed class CompGameMain : Component
         _ = ResourceManager.Instance;
         CompGUIWindowManager.Create();
         Node.Stage.Display.Expect(ScreenPictures.Find_All());
-        JAnalytics.GameMainStarted();
         CompGUITeamStatChangeDetector.Create();
         CompReviewRecommand.Create();
         JTouchInput.ClearAll_DisallowUIInputLabel();
         JTouchInput.ClearAll_DisallowRayInputLabel();
         JSuddenPopTrigger.Add_DisallowLabel(nameof(CompGameMain));
+        JAnalytics.GameMainStarted();
     }
 
     protected override void WhenFirstFrame() => Change_Mode(ModeId.Campaign, WindowId.Empty);

@@ -11,11 +11,11 @@ public sealed partial class CompGUITutorialQuest
         Refresh_Guide();
         if (CurrentTutorialInfo is not { IsOpen: true } quest) return;
 
-        long terms = quest.TermsCount, count = Math.Min(quest.Count, terms);
+        long terms = quest.TermsCount, count = quest.Count;
         float part = (float)count / terms;
         currentProgressText.text = string.Create(CultureInfo.InvariantCulture, $"{(int)(part * 100)}%");
         progressBarImage.fillAmount = part;
-        mainText.text = $"{quest.Desc} ({count:N0}/{terms:N0})";
+        mainText.text = $"{quest.Desc} ({count}/{terms})";
         tipText.Node.SetActive(!string.IsNullOrEmpty(quest.SubDesc));
         tipText.text = quest.SubDesc;
         (quest.IsTermsComplete ? completeState : normalState).Apply();
@@ -29,7 +29,10 @@ public sealed partial class CompGUITutorialQuest
     public void Refresh_Guide()
     {
         if (CurrentTutorialInfo is { IsOpen: true, UseGuide: true } quest && !IsAlpha)
-            JPop.PopGuideArrow(quest.IsTermsComplete ? [RewardLabel, Kit.WayBackLabel] : [.. Enumerable.Reverse(quest.GuideTargetLabel_List)]);
+        {
+            IEnumerable<string> way = Enumerable.Reverse(quest.GuideTargetLabel_List);
+            JPop.PopGuideArrow(quest.IsTermsComplete ? [RewardLabel, Kit.WayBackLabel, .. way] : [.. way]);
+        }
         else JPop.PopGuideClose();
         JPop.PopGuideArrowShow(IsShowGuideArrow);
     }
@@ -42,12 +45,6 @@ public sealed partial class CompGUITutorialQuest
 
     public void OnActiveButtonClicked()
     {
-        double now = Node.Stage.Time.Real;
-        if (!IsAlpha && now < _strayUntil)
-        {
-            _strayUntil = now + StrayTapSeconds;
-            return;
-        }
         IsAlpha = !IsAlpha;
         Refresh();
     }
@@ -81,6 +78,13 @@ public sealed partial class CompGUITutorialQuest
     public void OnTutorialComplete() => Wake();
 
     public void OnWindowShowStateChanged(bool p_IsShow) => Refresh();
+
+    private void OnActiveButtonTapped()
+    {
+        double now = Node.Stage.Time.Real;
+        if (IsAlpha || now >= _strayUntil) OnActiveButtonClicked();
+        else _strayUntil = now + StrayTapSeconds;
+    }
 
     private void Wake()
     {

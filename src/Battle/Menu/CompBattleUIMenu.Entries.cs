@@ -3,11 +3,6 @@ namespace ROzuredura;
 /// <summary>What the buttons of the panel open. Each of them lets go of a dragon that the player still holds.</summary>
 public sealed partial class CompBattleUIMenu
 {
-    /// <summary>The calendar brings it by itself only after the first tasks.</summary>
-    private static bool IsTodaysGiftWaiting =>
-        Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>().TicketAsset?.Count >= 1
-        && Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent("Attendance") is not { IsLock: true };
-
     private void Do_OnEveryTime_ButtonClicked() => _compBattleDrag?.Clear_Selected();
 
     private void Open_Window(WindowId p_WindowId)

@@ -41,9 +41,7 @@ public sealed partial class CompBattleUIMenu
         parts.BlockDragButton.onClick.Add(menu.FromGUI_BlockDragUncommonButtonClicked);
         bossSwitch.Get<Button>()!.onClick.Add(() => menu.Open_Window(WindowId.WorldBoss));
         foreach (Entry entry in menu.Get_Entries().Where(static entry => entry.IsBuilt)) entries.Add(Button(entry));
-        parts.Menu.Node.Add(
-            Kit.Waiting(() => IsTodaysGiftWaiting || Array.Exists(gauges, static gauge => gauge.Node.ActiveSelf && gauge.IsPickable)));
-        entries.Find("Attendance")?.Add(Kit.Waiting(static () => IsTodaysGiftWaiting));
+        parts.Menu.Node.Add(Kit.Waiting(() => Array.Exists(gauges, static gauge => gauge.Node.ActiveSelf && gauge.IsPickable)));
         entries.Find("ChargeBox")?.Add(Kit.Waiting(() => Array.Exists(gauges, static gauge => gauge is { stackBonusId: CompGUIStackBonus.EventDragon, IsPickable: true })));
         entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
         entries.Find("GrowthReward")?.Add(Promise());

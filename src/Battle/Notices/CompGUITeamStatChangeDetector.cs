@@ -17,7 +17,7 @@ public sealed class CompGUITeamStatChangeDetector : Component
     private SubPlayerData_Campaign _subPlayerData_Campaign = null!;
     private DataTeamPreset? _dataTeamPreset;
     private float _prevTeamPowerAmount, _nextTeamPowerAmount;
-    private bool _isPlay, _isPop, _isInScreen;
+    private bool _isPlay, _isPop;
     private double _endTime, _toldUntil;
 
     public CompGUITeamStatChangeDetector() => Silence = new(() => Enabled = Silence!.IsEmpty);
@@ -66,13 +66,10 @@ public sealed class CompGUITeamStatChangeDetector : Component
         Watch_CurrentTeam();
     }
 
-    /// <summary>A window that tells of a gift comes first, and so does what lies open over the battle, or an answer to the player.</summary>
+    /// <summary>An answer to the player is read first.</summary>
     protected override void EachLateFrame()
     {
-        bool wasInScreen = _isInScreen;
-        _isInScreen = CompGUIWindowManager.IsScreenOpen;
-        if (wasInScreen && !_isInScreen) Fall_Silent();
-        if (!_isPlay || JPop.IsPopWindowShow || (!_isInScreen && CompGUIPop.IsActivePop) || IsAnswering) return;
+        if (!_isPlay || IsAnswering) return;
         if (!_isPop)
         {
             _isPop = true;
@@ -101,18 +98,10 @@ public sealed class CompGUITeamStatChangeDetector : Component
         _endTime = Node.Stage.Time.Game + refreshDuration;
     }
 
-    /// <summary>What was told of a screen's work stays behind in that screen.</summary>
-    private void Fall_Silent()
-    {
-        if (Node.Stage.Time.Real < _toldUntil) JPop.PopMessageRiseClose();
-        _isPlay = false;
-        _prevTeamPowerAmount = _nextTeamPowerAmount;
-    }
-
     private void Pop()
     {
         _toldUntil = Node.Stage.Time.Real + ToastSeconds;
-        float change = MathF.Round(_nextTeamPowerAmount) - MathF.Round(_prevTeamPowerAmount); // as both are read
+        float change = _nextTeamPowerAmount - _prevTeamPowerAmount;
         string message = $"{Format(nameRichFormat, JTableManager.Get_String(Str_UI_DragonList_TeamPowerAmount))} {Format(valueRichFormat, $"{_nextTeamPowerAmount:n0}")}{Format(change < 0 ? minusRichFormat : addRichFormat, change > 0 ? $"+{change:n0}" : $"{change:n0}")}";
         JPopMessage.BgType look = change > 0 ? JPopMessage.BgType.Success : change < 0 ? JPopMessage.BgType.Fail : JPopMessage.BgType.Info;
         JPop.PopMessageRise(message, p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_BgType: look, p_LifeTime: ToastSeconds);

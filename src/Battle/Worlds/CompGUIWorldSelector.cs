@@ -69,7 +69,8 @@ public sealed partial class CompGUIWorldSelector : Component
         JPop.PopMessage(
             JTableManager.Get_StringFormat(Str_UI_WorldSelect_Popup_OpenStageMsg, name),
             JTableManager.Get_StringFormat(Str_UI_WorldSelect_Popup_OpenStageTitle, name),
-            JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.GetSprite_AttributeIcon(Get_Attribute(p_WorldId)), 5);
+            JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.GetSprite_AttributeIcon(Get_Attribute(p_WorldId)), 5,
+            p_Queue: true); // it leaves the question about a world in peace
     }
 
     private static string Get_Attribute(string p_WorldId) => p_WorldId[(p_WorldId.IndexOf('_') + 1)..];
@@ -89,7 +90,6 @@ public sealed partial class CompGUIWorldSelector : Component
     private void OnButtonClicked(int p_Index, string p_WorldId)
     {
         if (isButtonClicked) return;
-        JPop.PopMessageClose();
         if (Is_Open(p_WorldId)) CompGUIJPopWindowItem_WorldSelectConfirm.Create(p_WorldId, null, () => Start_World(p_WorldId));
         else Refusal.Pop(Str_UI_WorldSelect_StageLockDesc);
     }

@@ -24,9 +24,11 @@ public sealed partial class CompGroundFieldCamera
         Node eye = new("Tilt", position: BattleView.Eye) { new Node("Camera") { camera } };
         eye.LocalRotation = Turn.FromDegrees(BattleView.Tilt);
         var shaker = new Node("Shaker") { start, end, new Node("Mover") { mover, eye } };
+        // Without depth nothing stands on the ground, or throws its shadow there.
+        GroundLook look = UserSettings.use3DBackGround.Value ? p_Look : p_Look with { Props = [] };
         return new(p_Look.Name)
         {
-            new Node("Ground", layer: (int)LayerType.BackgroundBase) { new Ground { Look = p_Look } },
+            new Node("Ground", layer: (int)LayerType.BackgroundBase) { new Ground { Look = look } },
             new Node("Rig") { new CompGroundFieldCamera { mainCamera = camera, cameraShaker = shaker, cameraMover = mover }, shaker },
         };
     }

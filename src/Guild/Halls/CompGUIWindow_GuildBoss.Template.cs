@@ -30,7 +30,7 @@ public sealed partial class CompGUIWindow_GuildBoss
                 new Image { spriteName = "Pill_Soft", catchesTouches = false }, Kit.Label("Words", RectShape.Fill(10, 0, 10, 2), out Text hoursText, _small with { Wraps = true }),
             },
             rank = Kit.Figure("Rank", RectShape.At(1, 1, -16, -112, 130, 42), "icon/podium/Gold", out Text rankText),
-            take = Kit.WordButton("Take", RectShape.At(1, 0, -16, 148, 160, 66), Str_Word_GetReward, () => window.OnGetRewardButtonClicked(), ButtonLook.Gold, 24),
+            take = Kit.WordButton("Take", RectShape.At(1, 0, -16, 148, 160, 66), Str_Word_Take, () => window.OnGetRewardButtonClicked(), ButtonLook.Gold, 24),
             score = Score(out Image halls, out Image lines, out CompGUIStateGroup[] steps, out Text hallText, out Text lineText, out Text allText,
                 out Text stepText, out CompGUIAssetItem reward),
             help = Kit.SignButton("Help", RectShape.At(0, 1, 16, -162, 54, 50), "icon/help/Sky", () => window.ActivePopTip(), ButtonLook.Grey, 30);

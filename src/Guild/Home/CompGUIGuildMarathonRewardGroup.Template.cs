@@ -71,7 +71,7 @@ public sealed partial class CompGUIGuildMarathonRewardGroup
         Node title = Kit.Label("Title", RectShape.Band(0, 17, 22), out Text titleText, _small with { Color = Color.Of(0x9FD8FF) }),
             left = Kit.Label("Left", RectShape.Band(0, -3, 24), out Text leftText, _small with { Size = 20 }),
             step = Kit.Label("Step", RectShape.Band(1, 6, 22), out Text stepText, _small with { Color = Color.Of(0xFFE9A0) }),
-            take = Kit.WordButton("Take", RectShape.At(0.5f, 0, 0, -6, 112, 48), Str_Word_GetReward, p_OnTake, size: 19).With(Kit.Noti(NotiInfoId.HudTab_GuildMain)),
+            take = Kit.WordButton("Take", RectShape.At(0.5f, 0, 0, -6, 112, 48), Str_Word_Take, p_OnTake, size: 19).With(Kit.Noti(NotiInfoId.HudTab_GuildMain)),
             gift = new("Gifts", RectShape.At(0.5f, 1, 0, -46, 60, 56)) { gifts };
         var group = new CompGUIAssetGroup { assetIconGroup = gifts };
         gift.Add(group);

@@ -36,8 +36,6 @@ public sealed partial class CompGUIAttendanceNew : Component
     {
         enableInstance = this;
         var boards = Player.Get_SubPlayerData<SubPlayerData_AttendanceNew>();
-        // It comes by itself only after the first tasks. Whoever looks earlier finds today's gift, too.
-        if (boards.TicketAsset?.Count >= 1) ActionItem_AttendanceNew_Check.Run(Player, JTimer.Get_UTCNow());
         (SubTableItem_AttendanceNew Row, DataAttendance Data)[] running =
         [
             .. Player.table.Get_SubTable<SubTable_AttendanceNew>().tableItem_Dic.Values.Where(static row => row.active)

@@ -33,24 +33,21 @@ public sealed partial class CompGUIEggBoost
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
         bool isSecond = JAds.OrbelAds_IsAdsVideoLoaded && (!JAds.Admob_IsAdsVideoLoaded || Stage.Current.Random.Next(2) == 1);
-        if (isSecond) JAds.Instance.OrbelAds_Show_AdsVideo(isRewarded => Did_Show_EggBoostAd(p_Campaign, isRewarded));
-        else JAds.Instance.Admob_Show_AdsVideo(isRewarded => Did_Show_EggBoostAd(p_Campaign, isRewarded));
+        if (isSecond) JAds.Instance.OrbelAds_Show_AdsVideo(Did_Show_EggBoostAd);
+        else JAds.Instance.Admob_Show_AdsVideo(Did_Show_EggBoostAd);
     }
 
-    private void Did_Show_EggBoostAd(CompBattleController_Campaign p_Campaign, bool p_IsRewarded)
+    /// <summary>The video has ended, or there was none to sit through.</summary>
+    public void Did_Show_EggBoostAd(bool p_IsRewarded)
     {
-        p_Campaign.PauseGame(false);
-        p_Campaign.Remove_HoldChangeStageLabel(HoldStageKey_Show_EggBoostAd);
-        p_Campaign.Remove_HoldAutoCombineLabel(HoldStageKey_Show_EggBoostAd);
+        if (!p_IsRewarded) JAnalytics.ShowAds("fail_load");
+        _compBattleController_Campaign?.PauseGame(false);
         JKernel.Remove_DisallowOnApplicationPauseLabel(nameof(CompGUIEggBoost));
+        _compBattleController_Campaign?.Remove_HoldChangeStageLabel(HoldStageKey_Show_EggBoostAd);
+        _compBattleController_Campaign?.Remove_HoldAutoCombineLabel(HoldStageKey_Show_EggBoostAd);
         _triedToShowVideoAds = false;
-        if (p_IsRewarded)
-        {
-            GameHold.Run(CR_Light_SmallFire());
-            return;
-        }
-        JAnalytics.ShowAds("fail_load");
-        Pop_NoVideo();
+        if (p_IsRewarded) GameHold.Run(CR_Light_SmallFire());
+        else Pop_VideoFailed();
     }
 
     private static IEnumerator<Wait> CR_Light_SmallFire()
@@ -58,15 +55,18 @@ public sealed partial class CompGUIEggBoost
         yield return Wait.Until(static () => !JWWW.IsWaitingGameServerResponse);
         var action = (ActionItem_Asset_EggBoostAd)ActionItem_Asset_EggBoostAd.Run(Player, UtcNow);
         bool isLit = action.actionResultType == ActionResultType.Success;
-        JAnalytics.ShowAds(isLit ? "success" : "fail_action");
-        if (isLit)
+        if (isLit) Pop_Lit();
+        else
         {
-            Pop_Lit();
-            yield break;
+            Pop_VideoFailed();
+            RulesLog.Error($"광고 부스팅 보상 지급 에러! {action.actionResultType} {action.resultType} ");
         }
-        RulesLog.Error($"광고 부스팅 보상 지급 에러! {action.actionResultType} {action.resultType}");
-        Pop_NoVideo();
+        JAnalytics.ShowAds(isLit ? "success" : "fail_action");
     }
 
     private static void Pop_NoVideo() => Refusal.Pop_WithTitle(Str_UI_EggBoost_FailShowAdTitle, Str_UI_EggBoostPopup_ShowAdErrorNeedFewTime);
+
+    private static void Pop_VideoFailed() => JPop.PopMessageRise(
+        JTableManager.Get_String(Str_UI_EggBoostPopup_ShowAdErrorNeedFewTime), JTableManager.Get_String(Str_UI_EggBoost_FailShowAdTitle),
+        JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
 }

@@ -20,6 +20,8 @@ public sealed partial class CompGUIEggBoost : Component
         Refresh();
     }
 
+    protected override void EachLateFrame() => Refresh();
+
     public void Refresh()
     {
         superEggBoostTicketAssetItem.iconImage?.sprite = ResourceManager.GetSprite_AssetIcon(AssetId.Asset_SuperEggBoost);
@@ -33,7 +35,7 @@ public sealed partial class CompGUIEggBoost : Component
         if (ActionItem_Asset_EggBoostAd.Check(Player, UtcNow) != ActionItem_Asset_EggBoostAd.ResultType.Success) Pop_AlreadyBoosted();
         else if (Get_CoolSeconds() is > 0 and int seconds)
             Refusal.Pop_WithTitle(Str_UI_EggBoostPopup_IsNotEnoughAdCoolTime, Str_UI_EggBoostPopup_IsNotEnoughAdCoolTimeAmount, seconds / 60 + 1);
-        else if (!JAds.HasNetwork) Tell_Result(ActionItem_Asset_EggBoostAd.Run(Player, UtcNow));
+        else if (!JAds.HasNetwork) Did_Show_EggBoostAd(true);
         else if (!Show_EggBoostAd()) Pop_NoVideo();
     }
 
@@ -53,7 +55,7 @@ public sealed partial class CompGUIEggBoost : Component
     public void FromGUI_SuperEggBoostButton_OnClick()
     {
         int cost = Table.Get_ConfigInt(ConfigId.EggBoostSuperCost);
-        if (Ticket.Count < cost) CompGUIWindowManager.Instance!.PopNotEnoughAsset(Ticket);
+        if (Ticket.Count < cost) Refusal.Pop_Plain(Str_FailMsgNotEnoughCost_Asset, Ticket.AssetName);
         else if (HasRoom(ActionItem_Asset_EggBoostSuper.BoostingSuperTag, Table.Get_ConfigInt(ConfigId.EggBoostSuperMaxTime)))
             Ask(
                 JTableManager.Get_StringFormat(Str_UI_EggBoostPopup_BuyTicketPopupDesc, Ticket.AssetName),
@@ -83,7 +85,7 @@ public sealed partial class CompGUIEggBoost : Component
             goOn();
         },
         JTableManager.Get_String(Str_Word_Cancel), goOn,
-        p_SubIcon: ResourceManager.GetSprite_AssetIcon(p_AssetId), p_SubText: $"{p_Cost:N0}", p_CanNotBeClosedByOtherPopWindow: true));
+        p_SubIcon: ResourceManager.GetSprite_AssetIcon(p_AssetId), p_SubText: $"{p_Cost}", p_CanNotBeClosedByOtherPopWindow: true));
 
     /// <summary>What becomes of the fire that burns now.</summary>
     private static string Get_Warning(string p_NextBoostingTag)
@@ -93,22 +95,20 @@ public sealed partial class CompGUIEggBoost : Component
         string warning = running == p_NextBoostingTag ? JTableManager.Get_String(Str_UI_EggBoost_CaptionExtensionTime)
             : running == ActionItem_Asset_EggBoostAd.BoostingAdTag ? JTableManager.Get_String(Str_UI_EggBoost_CaptionDeleteAd)
             : JTableManager.Get_StringFormat(Str_UI_EggBoost_CaptionDeleteTicket, Table.Get_ConfigLongFloat(ConfigId.EggBoostGemAccelerate));
-        return $"\n{Kit.SmallPrint(warning)}";
+        return $"\n<color=#aaaaaa>{warning}</color>";
     }
 
-    private void Tell_Result(ActionItem p_ActionItem)
+    private static void Tell_Result(ActionItem p_ActionItem)
     {
         if (p_ActionItem.actionResultType == ActionResultType.Success)
         {
-            JAnalytics.EggBoost(p_WithGem: p_ActionItem is not ActionItem_Asset_EggBoostAd);
+            JAnalytics.EggBoost(p_WithGem: true);
             Pop_Lit();
         }
         else RulesLog.Error("부스팅 적용 중 알 수 없는 에러 발생");
-        Refresh();
     }
 
-    private static void Pop_Lit() => JPop.PopMessageRise(
-        JTableManager.Get_String(Str_UI_EggBoost_BuyApply), p_SizeType: JPopMessage.SizeType.Mini, p_BgType: JPopMessage.BgType.Success);
+    private static void Pop_Lit() => JPop.PopMessageRise(JTableManager.Get_String(Str_UI_EggBoost_BuyApply), p_BgType: JPopMessage.BgType.Success);
 
     private static void Pop_AlreadyBoosted() => Refusal.Pop_WithTitle(Str_UI_EggBoost_FailPopupAlreadyTitle, Str_UI_EggBoost_FailPopupAlreadyMsg);
 }

@@ -90,7 +90,7 @@ public sealed partial class CompGUIGrowthReward : Component
 
     private static void Tell(ActionItem_GrowthReward_Take.FailType p_FailType)
     {
-        if (p_FailType == ActionItem_GrowthReward_Take.FailType.NotEnoughPlayerLevel) Refusal.Pop(Str_UI_GrowthProduct_FailNotEnoughPlayerLevel);
-        else if (p_FailType == ActionItem_GrowthReward_Take.FailType.NotOpenGroup) Refusal.Pop(Str_UI_GrowthProduct_FailNeedPurchase);
+        if (p_FailType == ActionItem_GrowthReward_Take.FailType.NotEnoughPlayerLevel) Refusal.Pop_Plain(Str_UI_GrowthProduct_FailNotEnoughPlayerLevel);
+        else if (p_FailType == ActionItem_GrowthReward_Take.FailType.NotOpenGroup) Refusal.Pop_Plain(Str_UI_GrowthProduct_FailNeedPurchase);
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class CompGUIInbox
         Node left = Line("Left", out Text time), taken = Line("Taken", out Text day), kept = Line("Kept", out Text end);
         Node used = Kit.Icon("Used", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/check-mark/Leaf");
         Node expired = Kit.Icon("Expired", RectShape.At(1, 0.5f, -54, 0, 58, 58), "icon/stopwatch/Silver");
-        take.Find("Label")!.Add(new JGuiLocalization { strId = Str_Word_GetReward });
+        take.Find("Label")!.Add(new JGuiLocalization { strId = Str_Word_Take });
         (gift.Rect!.AnchorMin, gift.Rect.AnchorMax, gift.Rect.Position) = (new(0, 0.5f), new(0, 0.5f), new(58, 0));
         Node[] parts = [left, taken, kept, take, used, expired];
         var states = new CompGUIStateGroup

@@ -100,7 +100,7 @@ public sealed partial class CompGUIInbox : Component
     private static void Show_Reward(List<Asset> p_Assets)
     {
         bool isFew = p_Assets.Count <= MostMainAssets;
-        CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(Str_Word_Reward), isFew ? p_Assets : [], isFew ? null : p_Assets);
+        CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(Str_Word_GetReward), isFew ? p_Assets : [], isFew ? null : p_Assets);
     }
 
     private static void Enter_Battle(List<EnterBattleCharacterInfo> p_Dragons)

@@ -29,7 +29,7 @@ public sealed partial class CompGUIBattleRecordItem : Component
         leagueIconImage?.sprite = leagueIcon;
         rankText?.text = string.Format(CultureInfo.CurrentCulture, rankFormat, rankNum);
         levelAndNameText?.text = $"Lv.{level} {userName}";
-        winPointText?.text = $"+{winPoint:N0}";
+        winPointText?.text = $"+{winPoint}";
         stateGroup?.Apply(isWin ? "Win" : "Lose");
         dimStateGroup?.Apply(isCurrentSeason ? "Disable" : "Enable");
     }

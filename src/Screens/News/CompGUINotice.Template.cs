@@ -19,7 +19,8 @@ public sealed partial class CompGUINotice
             gameVersionText = versionText, registrationDateText = date, contentText = words, scroll = scroll, getRewardButton = read,
             rewardAssetGo = gift.Node, updateButton = update, inspectionGo = inspection, inspectionText = inspectionText,
             compGUITabGroup = Tabs(out Node tabs),
-            normalState = new() { { read.Node, true }, { stamp, false } }, gotRewardState = new() { { read.Node, false }, { stamp, true } },
+            normalState = new() { { read.Node.Get<Image>(), "Button_Green" }, { stamp, false } },
+            gotRewardState = new() { { read.Node.Get<Image>(), "Button_Grey" }, { stamp, true } },
         };
         update.Get<Button>()!.onClick.Add(notice.OnUpdateButtonClicked);
         return BoardLook.Create(
@@ -38,7 +39,7 @@ public sealed partial class CompGUINotice
         {
             (o_Words = new Text { style = Kit.BodyStyle with { Size = 25, AlignX = 0, AlignY = 1 }, fitsHeight = true }),
         });
-        (o_Gift, o_Stamp) = (gift, Kit.Icon("Stamp", RectShape.At(1, 0, -50, 26, 116, 116), "icon/paw-heart/Rose", 14));
+        (o_Gift, o_Stamp) = (gift, Kit.Icon("Stamp", RectShape.At(1, 0, -10, 26, 108, 108), "icon/paw-heart/Rose", 14));
         return new("News", RectShape.Fill(46, 166, 46, 226))
         {
             paper, Kit.Icon("Pin", RectShape.At(0.5f, 1, 0, 16, 46, 54), "Pin"),
@@ -59,7 +60,7 @@ public sealed partial class CompGUINotice
     }
 
     private static Node Strip(RectShape p_Rect, string p_Paper, out Text o_Words) =>
-        Kit.Panel("Strip", p_Rect, p_Paper).With(Kit.Label("Words", RectShape.Fill(18, 2, 18, 6), out o_Words, _small with { AlignX = 0.5f }));
+        Kit.Panel("Strip", p_Rect, p_Paper).With(Kit.Label("Words", RectShape.Fill(18, 2, 18, 6), out o_Words, _small with { AlignX = 0.5f, Wraps = true }));
 
     private static CompGUITabGroup Tabs(out Node o_Tabs)
     {

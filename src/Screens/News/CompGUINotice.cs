@@ -61,7 +61,7 @@ public sealed partial class CompGUINotice : Component
         contentText.text = message == "" ? JTableManager.Get_String(Str_UI_Notice_NoMessage) : message;
         gameVersionText.text = JTableManager.Get_StringFormat(Str_UI_Etc_NoticePopupClientVersion, ROzureduraConfig.Instance.clientVersion);
         registrationDateText.text = notice.dateTimeUtc == default ? "" : JTableManager.Get_StringFormat(
-            Str_UI_Etc_NoticePopupRegistrationDate, ClockText.Date_Of(TimeUtil.ToLocalTime(notice.dateTimeUtc, Player.CreatedServerUtcOffset)));
+            Str_UI_Etc_NoticePopupRegistrationDate, notice.dateTimeUtc.ToPlayerLocalTime().Round(TimeSpan.FromMinutes(10)).ToStringByCultureInfo());
         rewardAssetGo.Set(IsEvent ? _eventRewardAsset : _noticeRewardAsset);
         Refresh_State();
     }
@@ -99,7 +99,7 @@ public sealed partial class CompGUINotice : Component
         if (!isAnnounced) return;
         (DateTime close, DateTime open) = (JWWW.ServerCloseDeviceTime, JWWW.ServerOpenDeviceTime);
         inspectionText.text = JTableManager.Get_StringFormat(
-            Str_UI_Etc_NoticePopupServerStopTime, ClockText.Day_Of(close), ClockText.Day_Of(open), open - close);
+            Str_UI_Etc_NoticePopupServerStopTime, close.ToStringByCultureInfo(), open.ToStringByCultureInfo(), open - close);
     }
 
     private static bool IsOn(string p_NotiInfoId) => Player.SubPlayerData_Noti.Get_NotiInfo(p_NotiInfoId)?.IsOn == true;

@@ -37,7 +37,7 @@ public sealed class CompGUISettingAccountLink : Component
             return;
         }
         JPop.PopWindow(
-            JTableManager.Get_String(Str_System_PopupTitleNotice),
+            JTableManager.Get_String(Str_Word_Confirm),
             JTableManager.Get_String(IsApple ? Str_UI_Setting_iOSGameCenterLoginFail : Str_UI_Setting_GooglePlayLoginFail),
             JTableManager.Get_String(Str_Word_Confirm));
     }

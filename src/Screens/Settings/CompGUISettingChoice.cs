@@ -48,6 +48,15 @@ public sealed class CompGUISettingGuildMiniChat : CompGUISettingOnOff
     protected override PrefItemBool Setting => UserSettings.useGuildMiniChat;
 }
 
+/// <summary>Whether anything stands on the ground, or only a picture lies behind the battle.</summary>
+public sealed class CompGUISettingBackground : CompGUISettingChoice
+{
+    public required Toggle threeDimensionToggle, twoDimensionToggle;
+
+    protected override void WhenFirstFrame() => Bind(
+        threeDimensionToggle, twoDimensionToggle, UserSettings.use3DBackGround.Value, static is3D => UserSettings.use3DBackGround.Value = is3D);
+}
+
 /// <summary>How smooth everything moves, and how warm the machine gets.</summary>
 public sealed class CompGUISettingFrameRate : CompGUISettingChoice
 {

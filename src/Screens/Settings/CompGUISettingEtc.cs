@@ -33,14 +33,9 @@ public sealed partial class CompGUISettingEtc : Component
     public static string Get_OffsetText(TimeSpan p_Offset) =>
         $"{(p_Offset > TimeSpan.Zero ? "+" : p_Offset < TimeSpan.Zero ? "-" : "")}{Math.Abs(p_Offset.Hours)}:{Math.Abs(p_Offset.Minutes):00}";
 
-    /// <summary>Asks twice: nobody can bring the dragons back.</summary>
     public static void FromGUI_WithdrawalButton_OnClick() => JPop.PopWindow(
         JTableManager.Get_String(Str_UI_Setting_WithdrawalTitle), JTableManager.Get_String(Str_UI_Setting_WithdrawalDesc),
-        JTableManager.Get_String(Str_UI_Setting_WithdrawalButton), static () => JPop.PopWindow(
-            JTableManager.Get_String(Str_UI_Setting_WithdrawalTitle), JTableManager.Get_String(Str_UI_Setting_WithdrawalSure),
-            JTableManager.Get_String(Str_UI_Setting_WithdrawalButton), Withdraw, JTableManager.Get_String(Str_Word_Cancel),
-            p_DefaultIsConfirmButton: false),
-        p_ShowCloseButton: true, p_DefaultIsConfirmButton: false);
+        JTableManager.Get_String(Str_UI_Setting_WithdrawalButton), Withdraw, p_ShowCloseButton: true, p_DefaultIsConfirmButton: false);
 
     private static void Withdraw() => GuildUtil.Ask<WithdrawalResponse>(
         static done => new JWWW.RequestExecutor_Withdrawal(new() { actionType = WithdrawalRequest.ActionType.SetTrue, playerUid = Player.uid }, done).Answered,

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The settings screen: one component for each option that this client has.</summary>
 internal static class CompGUISettingGroup
 {
-    private const float RowHeight = 64, ListHeight = 860;
+    private const float RowHeight = 60, ListHeight = 860;
 
     private static readonly TextStyle _nameStyle = Kit.BodyStyle with { Size = 25, AlignX = 0, Wraps = false, SmallestSize = 14 };
 
@@ -28,6 +28,8 @@ internal static class CompGUISettingGroup
                 });
         Node options = Kit.Stack(
             "Options", 2, new(0, 0, 12, 0), music, musicAmount, effects, effectAmount, CameraShake(), Language(),
+            Row("Background", Choices(out Toggle deep, out Toggle flat, "3D", "2D"))
+                .With(new CompGUISettingBackground { threeDimensionToggle = deep, twoDimensionToggle = flat }),
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
             OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),

@@ -36,7 +36,6 @@ public sealed class CompGUISettingLanguage : Component
     {
         ROzureduraConfig.Set_Language(p_LanguageId);
         Show_Language();
-        if (p_LanguageId == JTableManager.RootTable!.SubTable_String?.language) return;
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Etc_RestartPopupTitle), JTableManager.Get_String(Str_UI_Etc_RestartPopupMsg),
             JTableManager.Get_String(Str_Word_Confirm), Restart, JTableManager.Get_String(Str_Word_Cancel));
@@ -46,8 +45,9 @@ public sealed class CompGUISettingLanguage : Component
         currentLanguageText?.text = (Languages.TryGet_Item(ROzureduraConfig.Language) ?? Languages.Get_Item("English"))!.strName;
 
     /// <summary>What the player did last goes to the server first.</summary>
-    private static void Restart() =>
-        CompBattleController.Instance?.PauseGame(
-            true,
-            static () => JPop.PopLoading(static () => new JWWW.RequestExecutor_RefreshAction(null, static _ => JKernel.ResetAll_WithoutAsking())));
+    private static void Restart() => CompBattleController.Instance?.PauseGame(true, static () =>
+    {
+        Configuration.setGameLanguage(DozaUtil.GetDozaLanguageId(ROzureduraConfig.Language));
+        JPop.PopLoading(static () => new JWWW.RequestExecutor_RefreshAction(null, static _ => JKernel.ResetAll_WithoutAsking()));
+    });
 }

@@ -29,7 +29,7 @@ internal static class SupportMail
             $"[TableVersion] {config.tableVersion}",
             $"[GameLanguage] {ROzureduraConfig.Language}",
             $"[SystemLanguage] {device.SystemLanguage}",
-            $"[CreatedDateTime] {p_Player.createdDateTime.ToStringByCultureInfo()}",
+            $"[CreatedDateTime] {p_Player.createdDateTime}",
             $"[DeviceModel] {device.DeviceModel}",
             "[DeviceType] Desktop",
             $"[DeviceName] {device.DeviceName}",

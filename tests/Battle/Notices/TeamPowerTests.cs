@@ -22,13 +22,8 @@ public sealed class TeamPowerTests : GameTest
         Assert.Contains(Read(second, third), Toast(), StringComparison.Ordinal);
 
         Game.Wait(1.2);
-        JPop.PopMessageRiseClose();
         JPop.PopWindow("Gift", "", "");
         float fourth = LevelUp(team);
-        Game.Wait(2);
-        Assert.False(JPop.IsPopMessageRiseShow);
-        JPop.PopWindowClose();
-        Game.Frame();
         Assert.Contains(Read(third, fourth), Toast(), StringComparison.Ordinal);
     }
 
@@ -66,8 +61,7 @@ public sealed class TeamPowerTests : GameTest
         Assert.Contains(Read(start, next), Toast(), StringComparison.Ordinal);
     }
 
-    /// <summary>The difference of what one reads, not of what lies behind it.</summary>
-    private static string Read(float p_Before, float p_After) => $"(+{MathF.Round(p_After) - MathF.Round(p_Before):n0})";
+    private static string Read(float p_Before, float p_After) => $"(+{p_After - p_Before:n0})";
 
     private void Save(string[] p_Dragons)
     {

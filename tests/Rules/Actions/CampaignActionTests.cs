@@ -59,7 +59,7 @@ public class CampaignActionTests : PlayerTest
         Assert.Equal(2, TakeErrors().Length);
         Grant(AssetId.Asset_Rush, 3);
         ActionItem_Campaign_Rush rush = ActionItem_Campaign_Rush.Run(Player, Now);
-        Assert.Equal((5, 14, 15), (rush.stageRewardResultInfo_List.Count, rush.finalSuccessStageIndex, Campaign.CurrentStageIndex));
+        Assert.Equal((5, 5, 14, 15), (rush.stageRewardResultInfo_List.Count, rush.passStageCount, rush.finalSuccessStageIndex, Campaign.CurrentStageIndex));
         Assert.Equal(ActionResultType.Fail, ActionItem_Campaign_Rush.Run(Player, Now).actionResultType);
 
         for (int i = 0; i < 5; i++) Clear(out _);

@@ -15,8 +15,8 @@ public sealed class SettingTests : GameTest
     public void A_fresh_game_shows_what_it_does()
     {
         Assert.Equal(
-            "30 On On On 5m English",
-            string.Join(' ', new[] { "FrameRate", "Shadow", "CommonDragonAttack", "ServantModel", "Minutes", "Languages" }.Select(Chosen)));
+            "30 3D On On On 5m English",
+            string.Join(' ', new[] { "FrameRate", "Background", "Shadow", "CommonDragonAttack", "ServantModel", "Minutes", "Languages" }.Select(Chosen)));
         Assert.Equal("100%", Game.TextOf("CameraShakeAmount/Amount"));
     }
 
@@ -59,9 +59,6 @@ public sealed class SettingTests : GameTest
         Game.Click("JPopWindow/Buttons/Sub");
         Game.Wait(0.5);
         Assert.Equal(("Korean", false), (ROzureduraConfig.Language, JPop.IsPopWindowShow));
-        Choose("Languages", 0);
-        Game.Wait(0.5);
-        Assert.Equal(("English", false), (ROzureduraConfig.Language, JPop.IsPopWindowShow)); // which the game speaks anyway
     }
 
     [Fact]

@@ -13,19 +13,31 @@ public sealed class SupportTests : OnlineTest
     }
 
     [Fact]
-    public void Who_deletes_his_game_is_asked_twice_and_begins_anew()
+    public void Who_deletes_his_game_begins_anew()
     {
         long uid = Game.PlayerData.uid;
         Open_Settings();
         Assert.Null(Game.Stage.FindActive("Links"));
         Game.Click("Withdrawal");
         Press_Confirm();
-        Press_Confirm();
         Online.Until(static () => !JPop.IsPopWaitingShow && JPop.IsPopWindowShow);
         Press_Confirm();
         Online.Until(() => Game.Stage.SceneName == JKernel.JGameStarterSceneName);
         Enter();
         Assert.NotEqual(uid, Game.PlayerData.uid);
+    }
+
+    [Fact]
+    public void Another_language_is_spoken_after_a_new_start()
+    {
+        Open_Settings();
+        List<Toggle> languages = [];
+        Game.Find("GUISetting/Languages").GetAllInChildren(languages);
+        Game.Click(languages[1].Node);
+        Press_Confirm();
+        Online.Until(() => Game.Stage.SceneName == JKernel.JGameStarterSceneName);
+        Enter();
+        Assert.Equal("Korean", JTableManager.RootTable!.SubTable_String!.language);
     }
 
     [Fact]

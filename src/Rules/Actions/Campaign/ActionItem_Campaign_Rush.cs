@@ -36,6 +36,9 @@ public sealed class ActionItem_Campaign_Rush : ClientActionItem
         if (!Campaign.IsPaying(worldId) || !Assets.Apply_Consume_Asset(AssetId.Asset_Rush, 1, out _)) return Error();
 
         clearedStageCount = target - startStageIndex;
+        // The rush may end before its strength does.
+        passStageCount = Math.Min(passStageCount, clearedStageCount);
+        bonusStageCount = clearedStageCount - passStageCount;
         finalSuccessStageIndex = target - 1;
         for (int i = startStageIndex; i < target; i++) stageRewardResultInfo_List.Add(Apply_Take_Rewards(worldId, i));
         Campaign.Get_DataWorldSuccess(worldId)!.currentSuccessStageIndex = finalSuccessStageIndex;

@@ -13,5 +13,4 @@ public static partial class StringId
     public const string Str_UI_SecretMarket_Bargain = nameof(Str_UI_SecretMarket_Bargain);
     public const string Str_UI_Setting_WithdrawalDone = nameof(Str_UI_Setting_WithdrawalDone);
     public const string Str_UI_Setting_WithdrawalFailed = nameof(Str_UI_Setting_WithdrawalFailed);
-    public const string Str_UI_Setting_WithdrawalSure = nameof(Str_UI_Setting_WithdrawalSure);
 }

@@ -68,5 +68,6 @@ public static partial class StringId
     public const string Str_Word_Save = nameof(Str_Word_Save);
     public const string Str_Word_Second = nameof(Str_Word_Second);
     public const string Str_Word_Stage = nameof(Str_Word_Stage);
+    public const string Str_Word_Take = nameof(Str_Word_Take);
     public const string Str_Word_Upperclass = nameof(Str_Word_Upperclass);
 }

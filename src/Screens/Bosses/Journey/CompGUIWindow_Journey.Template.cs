@@ -39,7 +39,7 @@ public sealed partial class CompGUIWindow_Journey
     private Node Foot()
     {
         Node open = Kit.WordButton(
-            "Open", RectShape.At(0.5f, 0, -150, 26, 280, 88), Str_Word_GetReward, OnGetRatingRewardButtonClicked, ButtonLook.Gold, 32),
+            "Open", RectShape.At(0.5f, 0, -150, 26, 280, 88), Str_Word_Take, OnGetRatingRewardButtonClicked, ButtonLook.Gold, 32),
             row = Bundles(RectShape.At(0.5f, 0, -40, 122, 480, 100), 94, 8, out CompGUIViewJourneyRatingReward rating);
         Button button = open.Get<Button>()!;
         Node full = row.Find("Full")!;

@@ -13,7 +13,7 @@ public abstract class CompGUIQuestList : Component
             Refusal.Pop_Text(Get_FailMessage(action.failType));
         if (action.actionResultType != ActionResultType.Success || action.rewardAsset_List.FirstOrDefault() is not AssetCountable reward) return;
         JPop.PopMessageRise(
-            reward.StrCountAndUnit, JTableManager.Get_String(SuccessTitleId),
+            $"{reward.Count}", JTableManager.Get_String(SuccessTitleId),
             JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.Get_Sprite(reward.IconSpriteName));
     }
 

@@ -100,7 +100,7 @@ public sealed partial class CompGUIRecaptureQuest
     private static Node Take(string p_Name, out Button o_Button)
     {
         Node take = Kit.Button(p_Name, RectShape.Of(220, 76), out o_Button, out Text label, ButtonLook.Gold);
-        label.Node.Add(new JGuiLocalization { strId = Str_Word_GetReward });
+        label.Node.Add(new JGuiLocalization { strId = Str_Word_Take });
         take.Add(Kit.GuideTarget("TakeRecapture"));
         return take;
     }

@@ -67,16 +67,15 @@ public sealed partial class CompGUIRecaptureQuest : Component, IDataEventQuestIn
         if (_currentQuestInfo == null) return;
         ActionItem_Quest_TakeReward action = ActionItem_Quest_TakeReward.Run(Player, JTimer.Get_UTCNow(), _currentQuestInfo.QuestId);
         if (action.actionResultType == ActionResultType.Success) Show_Reward(action.rewardAsset_List);
-        if (action.actionResultType != ActionResultType.Fail) return;
-        if (!_currentQuestInfo.IsEnoughGoddessLevel) Refusal.Pop(Str_LockContent_PlayerLevel, _currentQuestInfo.NeedPlayerLevel);
-        else if (action.failType == ActionItem_Quest_TakeReward.FailType.NotTermsComplete) Refusal.Pop(Str_AchievementMessege_FailNotComplete);
+        if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Quest_TakeReward.FailType.NotTermsComplete })
+            Refusal.Pop_Plain(Str_AchievementMessege_FailNotComplete);
     }
 
     public void OnGroupTakeRewardButtonClicked()
     {
         ActionItem_QuestRecapture_TakeReward action = ActionItem_QuestRecapture_TakeReward.Run(Player, JTimer.Get_UTCNow());
         if (action.actionResultType == ActionResultType.Fail)
-            Refusal.Pop(action.failType == ActionItem_QuestRecapture_TakeReward.FailType.AlreadyTaked
+            Refusal.Pop_Plain(action.failType == ActionItem_QuestRecapture_TakeReward.FailType.AlreadyTaked
                 ? Str_UI_RecaptureMission_FailMsgAlreadyRewardObtained : Str_UI_RecaptureMission_FailMsgCompleteYet);
         if (action.actionResultType != ActionResultType.Success) return;
         CompBattleGoodPartySpawn.Instance?.Add_EnterBattleCharacterInfo_For_ShowFromBack(action.enterBattleCharacterInfo_List);

@@ -28,7 +28,7 @@ internal static class QuestRow
         Node take = Kit.Button("Take", RectShape.At(1, 0, -14, 10, 150, 66), () => p_Owner.OnComplete(deliver), look: ButtonLook.Gold);
         Node done = Kit.Icon("Done", RectShape.At(1, 0, -62, 16, 56, 56), "icon/check-mark/Leaf");
         take.Add(Kit.GuideTarget("TakeQuestReward"));
-        take.Find("Label")!.Add(new JGuiLocalization { strId = Str_Word_GetReward });
+        take.Find("Label")!.Add(new JGuiLocalization { strId = Str_Word_Take });
         o_Reward.Rect!.AnchorMin = o_Reward.Rect.AnchorMax = new(0, 0.5f);
         o_Reward.Rect.Position = new(60, 0);
         return new Node("Quest", RectShape.Of(578, Height))
