@@ -8,16 +8,11 @@ public sealed partial class CompGUIChat
     private const int _fullChatMaxCount = 100, _miniChatMaxCount = 3;
     private const float MiniLineHeight = 30;
 
-    /// <summary>So long the few lines stay after the last word. Then the battle can be seen again.</summary>
-    private const double ListenSeconds = 30;
-
     public required Node fullChatGo, fullChatListTf, miniChatGo, miniChatListTf;
     public required ScrollView fullChatScroll;
     public required Func<CompGUIChatItem> fullChatTempItem, miniChatTempItem;
     public required CompGUIStateGroup isActiveMiniViewState;
-    public required UiGroup miniWords;
 
-    private double _lastWordTime;
     private Action? _wayBack;
 
     /// <summary>Who speaks, and the words.</summary>
@@ -69,7 +64,6 @@ public sealed partial class CompGUIChat
             Add_Line(fullChatListTf, _fullChatMaxCount, fullChatTempItem, sender, message);
             Add_Line(miniChatListTf, _miniChatMaxCount, miniChatTempItem, sender, message);
             OnSaid?.Invoke(sender, $"{message}");
-            _lastWordTime = Now;
         }
         Show_NewestLine();
     }
@@ -100,7 +94,7 @@ public sealed partial class CompGUIChat
         foreach (Node line in fullChatListTf.Children.Concat(miniChatListTf.Children)) line.SetActive(false);
     }
 
-    /// <summary>Beside what stands at the foot of the field already, or where that is broad, with the last line above it.</summary>
+    /// <summary>Beside what stands at the foot of the field already, or above it where that is broad.</summary>
     private void Place_MiniView()
     {
         const float left = 12, beside = 200;
@@ -109,7 +103,7 @@ public sealed partial class CompGUIChat
         {
             Vector2 end = taken.OffsetMax;
             if (end.X < beside) min.X = end.X + 8;
-            else (min, max) = (new(left, end.Y + 2), new(540, end.Y + 2 + MiniLineHeight));
+            else (min, max) = (new(left, end.Y + 2), new(540, end.Y + 2 + _miniChatMaxCount * MiniLineHeight));
         }
         miniChatGo.Rect!.Position = min;
         miniChatGo.Rect.SizeDelta = max - min;
@@ -120,7 +114,7 @@ public sealed partial class CompGUIChat
         if (fullChatGo.IsActive && fullChatListTf.Children is [.., var newest]) fullChatScroll.ScrollTo(newest, 0);
     }
 
-    private void FromGUI_MiniViewButton_OnClick() => Open_MiniView(!isActive_miniView || miniWords.alpha == 0);
+    private void FromGUI_MiniViewButton_OnClick() => Open_MiniView(!isActive_miniView);
 
     private void OnUseGuildMiniChatChanged()
     {
@@ -131,16 +125,7 @@ public sealed partial class CompGUIChat
     private void Open_MiniView(bool p_IsOpen)
     {
         isActive_miniView = p_IsOpen;
-        _lastWordTime = Now;
-        miniWords.alpha = 1;
-        Refresh_Fold();
-    }
-
-    /// <summary>The button tells what a touch does: lines that have faded away come back.</summary>
-    private void Refresh_Fold()
-    {
-        string state = isActive_miniView && miniWords.alpha > 0 ? "On" : "Off";
-        if (isActiveMiniViewState.SelectedId != state) isActiveMiniViewState.Apply(state);
+        isActiveMiniViewState.Apply(p_IsOpen ? "On" : "Off");
     }
 
     private void OnScreenSaverShow(bool p_IsShow)
