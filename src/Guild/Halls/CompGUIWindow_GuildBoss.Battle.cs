@@ -9,10 +9,17 @@ public sealed partial class CompGUIWindow_GuildBoss
     /// <summary>The rules here first, then the server: somebody else may have been faster.</summary>
     private void CR_StartBattle(int p_CellIndex)
     {
-        CompGUIGuildBingoCell.StateType state = bingoBoard.cellArray[p_CellIndex].stateType;
-        if (state == CompGUIGuildBingoCell.StateType.None) RulesLog.Error($"{nameof(CompGUIWindow_GuildBoss)} Nobody can fight in hall {p_CellIndex}.");
-        else if (state != CompGUIGuildBingoCell.StateType.Challengeable) Refusal.Pop(Str_UI_GuildBossStage_FailMsgAnotherPlayerChallenge);
-        if (state != CompGUIGuildBingoCell.StateType.Challengeable) return;
+        if (Player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.GuildBoss) == null
+            || bingoBoard.cellArray.ElementAtOrDefault(p_CellIndex) is not { stateType: not CompGUIGuildBingoCell.StateType.None } cell)
+        {
+            RulesLog.Error($"{nameof(CompGUIWindow_GuildBoss)}.{nameof(CR_StartBattle)} Nobody fights in hall {p_CellIndex}.");
+            return;
+        }
+        if (cell.stateType != CompGUIGuildBingoCell.StateType.Challengeable)
+        {
+            Refusal.Pop(Str_UI_GuildBossStage_FailMsgAnotherPlayerChallenge);
+            return;
+        }
         if (!Boss.canChallengeManyTimes && !Is_Allowed(Run(Player, JTimer.Get_UTCNow()))) return;
         Ask(new() { actionType = ActionType.BossBattleStart, targetIndex = p_CellIndex }, answer => Go(answer.resultType, p_CellIndex));
     }
