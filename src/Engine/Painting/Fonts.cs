@@ -14,6 +14,9 @@ internal static class Fonts
 
     private const int MeasuredSize = 1000;
 
+    /// <summary>Stands in dates before "AM", and neither face has it.</summary>
+    private const int NarrowBlank = 0x202F;
+
     private static readonly Lazy<SKTypeface>[] Faces = [new(() => Load("Title.ttf")), new(() => Load("Fallback.ttf"))];
     private static readonly ConcurrentDictionary<int, FontLetter> Letters = new();
 
@@ -32,6 +35,7 @@ internal static class Fonts
 
     private static FontLetter Measure(int codepoint)
     {
+        if (codepoint == NarrowBlank) codepoint = ' ';
         for (byte face = 0; ; face++)
         {
             using SKFont font = Create(face, MeasuredSize, false, false);

@@ -9,6 +9,15 @@ public static class ClockText
     public static string Of(DateTime p_Time) => JTableManager.Get_StringFormat(
         p_Time.Hour < 12 ? Str_UI_Clock_Morning : Str_UI_Clock_Afternoon, p_Time.ToString("h:mm", CultureInfo.InvariantCulture));
 
+    /// <summary>"04:00", for what lies around midnight.</summary>
+    public static string Of_Day(DateTime p_Time) => $"{p_Time.Hour:00}:{p_Time.Minute:00}";
+
+    /// <summary>"AM 04:00".</summary>
+    public static string Of_HalfDay(DateTime p_Time) => p_Time.ToString("tt hh:mm", CultureInfo.CurrentCulture);
+
+    /// <summary>Date and time to the second, on the player's own clock.</summary>
+    public static string Whole_Of_Utc(DateTime p_UtcTime) => TimeUtil.GetDeviceTimeFromUtc(p_UtcTime).ToString(CultureInfo.CurrentCulture);
+
     /// <summary>On the player's own clock: his server may stand far away.</summary>
     public static string Of_Utc(DateTime p_UtcTime) => Of(TimeUtil.GetDeviceTimeFromUtc(p_UtcTime));
 
