@@ -91,7 +91,7 @@ public sealed partial class CompGUIChat
     {
         CompGUIChatItem item = Words(_wordsStyle with { Size = 20, Wraps = false }, out Node icon, out Node sender, out Node message);
         item.senderText.fitsWidth = item.messageText.fitsWidth = true;
-        item.lineWidth = 420;
+        item.lineWidth = MiniLineWidth;
         item.Node.Rect!.SizeDelta = new(0, MiniLineHeight);
         foreach (Node part in new[] { icon, sender, message }) part.Rect!.SizeDelta = part.Rect.SizeDelta with { Y = MiniLineHeight - 2 };
         item.Node.Add(new Image { spriteName = "Pill_Soft", catchesTouches = false });

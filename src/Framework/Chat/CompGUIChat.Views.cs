@@ -6,7 +6,7 @@ public sealed partial class CompGUIChat
     public const string FootLabel = "FieldFoot";
 
     private const int _fullChatMaxCount = 100, _miniChatMaxCount = 3;
-    private const float MiniLineHeight = 30;
+    private const float MiniLineHeight = 30, MiniLineWidth = 420;
 
     public required Node fullChatGo, fullChatListTf, miniChatGo, miniChatListTf;
     public required ScrollView fullChatScroll;
@@ -94,19 +94,20 @@ public sealed partial class CompGUIChat
         foreach (Node line in fullChatListTf.Children.Concat(miniChatListTf.Children)) line.SetActive(false);
     }
 
-    /// <summary>Beside what stands at the foot of the field already, or above it where that is broad.</summary>
+    /// <summary>Beside what stands at the foot of the field already, or where that is broad above it, between the chest and the egg.</summary>
     private void Place_MiniView()
     {
-        const float left = 12, beside = 200;
+        const float left = 12, beside = 200, chest = 168, egg = 540, margins = 86;
         (Vector2 min, Vector2 max) = (new(left, 150), new(624, 150 + _miniChatMaxCount * MiniLineHeight));
         if (JGameObject_Label.Find(FootLabel)?.Node.Rect is { } taken)
         {
             Vector2 end = taken.OffsetMax;
             if (end.X < beside) min.X = end.X + 8;
-            else (min, max) = (new(left, end.Y + 2), new(540, end.Y + 2 + _miniChatMaxCount * MiniLineHeight));
+            else (min, max) = (new(chest, end.Y + 2), new(egg, end.Y + 2 + _miniChatMaxCount * MiniLineHeight));
         }
         miniChatGo.Rect!.Position = min;
         miniChatGo.Rect.SizeDelta = max - min;
+        foreach (Node line in miniChatListTf.Children) line.Get<CompGUIChatItem>()!.lineWidth = Math.Min(MiniLineWidth, max.X - min.X - margins);
     }
 
     private void Show_NewestLine()

@@ -56,7 +56,7 @@ public sealed partial class CompGUIGuildDataModifier
             if (p_Price != null && !JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.IsEnough_Asset(p_Price, out Asset? missing))
                 CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing ?? p_Price);
             else if (p_IsChanged()) Request_Modify(p_Type);
-            else Refusal.Pop(Str_UI_Guild_SimpleMsgFailNotChangeInputMsg);
+            else Refusal.Pop_Plain(Str_UI_Guild_SimpleMsgFailNotChangeInputMsg);
         }, p_Values);
 
     /// <summary>What was saved is what the next undo goes back to.</summary>

@@ -82,7 +82,7 @@ public sealed partial class CompGUIWindow_GuildBoss
     }
 
     /// <summary>On the player's own clock.</summary>
-    private static string Write_Time(DateTime p_UtcTime) => TimeUtil.GetDeviceTimeFromUtc(p_UtcTime).ToString("HH:mm", CultureInfo.InvariantCulture);
+    private static string Write_Time(DateTime p_UtcTime) => ClockText.Of_Day(TimeUtil.GetDeviceTimeFromUtc(p_UtcTime));
 
     private void Show_Team()
     {

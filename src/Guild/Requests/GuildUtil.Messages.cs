@@ -80,7 +80,7 @@ public static partial class GuildUtil
 
     private static bool Refuse(string p_StrId)
     {
-        Refusal.Pop(p_StrId);
+        Refusal.Pop_Plain(p_StrId);
         return false;
     }
 
