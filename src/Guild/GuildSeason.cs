@@ -13,6 +13,6 @@ internal static class GuildSeason
     public static string Get_StartWords()
     {
         DateTime start = JTimer.Get_DeviceTimeFromLocal(Get_LocalTime(false));
-        return JTableManager.Get_StringFormat(Str_Word_DayHourMinute, StringUtil.Get_DayOfWeekName(start.DayOfWeek), ClockText.Of(start));
+        return JTableManager.Get_StringFormat(Str_Word_DayHourMinute, StringUtil.Get_DayOfWeekName(start.DayOfWeek), start.Hour, start.Minute);
     }
 }

@@ -32,7 +32,7 @@ public sealed class GuildLifeTests : OnlineTest
         Answer();
         Online.Until(() => Windows.CurrentWindow is CompGUIWindow_GuildMain { dataGuild: not null } && IsQuiet);
         Answer();
-        Assert.Equal((wanted.name, $"{wanted.memberCount + 1}/10"), (Game.TextOf("GuildMain/Title"), Game.TextOf("GuildMain/Members/Words")));
+        Assert.Equal((wanted.name, $"({wanted.memberCount + 1}/10)"), (Game.TextOf("GuildMain/Title"), Game.TextOf("GuildMain/Members/Words")));
 
         CompGUIChat.Create();
         Game.Click("GuildMain/Chat");
@@ -118,7 +118,7 @@ public sealed class GuildLifeTests : OnlineTest
     }
 
     [Fact]
-    public void A_new_season_is_told_once()
+    public void A_new_season_is_told_until_it_is_confirmed()
     {
         Start();
         Join();
@@ -130,9 +130,9 @@ public sealed class GuildLifeTests : OnlineTest
         Assert.Equal((home, false), (Windows.CurrentWindow, home.newSeasonPopGo.ActiveSelf));
 
         home.ReEnter();
-        Assert.False(IsQuiet);
-        Online.Until(() => IsQuiet);
-        Assert.False(home.newSeasonPopGo.ActiveSelf);
+        Online.Until(() => home.newSeasonPopGo.ActiveSelf && IsQuiet);
+        Game.Click("NewSeason/Close");
+        Assert.False(home.newSeasonPopGo.ActiveSelf || Own.activityScore_IsNew);
     }
 
     [Theory]

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ROzuredura;
 
 /// <summary>Fills the bar of the player's contribution to the guild by what was just earned, through as many levels as that takes.</summary>
@@ -38,6 +36,7 @@ public sealed partial class CompGUIGuildContributionReward : Component
                 level = GetLevel(first + gained);
                 levelUpEffect.SetActive(false);
                 levelUpEffect.SetActive(true);
+                RulesLog.Info("LevelUp");
             }
             Show(first, gained);
             yield return Wait.NextFrame;
@@ -61,7 +60,7 @@ public sealed partial class CompGUIGuildContributionReward : Component
     {
         int level = GetLevel(p_First + p_Gained);
         levelText.text = levelFormat.LocalizedFormat(level);
-        expText.text = expFormat.LocalizedFormat(p_Gained.ToString("N0", CultureInfo.CurrentCulture));
+        expText.text = expFormat.LocalizedFormat(p_Gained);
         progressImage.fillAmount = (float)GetExp(p_First + p_Gained) / needExpArray[level - 1];
     }
 }

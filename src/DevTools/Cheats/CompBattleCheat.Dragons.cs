@@ -26,10 +26,10 @@ public partial class CompBattleCheat
     /// <summary>The further a dragon has come, the redder its button.</summary>
     private static Color Get_Color(string p_EvolutionId) => Color.Of(p_EvolutionId.LastOrDefault() switch
     {
-        '2' => 0xFFB300u,
-        '3' => 0xFF8A40u,
-        '4' => 0xFF6A5Au,
-        _ => 0xFFFF80u,
+        '2' => 0xFFB200u,
+        '3' => 0xFF6600u,
+        '4' => 0xFF0000u,
+        _ => 0xFFFF00u,
     });
 
     /// <summary>It walks in from the back as soon as the campaign can take it.</summary>

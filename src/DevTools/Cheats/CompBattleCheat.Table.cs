@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>What can be tried in every battle.</summary>
 public partial class CompBattleCheat
 {
-    private static readonly Color _blue = Color.Of(0x6FA0FF), _gray = Color.Of(0xA8A8A8);
+    private static readonly Color _blue = Color.Of(0x0000FF), _gray = Color.Of(0x808080);
 
     private IEnumerable<Cheat> Get_SystemCheats() =>
     [

@@ -31,14 +31,14 @@ public sealed partial class CompGUIChat
         };
         panel.Rect!.SizeDelta -= new Vector2(36, 0);
         panel.Add(Handle(panel));
-        Node mini = MiniView(out Node miniLines, out Button fold, out CompGUIStateGroup foldState, out UiGroup miniWords);
+        Node mini = MiniView(out Node miniLines, out Button fold, out CompGUIStateGroup foldState);
         return new("GUIChat")
         {
             new CompGUIChat
             {
                 guildEmblem = emblemView, titleText = title, chatInputMessage = field, sendButton = send, closeButton = closeButton,
                 fullChatGo = panel, fullChatListTf = lines, fullChatScroll = scroll, fullChatTempItem = Line,
-                miniChatGo = mini, miniChatListTf = miniLines, miniWords = miniWords, miniChatTempItem = MiniLine,
+                miniChatGo = mini, miniChatListTf = miniLines, miniChatTempItem = MiniLine,
                 isActiveMiniViewButton = fold, isActiveMiniViewState = foldState,
             },
             foldState, new JUI_AssignCameraToCanvasByLayer(),
@@ -54,10 +54,10 @@ public sealed partial class CompGUIChat
     };
 
     /// <summary>At the foot of the field, where nobody fights.</summary>
-    private static Node MiniView(out Node o_Lines, out Button o_Fold, out CompGUIStateGroup o_State, out UiGroup o_Words)
+    private static Node MiniView(out Node o_Lines, out Button o_Fold, out CompGUIStateGroup o_State)
     {
         o_Lines = new Node("Lines", RectShape.Band(0, 0, _miniChatMaxCount * MiniLineHeight)) { new VerticalList { align = Align.LowerLeft } };
-        var words = new Node("Words", RectShape.Fill(38, 0, 0, 0)) { new UiClip(), (o_Words = new UiGroup()), o_Lines };
+        var words = new Node("Words", RectShape.Fill(38, 0, 0, 0)) { new UiClip(), o_Lines };
         Node open = Kit.Icon("Open", RectShape.Of(22, 22), "icon/plain-arrow/Sky", 90),
             close = Kit.Icon("Close", RectShape.Of(22, 22), "icon/plain-arrow/Sky", -90);
         o_Fold = new Button();
@@ -91,7 +91,7 @@ public sealed partial class CompGUIChat
     {
         CompGUIChatItem item = Words(_wordsStyle with { Size = 20, Wraps = false }, out Node icon, out Node sender, out Node message);
         item.senderText.fitsWidth = item.messageText.fitsWidth = true;
-        item.lineWidth = 420;
+        item.lineWidth = MiniLineWidth;
         item.Node.Rect!.SizeDelta = new(0, MiniLineHeight);
         foreach (Node part in new[] { icon, sender, message }) part.Rect!.SizeDelta = part.Rect.SizeDelta with { Y = MiniLineHeight - 2 };
         item.Node.Add(new Image { spriteName = "Pill_Soft", catchesTouches = false });

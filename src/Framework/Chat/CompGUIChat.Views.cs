@@ -6,18 +6,13 @@ public sealed partial class CompGUIChat
     public const string FootLabel = "FieldFoot";
 
     private const int _fullChatMaxCount = 100, _miniChatMaxCount = 3;
-    private const float MiniLineHeight = 30;
-
-    /// <summary>So long the few lines stay after the last word. Then the battle can be seen again.</summary>
-    private const double ListenSeconds = 30;
+    private const float MiniLineHeight = 30, MiniLineWidth = 420;
 
     public required Node fullChatGo, fullChatListTf, miniChatGo, miniChatListTf;
     public required ScrollView fullChatScroll;
     public required Func<CompGUIChatItem> fullChatTempItem, miniChatTempItem;
     public required CompGUIStateGroup isActiveMiniViewState;
-    public required UiGroup miniWords;
 
-    private double _lastWordTime;
     private Action? _wayBack;
 
     /// <summary>Who speaks, and the words.</summary>
@@ -69,7 +64,6 @@ public sealed partial class CompGUIChat
             Add_Line(fullChatListTf, _fullChatMaxCount, fullChatTempItem, sender, message);
             Add_Line(miniChatListTf, _miniChatMaxCount, miniChatTempItem, sender, message);
             OnSaid?.Invoke(sender, $"{message}");
-            _lastWordTime = Now;
         }
         Show_NewestLine();
     }
@@ -100,19 +94,20 @@ public sealed partial class CompGUIChat
         foreach (Node line in fullChatListTf.Children.Concat(miniChatListTf.Children)) line.SetActive(false);
     }
 
-    /// <summary>Beside what stands at the foot of the field already, or where that is broad, with the last line above it.</summary>
+    /// <summary>Beside what stands at the foot of the field already, or where that is broad above it, between the chest and the egg.</summary>
     private void Place_MiniView()
     {
-        const float left = 12, beside = 200;
+        const float left = 12, beside = 200, chest = 168, egg = 540, margins = 86;
         (Vector2 min, Vector2 max) = (new(left, 150), new(624, 150 + _miniChatMaxCount * MiniLineHeight));
         if (JGameObject_Label.Find(FootLabel)?.Node.Rect is { } taken)
         {
             Vector2 end = taken.OffsetMax;
             if (end.X < beside) min.X = end.X + 8;
-            else (min, max) = (new(left, end.Y + 2), new(540, end.Y + 2 + MiniLineHeight));
+            else (min, max) = (new(chest, end.Y + 2), new(egg, end.Y + 2 + _miniChatMaxCount * MiniLineHeight));
         }
         miniChatGo.Rect!.Position = min;
         miniChatGo.Rect.SizeDelta = max - min;
+        foreach (Node line in miniChatListTf.Children) line.Get<CompGUIChatItem>()!.lineWidth = Math.Min(MiniLineWidth, max.X - min.X - margins);
     }
 
     private void Show_NewestLine()
@@ -120,7 +115,7 @@ public sealed partial class CompGUIChat
         if (fullChatGo.IsActive && fullChatListTf.Children is [.., var newest]) fullChatScroll.ScrollTo(newest, 0);
     }
 
-    private void FromGUI_MiniViewButton_OnClick() => Open_MiniView(!isActive_miniView || miniWords.alpha == 0);
+    private void FromGUI_MiniViewButton_OnClick() => Open_MiniView(!isActive_miniView);
 
     private void OnUseGuildMiniChatChanged()
     {
@@ -131,16 +126,7 @@ public sealed partial class CompGUIChat
     private void Open_MiniView(bool p_IsOpen)
     {
         isActive_miniView = p_IsOpen;
-        _lastWordTime = Now;
-        miniWords.alpha = 1;
-        Refresh_Fold();
-    }
-
-    /// <summary>The button tells what a touch does: lines that have faded away come back.</summary>
-    private void Refresh_Fold()
-    {
-        string state = isActive_miniView && miniWords.alpha > 0 ? "On" : "Off";
-        if (isActiveMiniViewState.SelectedId != state) isActiveMiniViewState.Apply(state);
+        isActiveMiniViewState.Apply(p_IsOpen ? "On" : "Off");
     }
 
     private void OnScreenSaverShow(bool p_IsShow)

@@ -40,8 +40,6 @@ public sealed partial class CompGUIChat : Component
     protected override void EachFrame()
     {
         _chatClient?.Service();
-        miniWords.alpha = (float)Math.Clamp(_lastWordTime + ListenSeconds - Now, 0, 1);
-        Refresh_Fold();
         if (miniChatGo.IsActive) Place_MiniView();
         if (_nextTry > 0 && Now >= _nextTry) ChatCheckGuild();
     }

@@ -35,7 +35,7 @@ public sealed class JFPSOnGUI : Component, IDrag
         if (i_AllowDrag) Node.Rect!.Position += e.Delta / Node.Stage.Canvases.PixelsPerUnit;
     }
 
-    public static Color ColorOf(float p_Fps) => Color.Of(p_Fps >= 30 ? 0x7CFF8Au : p_Fps > 10 ? 0xFF7A6Bu : 0xFFEB04u);
+    public static Color ColorOf(float p_Fps) => Color.Of(p_Fps >= 30 ? 0x00FF00u : p_Fps > 10 ? 0xFF0000u : 0xFFEB04u);
 
     private void Show(float p_Fps)
     {

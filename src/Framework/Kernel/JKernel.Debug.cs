@@ -25,7 +25,7 @@ public sealed partial class JKernel
     {
         Add("Show Repoter", Color.Of(0xFF0000), 0, JReporter.Show);
         Add("Pause", Color.White, 1, static () => Instance!.OnApplicationPause(!Instance.IsApplicationPausing));
-        Add("Server Error!", Color.Of(0xFFFF00), 1, static () => CheatActionItem_Error.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()));
+        Add("Server Error!", Color.Of(0xFFEB04), 1, static () => CheatActionItem_Error.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()));
         Add("Show RootObject", Color.White, 1, Log_ParentsGameObjects);
 
         static void Add(string p_Name, Color p_Color, int p_Priority, Action p_Action) =>

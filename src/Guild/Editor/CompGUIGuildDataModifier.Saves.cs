@@ -8,27 +8,32 @@ public sealed partial class CompGUIGuildDataModifier
     private static SubPlayerData_Guild Own => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
 
     public void FromGUI_JoinTypeModifyButton_OnClick() => Save(
-        ActionType.JoinTypeModify, Str_Word_Save, Str_UI_Guild_PopSelectSaveConfirmMsg, Str_UI_GuildPopModifyLegion_SaveButton,
+        ActionType.JoinTypeModify, Str_Word_Confirm, Str_UI_Guild_PopSelectSaveConfirmMsg, Str_UI_GuildPopModifyLegion_SaveButton,
         () => newDataGuild.joinType != dataGuild.joinType);
 
     public void FromGUI_JoinTypeModifyUndoButton_OnClick() => FromGUI_JoinType_OnClick(dataGuild.joinType);
 
     public void FromGUI_IntroductionModifyButton_OnClick() => Save(
-        ActionType.IntroductionModify, Str_Word_Save, Str_UI_Guild_PopSelectSaveConfirmMsg, Str_UI_GuildPopModifyLegion_SaveButton,
+        ActionType.IntroductionModify, Str_Word_Confirm, Str_UI_Guild_PopSelectSaveConfirmMsg, Str_UI_GuildPopModifyLegion_SaveButton,
         () => newDataGuild.introduction != dataGuild.introduction);
 
     public void FromGUI_IntroductionModifyUndoButton_OnClick() => GuildUtil.Confirm(
-        Str_UI_GuildPopModifyLegion_RevertButton, Str_UI_Guild_PopSelectRevertToBeforeMsg, Str_UI_GuildPopModifyLegion_RevertButton,
+        Str_Word_Confirm, Str_UI_Guild_PopSelectRevertToBeforeMsg, Str_UI_GuildPopModifyLegion_RevertButton,
         () => introductionInputField.text = newDataGuild.introduction = dataGuild.introduction);
 
     public void FromGUI_NameModifyButton_OnClick()
     {
-        if (!Clean_Name()) ApplyNameCaption("Length Error");
-        else if (Do_ChangeGuildName(newDataGuild.name))
-            Save(
-                ActionType.NameModify, Str_PlayerInforMessege_UseGemChangeNicknameTitle, Str_UI_Guild_PopSelectChangeGuildNameMsg, Str_Word_Confirm,
-                () => newDataGuild.name != dataGuild.name, Own.GetNameModifyCostAsset(), $"<color=#FF860EFF>{dataGuild.name}</color>",
-                $"<color=#009FFFFF>{newDataGuild.name}</color>");
+        if (Get_CleanName() is not { } name)
+        {
+            ApplyNameCaption("Length Error");
+            return;
+        }
+        if (!Do_ChangeGuildName(name)) return;
+        Take_Name(name);
+        Save(
+            ActionType.NameModify, Str_Word_Confirm, Str_UI_Guild_PopSelectChangeGuildNameMsg, Str_Word_Confirm,
+            () => newDataGuild.name != dataGuild.name, Own.GetNameModifyCostAsset(), $"<color=#FF860EFF>{dataGuild.name}</color>",
+            $"<color=#009FFFFF>{name}</color>");
     }
 
     public void FromGUI_EmblemModifyButton_OnClick() => Save(
@@ -51,30 +56,31 @@ public sealed partial class CompGUIGuildDataModifier
             if (p_Price != null && !JPlayerDataManager.MyPlayerData.SubPlayerData_Asset.IsEnough_Asset(p_Price, out Asset? missing))
                 CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing ?? p_Price);
             else if (p_IsChanged()) Request_Modify(p_Type);
-            else Refusal.Pop(Str_UI_Guild_SimpleMsgFailNotChangeInputMsg);
+            else Refusal.Pop_Plain(Str_UI_Guild_SimpleMsgFailNotChangeInputMsg);
         }, p_Values);
 
     /// <summary>What was saved is what the next undo goes back to.</summary>
     private void Request_Modify(ActionType p_Type)
     {
-        DataGuild saved = newDataGuild.Duplicate();
+        DataGuild saved = new() { uid = newDataGuild.uid };
+        Copy(p_Type, newDataGuild.Duplicate(), saved);
         GuildUtil.Ask<GuildActionResponse>(
             done => new JWWW.RequestExecutor_GuildAction(new() { actionType = p_Type, dataGuild = saved }, done).Answered, answer =>
             {
                 if (!GuildUtil.ShowMessageBox(answer.resultType, $"[Guild] {nameof(CompGUIGuildDataModifier)}.Response_{p_Type}() ")) return;
-                Keep(p_Type, saved);
+                Copy(p_Type, saved, dataGuild);
                 GuildUtil.Praise(Str_UI_Guild_SimpleMsgSuccessSaveCompleteMsg);
             }, 0);
     }
 
-    private void Keep(ActionType p_Type, DataGuild p_Saved)
+    private static void Copy(ActionType p_Type, DataGuild p_From, DataGuild p_To)
     {
         switch (p_Type)
         {
-            case ActionType.JoinTypeModify: dataGuild.joinType = p_Saved.joinType; break;
-            case ActionType.IntroductionModify: dataGuild.introduction = p_Saved.introduction; break;
-            case ActionType.NameModify: dataGuild.name = p_Saved.name; break;
-            case ActionType.EmblemModify: dataGuild.emblem = p_Saved.emblem; break;
+            case ActionType.JoinTypeModify: p_To.joinType = p_From.joinType; break;
+            case ActionType.IntroductionModify: p_To.introduction = p_From.introduction; break;
+            case ActionType.NameModify: p_To.name = p_From.name; break;
+            case ActionType.EmblemModify: p_To.emblem = p_From.emblem; break;
         }
     }
 }

@@ -67,14 +67,11 @@ public sealed partial class CompGUIGuildDataModifier : Component
         onClosed?.Invoke();
     }
 
-    /// <summary>Takes the letters away that no name has. False when too few are left.</summary>
-    public bool Clean_Name()
-    {
-        string name = OddLetters().Replace(newDataGuild.name, "");
-        if (name.Length is < LeastLetters or > MostLetters) return false;
-        nameInputField.text = newDataGuild.name = name;
-        return true;
-    }
+    /// <summary>The name without the letters that no name has; none when too few are left.</summary>
+    public string? Get_CleanName() =>
+        OddLetters().Replace(newDataGuild.name, "") is { Length: >= LeastLetters and <= MostLetters } name ? name : null;
+
+    public void Take_Name(string p_Name) => nameInputField.text = newDataGuild.name = p_Name;
 
     /// <summary>Whether the guild may be called so. If not, the player is told after a moment.</summary>
     public bool Do_ChangeGuildName(string p_NewName)

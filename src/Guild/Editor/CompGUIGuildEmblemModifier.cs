@@ -83,6 +83,7 @@ public sealed partial class CompGUIGuildEmblemModifier : Component
     /// <summary>Opens one section and closes the others, or closes it again. A section that the layer lacks has no tab.</summary>
     public void FromGUI_TabButtonClicked(GuildSymbolValueType p_ValueType)
     {
+        if (thisSymbol.type == GuildSymbolType.Background) RulesLog.Info($"[Guild] colorState.SelectedId: {colorState.SelectedId}");
         CompGUIStateGroup chosen = Get_Section(p_ValueType);
         if (chosen.SelectedId == Disable) return;
         bool isOpen = chosen.SelectedId == On;

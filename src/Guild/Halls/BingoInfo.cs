@@ -10,6 +10,9 @@ public sealed class BingoInfo(NetDataGuildBingo p_Bingo)
 
     public NetDataGuildBingo dataBingo => p_Bingo;
 
+    /// <summary>What the board can bring; never zero, for the bars end there.</summary>
+    public long maxScore { get; } = string.IsNullOrEmpty(p_Bingo.seasonId) ? 100 : p_Bingo.GetMaxRewardScore();
+
     /// <summary>Of won halls, and of full lines.</summary>
     public long checkScore { get; } = p_Bingo.GetCellScore();
     public long bingoScore { get; } = p_Bingo.GetLineScore();

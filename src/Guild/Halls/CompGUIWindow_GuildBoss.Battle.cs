@@ -9,7 +9,13 @@ public sealed partial class CompGUIWindow_GuildBoss
     /// <summary>The rules here first, then the server: somebody else may have been faster.</summary>
     private void CR_StartBattle(int p_CellIndex)
     {
-        if (bingoBoard.cellArray[p_CellIndex].stateType != CompGUIGuildBingoCell.StateType.Challengeable)
+        if (Player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.GuildBoss) == null
+            || bingoBoard.cellArray.ElementAtOrDefault(p_CellIndex) is not { stateType: not CompGUIGuildBingoCell.StateType.None } cell)
+        {
+            RulesLog.Error($"{nameof(CompGUIWindow_GuildBoss)}.{nameof(CR_StartBattle)} Nobody fights in hall {p_CellIndex}.");
+            return;
+        }
+        if (cell.stateType != CompGUIGuildBingoCell.StateType.Challengeable)
         {
             Refusal.Pop(Str_UI_GuildBossStage_FailMsgAnotherPlayerChallenge);
             return;

@@ -13,7 +13,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         if (isOpen || !SelectedBingoInfo.IsThere) return;
         NetDataGuildBingo.Cell cell = SelectedBingoInfo.dataBingo.cellArray[bingoBoard.GetIndex(p_Cell)];
         cellDetail.Node.Rect!.Position = Get_DetailPlace(p_Cell.Node.Rect!.Position);
-        (cellDetail.stateName, cellDetail.nickname) = (GetStateName(p_Cell.stateType), cell.userBasic?.nickname ?? JTableManager.Get_String(Str_UI_GuildBoss_Nobody));
+        (cellDetail.stateName, cellDetail.nickname) = (GetStateName(p_Cell.stateType), cell.userBasic?.nickname ?? "");
         (cellDetail.clearPhase, cellDetail.multiply) = (cell.clearPhase, cell.multiply);
         cellDetail.Refresh();
     }
@@ -29,8 +29,8 @@ public sealed partial class CompGUIWindow_GuildBoss
 
     public void ActivePopTip()
     {
-        popTip.Find("Desc")!.Get<Text>()!.text =
-            JTableManager.Get_StringFormat(Str_UI_GuildBoss_BingoTip, ClockText.Of_Utc(Boss.Get_CalcEndUtcTime(Player, JTimer.Get_UTCNow())));
+        DateTime start = TimeUtil.ToLocalTime(Boss.Get_CalcStartUtcTime(Player, JTimer.Get_UTCNow()), Player.CreatedServerUtcOffset);
+        popTip.Find("Desc")!.Get<Text>()!.text = JTableManager.Get_StringFormat(Str_UI_GuildBoss_BingoTip, $"{start.Hour}:{start.Minute}");
         popTip.SetActive(true);
     }
 

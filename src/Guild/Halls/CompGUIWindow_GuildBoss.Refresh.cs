@@ -28,8 +28,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         compSeasonRemainTime.targetTime = Boss.Get_CalcStartUtcTime(Player, now);
         compSeasonRemainTime.Refresh();
         calcTimeText.text = JTableManager.Get_StringFormat(
-            Str_UI_GuildBossStage_LockChallengeTime, ClockText.Of_Utc(Boss.Get_CalcStartUtcTime(Player, now)),
-            ClockText.Of_Utc(Boss.Get_CalcEndUtcTime(Player, now)));
+            Str_UI_GuildBossStage_LockChallengeTime, Write_Time(Boss.Get_CalcStartUtcTime(Player, now)), Write_Time(Boss.Get_CalcEndUtcTime(Player, now)));
         compSeasonRemainTime.Node.SetActive(isToday && !_isCalcTime);
         calcTimeText.Node.Parent!.SetActive(isToday);
         prevRankGo.SetActive(!isToday && _prevBingoInfo.IsThere);
@@ -70,12 +69,11 @@ public sealed partial class CompGUIWindow_GuildBoss
 
     private void Show_Scores(BingoInfo p_Info, bool p_IsToday)
     {
-        SubTableItem_GuildBingoReward[] steps = [.. Player.table.Get_SubTable<SubTable_GuildBingoReward>().tableItem_Dic.Values];
-        SubTableItem_GuildBingoReward reached = p_Info.GetRewardItem(Player.table) ?? steps[0];
-        (checkScoreImage.fillAmount, bingoScoreImage.fillAmount) = (Get_Way(p_Info.checkScore, steps), Get_Way(p_Info.TotalScore, steps));
-        checkScoreText.text = p_Info.checkScore.ToString("N0", CultureInfo.CurrentCulture);
-        bingoScoreText.text = p_Info.bingoScore.ToString("N0", CultureInfo.CurrentCulture);
-        totalScoreText.text = p_Info.TotalScore.ToString("N0", CultureInfo.CurrentCulture);
+        SubTableItem_GuildBingoReward reached = p_Info.GetRewardItem(Player.table)!;
+        (checkScoreImage.fillAmount, bingoScoreImage.fillAmount) = ((float)p_Info.checkScore / p_Info.maxScore, (float)p_Info.TotalScore / p_Info.maxScore);
+        checkScoreText.text = p_Info.checkScore.ToString(CultureInfo.InvariantCulture);
+        bingoScoreText.text = p_Info.bingoScore.ToString(CultureInfo.InvariantCulture);
+        totalScoreText.text = p_Info.TotalScore.ToString(CultureInfo.InvariantCulture);
         rewardStepText.text = JTableManager.Get_StringFormat(Str_UI_GuildBoss_StepClear_Format, reached.step);
         rewardAsset.Node.SetActive(reached.rewardAssetCount > 0);
         if (AssetCountable.Create_Asset(reached.rewardAssetId, reached.rewardAssetCount, Player) is { } reward) rewardAsset.Node.Set<Asset>(reward);
@@ -83,14 +81,8 @@ public sealed partial class CompGUIWindow_GuildBoss
         for (int i = 0; i < rewardStepStateArray.Length; i++) rewardStepStateArray[i].Apply(i < reached.step ? "Enable" : "Disable");
     }
 
-    /// <summary>How far a score has come on the bar, on which all rewards are equally far apart.</summary>
-    private static float Get_Way(long p_Score, SubTableItem_GuildBingoReward[] p_Steps)
-    {
-        int next = Array.FindIndex(p_Steps, step => step.needScore > p_Score);
-        if (next < 0) return 1;
-        int from = p_Steps[next - 1].needScore;
-        return (next - 1 + (float)(p_Score - from) / (p_Steps[next].needScore - from)) / (p_Steps.Length - 1);
-    }
+    /// <summary>On the player's own clock.</summary>
+    private static string Write_Time(DateTime p_UtcTime) => ClockText.Of_Day(TimeUtil.GetDeviceTimeFromUtc(p_UtcTime));
 
     private void Show_Team()
     {

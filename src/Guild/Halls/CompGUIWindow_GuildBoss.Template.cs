@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ROzuredura;
 
 public sealed partial class CompGUIWindow_GuildBoss
@@ -85,7 +87,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         return tabs;
     }
 
-    /// <summary>Halls in blue and full lines on top in gold, along the rewards of the steps.</summary>
+    /// <summary>Halls in blue and full lines on top in gold, of all that the board can bring; below them the rewards of the steps.</summary>
     private static Node Score(
         out Image o_Halls, out Image o_Lines, out CompGUIStateGroup[] o_Steps, out Text o_HallText, out Text o_LineText, out Text o_AllText,
         out Text o_StepText, out CompGUIAssetItem o_Reward)
@@ -96,13 +98,14 @@ public sealed partial class CompGUIWindow_GuildBoss
         Node reward = Kit.AssetCard(56);
         o_Reward = reward.Get<CompGUIAssetItem>()!;
         (reward.Rect!.AnchorMin, reward.Rect.AnchorMax, reward.Rect.Position) = (new(0, 1), new(0, 1), new(184, -24));
-        var bar = new Node("Bar", RectShape.At(0.5f, 0, -8, 50, BarWidth, 40)) { lines, new Node("Halls", RectShape.At(0, 0.5f, 3, 0, BarWidth - 6, 24)) { o_Halls } };
+        Node bar = new("Bar", RectShape.At(0.5f, 0, 0, 108, BarWidth, 30)) { lines, new Node("Halls", RectShape.At(0, 0.5f, 3, 0, BarWidth - 6, 24)) { o_Halls } },
+            gifts = new("Gifts", RectShape.At(0.5f, 0, -8, 46, BarWidth, 40));
         SubTableItem_GuildBingoReward[] rewards = [.. JTableManager.RootTable!.Get_SubTable<SubTable_GuildBingoReward>().tableItem_Dic.Values];
-        for (int i = 1; i < rewards.Length; i++) bar.Add(Step(rewards[i], (float)i / (rewards.Length - 1), steps));
+        for (int i = 1; i < rewards.Length; i++) gifts.Add(Step(rewards[i], (i - 0.5f) / (rewards.Length - 1), steps));
         o_Steps = [.. steps];
         return new("Score", RectShape.Band(0, 0, 220))
         {
-            bar, Kit.Label("All", RectShape.At(0, 1, 24, 0, 130, 56), out o_AllText, Kit.GloryStyle with { Size = 46, AlignX = 0, Outline = 5 }),
+            bar, gifts, Kit.Label("All", RectShape.At(0, 1, 24, 0, 130, 56), out o_AllText, Kit.GloryStyle with { Size = 46, AlignX = 0, Outline = 5 }),
             new Node("Sum", RectShape.At(0, 1, 26, -54, 130, 26))
             {
                 new HorizontalList { spacing = 4 }, Number(out o_HallText, 0x9FD8FF), Number(out Text plus, 0xC8BCF4, "+"), Number(out o_LineText, 0xFFD24C),
@@ -120,7 +123,7 @@ public sealed partial class CompGUIWindow_GuildBoss
     {
         Node light = Kit.Glimmer("Light", RectShape.Fill(-26), 0xFFC84C, 0.8f), need = Kit.Label("AmountText", RectShape.At(0.5f, 0, 0, -28, 112, 24), out Text amount, _small);
         var round = new Image { catchesTouches = false };
-        amount.text = JTableManager.Get_StringFormat(Str_UI_RankingPvp_WinPointFormat, p_Step.needScore);
+        amount.text = p_Step.needScore.ToString(CultureInfo.InvariantCulture);
         var state = new CompGUIStateGroup
         {
             items =

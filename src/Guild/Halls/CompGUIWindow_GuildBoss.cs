@@ -133,6 +133,9 @@ public sealed partial class CompGUIWindow_GuildBoss : CompGUIWindow, IPopDeckInf
         return (JTimer.Get_UTCNow() + korea).Date.AddDays(1).AddHours(Player.table.Get_ConfigInt(ConfigId.GuildBossSeasonResetKorTime)) - korea;
     }
 
-    private static void Ask(GuildBossRequest p_Request, Action<GuildBossResponse> p_Then) =>
+    private static void Ask(GuildBossRequest p_Request, Action<GuildBossResponse> p_Then)
+    {
+        JPop.PopWaiting(p_BgAlpha: 0.5f, p_Immediately: true);
         GuildUtil.Ask(done => new JWWW.RequestExecutor_GuildBoss(p_Request, done).Answered, p_Then);
+    }
 }

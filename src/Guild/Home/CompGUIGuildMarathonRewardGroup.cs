@@ -24,14 +24,14 @@ public sealed partial class CompGUIGuildMarathonRewardGroup : Component
 
     private List<CompGUIGuildMarathonRewardItem> Items => itemGroup.Get_Element_List<CompGUIGuildMarathonRewardItem>(false);
 
-    /// <summary>Shows all steps that are reached, and the next one.</summary>
+    /// <summary>Shows all steps that are reached or taken, and the next one. Another guild may have come less far than the player's last.</summary>
     public void Init(long p_Score, long p_GuildUid)
     {
         if (p_GuildUid <= 0) return;
         _score = p_Score;
         scoreText.text = p_Score.ToString("n0", CultureInfo.CurrentCulture);
         int taken = Own.activityScore_LastGetMarationRewardLevel;
-        SubTableItem_GuildMarathonReward? target = Steps.FirstOrDefault(step => step.requiredActivityScore > p_Score);
+        SubTableItem_GuildMarathonReward? target = Steps.FirstOrDefault(step => step.level > taken && step.requiredActivityScore > p_Score);
         itemGroup.Fill([.. Steps.Where(step => target == null || step.level <= target.level)], (item, step) =>
             item.Get<CompGUIGuildMarathonRewardItem>()!.Init(
                 step.level <= taken ? CompGUIGuildMarathonRewardItem.StateType.Complete
@@ -57,11 +57,14 @@ public sealed partial class CompGUIGuildMarathonRewardGroup : Component
 
     public void FromGUI_GetMarathonRewardButton_OnClick()
     {
-        CompGUIGuildMarathonRewardItem item = Items[Own.activityScore_LastGetMarationRewardLevel];
+        const string caller = $"{nameof(CompGUIGuildMarathonRewardGroup)}.{nameof(FromGUI_GetMarathonRewardButton_OnClick)}() ";
+        (int taken, List<CompGUIGuildMarathonRewardItem> items) = (Own.activityScore_LastGetMarationRewardLevel, Items);
+        RulesLog.Info($"{caller}lastCompleteRewardIndex: {taken}, itemListTransform.childCount: {items.Count}");
+        CompGUIGuildMarathonRewardItem item = items[taken];
         var action = ActionItem_Guild_GetMarathonReward.Run(Player, JTimer.Get_UTCNow(), item.rewardIndex);
         if (action.actionResultType != ActionResultType.Success)
         {
-            RulesLog.Info($"{nameof(CompGUIGuildMarathonRewardGroup)}.{nameof(FromGUI_GetMarathonRewardButton_OnClick)}() GetMarathonReward Action Fail. failType: {action.failType}");
+            RulesLog.Info($"{caller}GetMarathonReward Action Fail. failType: {action.failType}");
             return;
         }
         CompGUIJPopWindowItem_Reward.Create_GetReward(

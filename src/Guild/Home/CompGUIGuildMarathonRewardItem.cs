@@ -14,7 +14,7 @@ public sealed class CompGUIGuildMarathonRewardItem : Component
 
     public void Init(StateType p_StateType, int p_RewardIndex)
     {
-        rewardIndex = p_StateType == StateType.Complete ? 0 : p_RewardIndex;
+        rewardIndex = p_RewardIndex;
         ChangeState(p_StateType);
     }
 

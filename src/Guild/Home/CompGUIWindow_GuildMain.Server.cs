@@ -9,14 +9,11 @@ public sealed partial class CompGUIWindow_GuildMain
     internal void Show_Guild(GuildActionResponse p_Response)
     {
         string caller = $"{nameof(CompGUIWindow_GuildMain)}.{nameof(Show_Guild)}() ";
-        if (GuildUtil.ConvertBinaryToData<DataGuild>(p_Response.dataGuildBinary, caller) is not { } guild) return;
-        dataGuild = guild;
+        dataGuild = GuildUtil.ConvertBinaryToData<DataGuild>(p_Response.dataGuildBinary, caller);
+        if (dataGuild is not { } guild) return;
         compEmblemGroup.Init(guild.emblem);
-        nameText.text = guild.name;
-        Show_Notice();
+        (nameText.text, noticeText.text) = (guild.name, guild.notice);
         guildActivityRankText.text = JTableManager.Get_StringFormat(Str_Word_Rank, p_Response.guildActivityRank);
-        guildMemberCountText.text = $"{p_Response.netDataGuildMemberBinaryList.Count}/{guild.memberMaxCount}";
-        ChangeCompRoleTypeState(Own.roleType, guild.joinType);
 
         if (Get_Members(p_Response, caller) is not { } members) return;
         long score = Own.activityScore_CurrentSeason_Guild;
@@ -24,29 +21,20 @@ public sealed partial class CompGUIWindow_GuildMain
         compMarathonReward.Init(score, guild.uid);
         compGuildMemberGroup.Init(members, guild.uid, score);
         compGuildMemberManage.Init(members, guild.uid, score);
-        if (Own.activityScore_IsNew) Tell_NewSeason();
+        ChangeCompRoleTypeState(Own.roleType, guild.joinType);
+        guildMemberCountText.text = $"({members.Count}/{guild.memberMaxCount})";
+        newSeasonPopGo.SetActive(Own.activityScore_IsNew);
         if (Own.isNewOwner)
-            GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceDelegateMsg, Str_UI_GuildConfirmPopup_DelegateTitle,
+            GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceDelegateMsg, Str_Word_Confirm,
                 static () => ActionItem_Guild_SetIsNewOwner.Run(Player, JTimer.Get_UTCNow()));
         CompGUIChat.Instance?.Reconnect();
     }
 
-    /// <summary>However he closes it, the player has read it.</summary>
-    private void Tell_NewSeason()
-    {
-        newSeasonPopGo.SetActive(true);
-        ActionItem_Guild_ConfirmNewSeason.Run(Player, JTimer.Get_UTCNow());
-    }
-
-    /// <summary>Until somebody has written one, the place speaks for itself.</summary>
-    private void Show_Notice() => noticeText.text =
-        string.IsNullOrWhiteSpace(dataGuild!.notice) ? JTableManager.Get_String(Str_UI_Guild_PopConfirmGuildCreateComplateMsg) : dataGuild.notice;
-
-    /// <summary>Where everybody may come in, nobody knocks.</summary>
+    /// <summary>Where everybody may come in, nobody knocks at the master's door.</summary>
     private void ChangeCompRoleTypeState(GuildRoleType p_RoleType, GuildJoinType p_JoinType)
     {
         compRoleTypeState.Apply($"{p_RoleType}");
-        if (p_JoinType == GuildJoinType.Open) guildJoinWaitButtonGo.SetActive(false);
+        if (p_RoleType == GuildRoleType.Owner && p_JoinType == GuildJoinType.Open) guildJoinWaitButtonGo.SetActive(false);
     }
 
     private void CR_Server_SelectJoinWaitList() => Ask(new() { actionType = ActionType.SelectJoinWaitList, dataGuild = { uid = Own.uid } }, answer =>
@@ -68,8 +56,7 @@ public sealed partial class CompGUIWindow_GuildMain
         new() { actionType = ActionType.NoticeModify, dataGuild = { uid = dataGuild!.uid, notice = p_Notice } }, _ =>
         {
             GuildUtil.Praise(Str_UI_Guild_SimpleMsgSuccessChangeCompleteMsg);
-            dataGuild.notice = p_Notice;
-            Show_Notice();
+            dataGuild.notice = noticeText.text = p_Notice;
             SetActiveNoticeModify(false);
         });
 

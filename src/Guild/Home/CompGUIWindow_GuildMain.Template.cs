@@ -54,7 +54,7 @@ public sealed partial class CompGUIWindow_GuildMain
     private static Node Sign(string p_Name, float p_Side, string p_Icon, out Text o_Words) => new(p_Name, RectShape.At(p_Side, 1, 14 - 28 * p_Side, -112, 156, 74))
     {
         new Image { spriteName = "Panel_RowDark", catchesTouches = false }, Kit.Icon("Icon", RectShape.At(0, 0.5f, 10, 1, 52, 52), p_Icon),
-        Kit.Label("Words", RectShape.Fill(64, 6, 10, 8), out o_Words, Kit.TitleStyle with { Size = 30 }),
+        Kit.Label("Words", RectShape.Fill(64, 6, 10, 8), out o_Words, Kit.TitleStyle with { Size = 30, Wraps = false, SmallestSize = 18 }),
     };
 
     /// <summary>The notice, and a picture of everybody below it.</summary>
@@ -142,10 +142,16 @@ public sealed partial class CompGUIWindow_GuildMain
         Kit.Label("Season", RectShape.Of(580, 70), out o_Words, Kit.BodyStyle with { Size = 23 }),
         new("Buttons", RectShape.Of(580, 84)) { Kit.WordButton("All", RectShape.Of(330, 84), Str_UI_Guild_SeasonAll, p_OnMore, ButtonLook.Gold, 28) });
 
-    private static Node NewSeason(Action p_OnConfirm) => Kit.Pop(
-        "NewSeason", Str_UI_Guild_NewSeason, Kit.Icon("Lantern", RectShape.Of(150, 150), "Lantern_Dark"),
-        Kit.Localized("About", RectShape.Of(580, 130), Str_UI_Guild_NewSeasonAbout, Kit.BodyStyle),
-        new("Buttons", RectShape.Of(580, 84)) { Kit.WordButton("Confirm", RectShape.Of(260, 84), Str_Word_Confirm, p_OnConfirm, size: 30) });
+    /// <summary>The cross confirms it too: whoever closes it has read it.</summary>
+    private static Node NewSeason(Action p_OnConfirm)
+    {
+        Node pop = Kit.Pop(
+            "NewSeason", Str_UI_Guild_NewSeason, Kit.Icon("Lantern", RectShape.Of(150, 150), "Lantern_Dark"),
+            Kit.Localized("About", RectShape.Of(580, 130), Str_UI_Guild_NewSeasonAbout, Kit.BodyStyle),
+            new("Buttons", RectShape.Of(580, 84)) { Kit.WordButton("Confirm", RectShape.Of(260, 84), Str_Word_Confirm, p_OnConfirm, size: 30) });
+        pop.Find("Close")!.Get<Button>()!.onClick.Add(p_OnConfirm);
+        return pop;
+    }
 
     private static void Open_Chat()
     {

@@ -73,14 +73,15 @@ public sealed partial class CompGUIWindow_GuildMain : CompGUIWindow
 
     public void FromGUI_NoticeModifyButton_OnClick()
     {
-        noticeInputField.text = dataGuild?.notice ?? "";
+        if (dataGuild == null) return;
+        noticeInputField.text = dataGuild.notice;
         SetActiveNoticeModify(true);
         noticeInputField.Focus();
     }
 
     public void FromGUI_NoticeModifyApplyButton_OnClick()
     {
-        if (noticeInputField.text == dataGuild?.notice) GuildUtil.Notice(Str_UI_Guild_SimpleMsgFailNotChangeInputMsg);
+        if (noticeInputField.text == dataGuild!.notice) GuildUtil.Notice(Str_UI_Guild_SimpleMsgFailNotChangeInputMsg);
         else CR_Server_NoticeModify(noticeInputField.text);
     }
 
@@ -109,6 +110,7 @@ public sealed partial class CompGUIWindow_GuildMain : CompGUIWindow
 
     private void Init()
     {
+        JPop.PopWaiting(p_BgAlpha: 1, p_Immediately: true);
         foreach (Node pop in new[] { memberManagePop, joinWaitPop, newSeasonPopGo, activitySeasonRewardInfoPop, marathonRewardHelpPopGo, officePop, playerDetailComp.Node, guildModifierComp.Node })
             pop.SetActive(false);
         SetActiveNoticeModify(false);

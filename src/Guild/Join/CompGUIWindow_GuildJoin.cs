@@ -70,13 +70,13 @@ public sealed partial class CompGUIWindow_GuildJoin : CompGUIWindow
     /// <summary>What is left of the name without its odd letters has to be a name still.</summary>
     public void FromGUI_InfoModifierModifyButtonClicked()
     {
-        DataGuild guild = dataModifierComp.newDataGuild;
-        if (!guild.CheckValue() || !dataModifierComp.Clean_Name())
+        if (!dataModifierComp.newDataGuild.CheckValue() || dataModifierComp.Get_CleanName() is not { } name)
         {
             GuildUtil.Notice(Str_UI_Guild_PopConfirmHaveWrongInforMsg);
             return;
         }
-        if (!dataModifierComp.Do_ChangeGuildName(guild.name)) return;
+        if (!dataModifierComp.Do_ChangeGuildName(name)) return;
+        dataModifierComp.Take_Name(name);
         dataModifierComp.ApplyNameCaption(CompGUIGuildDataModifier.CaptionOff);
         GuildUtil.Confirm(
             Str_UI_GuildConfirmPopup_CreateGuildTitle, Str_UI_GuildConfirmPopup_CreateGuildMsg, Str_UI_GuildConfirmPopup_CreateGuildButton,
@@ -90,7 +90,7 @@ public sealed partial class CompGUIWindow_GuildJoin : CompGUIWindow
         findCaptionStateGroupComp.Apply(CompGUIGuildDataModifier.CaptionOff);
         compGUITabGroup.Select_Tab(0, true);
         if (Own.isReleaseGuild)
-            GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceExitMsg, Str_UI_Guild_ReleaseComplateTitle, () =>
+            GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceExitMsg, Str_Word_Confirm, () =>
             {
                 ActionItem_Guild_SetIsReleaseGuild.Run(Player, JTimer.Get_UTCNow());
                 CR_Server_GetGuildList();

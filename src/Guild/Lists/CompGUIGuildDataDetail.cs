@@ -15,7 +15,7 @@ public sealed class CompGUIGuildDataDetail : Component
         netDataGuild = p_NetDataGuild;
         emblemComp.Init(p_NetDataGuild.emblem!);
         nameText.text = p_NetDataGuild.name;
-        memberText.text = $"({p_NetDataGuild.memberCount}/{p_NetDataGuild.memberMaxCount})";
+        memberText.text = $"({p_NetDataGuild.memberCount:00}/{p_NetDataGuild.memberMaxCount:00})";
         joinTypeState.Apply($"{p_NetDataGuild.joinType}");
         joinButtonStateGroup?.Apply($"{CompGUIGuildDataViewItem.Get_JoinState(p_NetDataGuild)}");
         introductionText.text = p_NetDataGuild.introduction;

@@ -17,7 +17,7 @@ public sealed partial class CompGUIGuildMemberViewGroup
         if (checkedMembers.Count == 0) Refusal.Pop(Str_UI_Guild_PopConfirmNeedSelectPlayerMsg);
         else GuildUtil.Confirm(
             Str_UI_GuildConfirmPopup_RefuseAllTitle, Str_UI_GuildConfirmPopup_RefuseAlMsg, Str_UI_GuildConfirmPopup_RefuseAlButton,
-            () => Request_JoinRefuse([.. checkedMembers]), checkedMembers.Count);
+            () => Request_JoinRefuse([.. checkedMembers], () => Node.SetActive(false)), checkedMembers.Count);
     }
 
     public void FromGUI_JoinAcceptButton_OnClick(CompGUIGuildMemberViewItem p_Item) => GuildUtil.Confirm(
@@ -53,11 +53,12 @@ public sealed partial class CompGUIGuildMemberViewGroup
         }, p_IsForced: false);
     }
 
-    private void Request_JoinRefuse(List<long> p_Uids) => Request(
+    private void Request_JoinRefuse(List<long> p_Uids, Action? p_Then = null) => Request(
         new() { actionType = ActionType.JoinRefuse, playerUids = p_Uids, dataGuild = { uid = Own.uid } }, () =>
         {
             GuildUtil.Praise(Str_UI_Guild_SimpleMsgInforDeclineGuildSignRequestMsg);
             Forget(p_Uids);
+            p_Then?.Invoke();
         });
 
     /// <summary>Nobody can hand the guild to himself, or send himself off.</summary>
@@ -70,8 +71,12 @@ public sealed partial class CompGUIGuildMemberViewGroup
     }
 
     /// <summary>They have got their answer.</summary>
-    private void Forget(List<long> p_Uids) =>
-        Init(netDataGuildMembers.Where(member => !p_Uids.Contains(member.playerUid)), _uid, _guildActivityScore);
+    private void Forget(List<long> p_Uids)
+    {
+        netDataGuildMembers.RemoveAll(member => p_Uids.Contains(member.playerUid));
+        checkedMembers.RemoveAll(p_Uids.Contains);
+        Show_Members();
+    }
 
     private static void Request(GuildActionRequest p_Request, Action p_Then, bool p_IsForced = true)
     {

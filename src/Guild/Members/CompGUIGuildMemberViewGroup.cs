@@ -24,6 +24,11 @@ public sealed partial class CompGUIGuildMemberViewGroup : Component
     {
         (_uid, _guildActivityScore, checkedMembers) = (p_Uid, p_GuildActivityScore, []);
         netDataGuildMembers = [.. p_NetDataGuildMembers.OrderByDescending(Get_Score)];
+        Show_Members();
+    }
+
+    private void Show_Members()
+    {
         emptyListMessageGo?.SetActive(netDataGuildMembers.Count == 0);
         pages.Init(netDataGuildMembers.Count);
         Refresh();

@@ -53,6 +53,7 @@ public sealed partial class CompGUIWindow_GuildRank : CompGUIWindow
 
     public override void Enter()
     {
+        JPop.PopWaiting(p_BgAlpha: 1, p_Immediately: true);
         guildInfoDetailPop.Node.SetActive(false);
         activitySeasonRewardInfoPop.SetActive(false);
         rewardInforBottomMsgText.text = JTableManager.Get_StringFormat(Str_UI_Guild_SeasonRankingRewardResetTimeInfor, GuildSeason.Get_StartWords());
@@ -80,7 +81,12 @@ public sealed partial class CompGUIWindow_GuildRank : CompGUIWindow
             {
                 if (!GuildUtil.ShowMessageBox(answer.resultType, caller)) return;
                 if (answer.netDataGuildRank is { uidArray.Length: > 0 } ranking) Show_Ranking(p_List, ranking);
-                else RulesLog.Error($"{caller} Data Error! __response.netDataGuildRank is null or empty");
+                else RulesLog.Error($"{caller} Data Error! __response.netDataGuildRank{answer.netDataGuildRank switch
+                {
+                    null => " is null",
+                    { uidArray: null } => ".uidArray is null",
+                    _ => ".uidArray.Length: 0",
+                }}");
             });
     }
 
@@ -97,10 +103,11 @@ public sealed partial class CompGUIWindow_GuildRank : CompGUIWindow
     /// <summary>A guild that has no score, or whose record is damaged, is left out.</summary>
     private static List<GuildRankInfo> ConvertToGuildRankInfoList(NetDataGuildRank p_Ranking)
     {
+        const string caller = $"{nameof(CompGUIWindow_GuildRank)}.{nameof(ConvertToGuildRankInfoList)}() ";
         Dictionary<long, long> scores = p_Ranking.uidArray.Zip(p_Ranking.scoreArray).ToDictionary();
         return
         [
-            .. GuildUtil.Get_Guilds(p_Ranking.netDataGuildBinaryList, nameof(ConvertToGuildRankInfoList)).Where(guild => scores.ContainsKey(guild.uid))
+            .. GuildUtil.Get_Guilds(p_Ranking.netDataGuildBinaryList, caller).Where(guild => scores.ContainsKey(guild.uid))
                 .Select(guild => new GuildRankInfo(guild, scores[guild.uid])),
         ];
     }

@@ -11,7 +11,7 @@ public static partial class GuildUtil
             case GuildActionResponse.ResultType.Success: return true;
             case GuildActionResponse.ResultType.Fail_Cost_IsNotEnough: return Refuse(Str_FailMsgNotEnoughCost_Gem);
             case GuildActionResponse.ResultType.Fail_STOP_GUILD:
-                return Notice(Str_UI_Guild_PopConfirmGuildNotAvailableMsg, Str_UI_ETC_CannotPlayTitle);
+                return Notice(Str_UI_Guild_PopConfirmGuildNotAvailableMsg, Str_Word_Confirm);
             case GuildActionResponse.ResultType.Fail_CountryIsoCodeIsWrong:
                 JPop.PopWindow(
                     JTableManager.Get_String(Str_System_PopupTitleNotice),
@@ -34,7 +34,7 @@ public static partial class GuildUtil
                 GuildActionResponse.ResultType.Fail_MemberCountIsFull => Str_UI_Guild_PopConfirmAlreadyGuildMemberFullMsg,
                 GuildActionResponse.ResultType.Fail_GuildState => Str_UI_Guild_PopConfirmPossibleSignUpGuildMsg,
                 _ => "",
-            }, p_GuildResultType, p_FuncName);
+            }, $"\n p_GuildResultType: {p_GuildResultType}\n p_FuncName: {p_FuncName}");
     }
 
     /// <inheritdoc cref="ShowMessageBox(GuildActionResponse.ResultType, string)"/>
@@ -54,13 +54,13 @@ public static partial class GuildUtil
                 GuildJoinResponse.ResultType.Fail_MemberCountIsFull => Str_UI_Guild_PopConfirmAlreadyGuildMemberFullMsg,
                 GuildJoinResponse.ResultType.Fail_GuildState => Str_UI_Guild_PopConfirmPossibleSignUpGuildMsg,
                 _ => "",
-            }, p_ResultType, p_FuncName),
+            }, $"\n p_ResultType: {p_ResultType}\n p_FuncName: {p_FuncName}"),
     };
 
     /// <summary>A ranking that does not come is no news for the player.</summary>
     public static bool ShowMessageBox(GuildRankResponse.ResultType p_ResultType, string p_FuncName) =>
         p_ResultType == GuildRankResponse.ResultType.Success
-        || (p_ResultType != GuildRankResponse.ResultType.None && Tell("", p_ResultType, p_FuncName));
+        || (p_ResultType != GuildRankResponse.ResultType.None && Tell("", $" \n p_ResultType: {p_ResultType} \n p_FuncName: {p_FuncName}"));
 
     /// <summary>One button, and nothing to decide.</summary>
     public static bool Notice(string p_StrId, string p_TitleId = Str_System_PopupTitleNotice, Action? p_OnConfirm = null, params object[] p_Values)
@@ -80,14 +80,14 @@ public static partial class GuildUtil
 
     private static bool Refuse(string p_StrId)
     {
-        Refusal.Pop(p_StrId);
+        Refusal.Pop_Plain(p_StrId);
         return false;
     }
 
-    private static bool Tell(string p_StrId, Enum p_ResultType, string p_FuncName)
+    private static bool Tell(string p_StrId, string p_Unhandled)
     {
         if (p_StrId != "") return Notice(p_StrId);
-        RulesLog.Error($"{ClassName}{nameof(ShowMessageBox)}() 처리되지 않은 결과\n p_ResultType: {p_ResultType}\n p_FuncName: {p_FuncName}");
+        RulesLog.Error($"{ClassName}{nameof(ShowMessageBox)}() 처리되지 않은 결과{p_Unhandled}");
         return false;
     }
 }

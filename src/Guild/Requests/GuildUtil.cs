@@ -15,9 +15,11 @@ public static partial class GuildUtil
     /// <summary>A record as answers carry it; none when it is damaged.</summary>
     public static T? ConvertBinaryToData<T>(byte[]? p_Binary, string p_FuncName) where T : class
     {
-        if (Packed.Read<T>(p_Binary) is { } record) return record;
-        RulesLog.Error($"{ClassName}{nameof(ConvertBinaryToData)}() Error \n Call Func: {p_FuncName}");
-        return null;
+        string xml = EncodeUtil.Decompress(p_Binary, Packed.MaxLength);
+        if (xml == "") RulesLog.Error($"{ClassName}{nameof(ConvertBinaryToData)}() Decompress() Error \n Call Func: {p_FuncName}\n Input Binary: {p_Binary}");
+        T? record = XmlUtil.Deserialize<T>(xml, out string error);
+        if (error != "") RulesLog.Error($"{ClassName}{nameof(ConvertBinaryToData)}() Deserialize() Error \n Call Func: {p_FuncName}\n Xml String: {xml}");
+        return record;
     }
 
     /// <summary>Those that can be read. Guilds without an emblem or a name are none.</summary>

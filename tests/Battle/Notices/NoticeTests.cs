@@ -210,11 +210,11 @@ public sealed class NoticeTests : CampaignTest
 
     /// <summary>In an upright window and in a low one; with and without a task, which may be folded.</summary>
     [Theory]
-    [InlineData(1280, false, false, 3)]
-    [InlineData(1280, true, true, 3)]
-    [InlineData(1280, true, false, 1)]
-    [InlineData(1080, true, false, 1)]
-    public void Nothing_lies_on_the_last_words_of_the_guild(float p_Height, bool p_HasTask, bool p_IsFolded, int p_Lines)
+    [InlineData(1280, false, false)]
+    [InlineData(1280, true, true)]
+    [InlineData(1280, true, false)]
+    [InlineData(1080, true, false)]
+    public void Nothing_lies_on_the_last_words_of_the_guild(float p_Height, bool p_HasTask, bool p_IsFolded)
     {
         Game.Stage.Display.Size = new(720, p_Height);
         Game.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().uid = 7;
@@ -229,7 +229,7 @@ public sealed class NoticeTests : CampaignTest
         Game.Wait(1);
 
         Node[] lines = [.. CompGUIChat.Instance.miniChatListTf.Children];
-        Assert.Equal(Enumerable.Range(0, 3).Select(i => i >= 3 - p_Lines), lines.Select(static line => LayoutFaults.Meet(line, CompGUIChat.Instance!.miniChatGo)));
+        Assert.Equal(3, lines.Count(static line => LayoutFaults.Meet(line, CompGUIChat.Instance!.miniChatGo)));
         Node[] others =
         [
             Game.Find("SpawnEnergy"), Game.Find("BattleController_Campaign/Rush"), Game.Find("MenuButton"),

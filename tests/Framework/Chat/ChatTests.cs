@@ -130,12 +130,13 @@ public sealed class ChatTests : GameTest
     }
 
     [Fact]
-    public void The_button_beside_lines_that_have_faded_calls_them_back()
+    public void The_few_lines_stay_until_the_player_folds_them()
     {
         Game.Press(Key.Escape);
-        Assert.Equal("On", Chat.isActiveMiniViewState.SelectedId);
         Game.Wait(31);
-        Assert.Equal("Off", Chat.isActiveMiniViewState.SelectedId);
+        Assert.Equal((true, "On"), (Chat.miniChatListTf.IsActive, Chat.isActiveMiniViewState.SelectedId));
+        Game.Click("Mini/Fold");
+        Assert.Equal((false, "Off"), (Chat.miniChatListTf.IsActive, Chat.isActiveMiniViewState.SelectedId));
         Game.Click("Mini/Fold");
         Assert.Equal((true, "On"), (Chat.miniChatListTf.IsActive, Chat.isActiveMiniViewState.SelectedId));
     }

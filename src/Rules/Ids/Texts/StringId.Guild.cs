@@ -18,7 +18,6 @@ public static partial class StringId
     public const string Str_UI_GuildBoss_FailMsgNotPlayReward = nameof(Str_UI_GuildBoss_FailMsgNotPlayReward);
     public const string Str_UI_GuildBoss_FailMsgNotReadyReward = nameof(Str_UI_GuildBoss_FailMsgNotReadyReward);
     public const string Str_UI_GuildBoss_GetRewardTitle = nameof(Str_UI_GuildBoss_GetRewardTitle);
-    public const string Str_UI_GuildBoss_Nobody = nameof(Str_UI_GuildBoss_Nobody);
     public const string Str_UI_GuildBoss_Quiet = nameof(Str_UI_GuildBoss_Quiet);
     public const string Str_UI_GuildBoss_Step = nameof(Str_UI_GuildBoss_Step);
     public const string Str_UI_GuildBoss_StepClear_Format = nameof(Str_UI_GuildBoss_StepClear_Format);
