@@ -29,7 +29,7 @@ public sealed class RushTests : CampaignTest
     }
 
     [Fact]
-    public void A_tap_between_two_stages_is_heard_in_the_next_one()
+    public void A_tap_between_two_stages_does_nothing()
     {
         int stage = Campaign.stageIndex;
         CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_Rush, 1);
@@ -37,7 +37,9 @@ public sealed class RushTests : CampaignTest
         CompBattleController.Kill_Ally(AllyFlagsType.Good);
         Game.Until(() => Campaign.StageStatus == StageStatusType.StopPlaying);
         Part<CompBattleUIMenu>().FromGUI_OnRushButtonClicked();
-        Game.Until(() => Campaign.IsPlaying && Campaign.stageIndex >= stage + 5, 15);
+        Game.Until(() => Campaign.IsPlaying, 15);
+        Game.Wait(1);
+        Assert.Equal((true, true, false), (Campaign.stageIndex <= stage, Campaign.IsPlaying, JPop.IsPopMessageRiseShow));
     }
 
     [Fact]
