@@ -81,6 +81,7 @@ public sealed partial class CompBattleController_Journey : CompBattleController_
         ActionItem_Journey_End action = ActionItem_Journey_End.Run(PlayerData, JTimer.Get_UTCNow(), ClearStepIndex);
         if (action.actionResultType != ActionResultType.Success)
         {
+            yield return Wait.For(CR_Flush());
             Go_Campaign_ForFault($"The journey was refused : {action.actionResultType}");
             yield break;
         }
