@@ -19,7 +19,6 @@ public sealed partial class CompBattleController_Journey : CompBattleController_
     public override bool EnableScreenSaver => false;
     protected override string TimeLimitConfigId => ConfigId.JourneyMode_TimeLimit;
     protected override WindowId HomeWindowId => WindowId.Journey;
-    protected override GiveUpWords Words => base.Words with { SubMessage = JTableManager.Get_String(Str_UI_Journey_GiveUpMsgSub) };
 
     /// <summary>Who comes without having chosen a road, as developers do, takes the first.</summary>
     protected override void WhenCreated()

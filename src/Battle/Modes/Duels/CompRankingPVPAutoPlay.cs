@@ -4,7 +4,7 @@ namespace ROzuredura;
 /// Leaves the idle campaign for the arena by itself, whenever the player has said so and the league has a fight for him. From there on one fight
 /// follows the other until passes or fights run out.
 /// </summary>
-public sealed class CompRankingPVPAutoPlay : Component
+public sealed class CompRankingPVPAutoPlay : Component, IBattleControllerEvent
 {
     private const string Label = "AutoRankingPVP";
 
@@ -18,6 +18,8 @@ public sealed class CompRankingPVPAutoPlay : Component
     private float _delayOnSeasonReset;
     private double _goTime;
     private bool _isGoing;
+
+    public int OrderOfIBattleController => 0;
 
     private double Now => Node.Stage.Time.Game;
 

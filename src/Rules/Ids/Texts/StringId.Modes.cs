@@ -87,7 +87,6 @@ public static partial class StringId
     public const string Str_UI_Journey_FailNoMilestone = nameof(Str_UI_Journey_FailNoMilestone);
     public const string Str_UI_Journey_FailRoadsFresh = nameof(Str_UI_Journey_FailRoadsFresh);
     public const string Str_UI_Journey_FailRoadsLeft = nameof(Str_UI_Journey_FailRoadsLeft);
-    public const string Str_UI_Journey_GiveUpMsgSub = nameof(Str_UI_Journey_GiveUpMsgSub);
     public const string Str_UI_Journey_LockChallengeTime = nameof(Str_UI_Journey_LockChallengeTime);
     public const string Str_UI_Journey_LockResetTime = nameof(Str_UI_Journey_LockResetTime);
     public const string Str_UI_Journey_Milestones = nameof(Str_UI_Journey_Milestones);
