@@ -65,7 +65,6 @@ public abstract partial class CompBattleController_Mode
     {
         yield return Wait.For(JPop.CR_PopLoading(JTableManager.Get_String(Str_UI_BossStage_ReturnCampaign)));
         yield return Wait.For(CR_BeforeCampaign());
-        CompGUIChat.Instance?.ToggleSetActiveChatGo(false);
         CompGameMain.Instance!.Change_Mode(ModeId.Campaign, CompGUIWindowManager.Exists(HomeWindowId) ? HomeWindowId : WindowId.Empty);
     }
 }

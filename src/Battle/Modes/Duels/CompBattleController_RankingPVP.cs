@@ -55,7 +55,7 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
         (evilAllyInfo.netDataPVPDeck, evilAllyInfo.rankIndex) = (League.evilNetDataPVPDeck, League.evilRankIndex);
         SubTableItem_RankingPVPLeague league = LeagueRows.Find(League.currDailySeason.leagueId);
         (leagueIconImage.sprite, leagueNameText.text) = (ResourceManager.Get_Sprite(league.leagueIconSpriteName), league.StrName);
-        foreach (AllyInfo info in (ReadOnlySpan<AllyInfo>)[goodAllyInfo, evilAllyInfo])
+        foreach (AllyInfo info in Get_AllyInfoArray())
         {
             foreach (Text name in info.playerNameTextArray) name.text = info.netDataPVPDeck?.userBasic?.nickname ?? "";
             foreach (Text rank in info.playerRankNumTextArray) rank.text = JTableManager.Get_StringFormat(Str_Word_Rank, info.rankIndex + 1);

@@ -64,6 +64,8 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
         _ => null,
     };
 
+    public AllyInfo[] Get_AllyInfoArray() => [goodAllyInfo, evilAllyInfo];
+
     /// <summary>Who fights: names and decks.</summary>
     protected abstract void Take_Players();
 
@@ -129,8 +131,7 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
     {
         stateType = StateType.Ending;
         _round?.Stop();
-        goodAllyInfo.Refresh_Point();
-        evilAllyInfo.Refresh_Point();
+        foreach (AllyInfo info in Get_AllyInfoArray()) info.Refresh_Point();
         CompShot.DespawnAll_ShotTag();
         return CR_Result(p_IsWin);
     }
