@@ -1,3 +1,6 @@
+using System.Numerics;
+using ROzuredura.Engine;
+
 namespace ROzuredura.Tests.Battle;
 
 public sealed class RushTests : CampaignTest
@@ -37,6 +40,11 @@ public sealed class RushTests : CampaignTest
         CompBattleController.Kill_Ally(AllyFlagsType.Good);
         Game.Until(() => Campaign.StageStatus == StageStatusType.StopPlaying);
         Part<CompBattleUIMenu>().FromGUI_OnRushButtonClicked();
+        Game.Until(static () => JPop.IsFadeOut);
+        Vector2 point = Game.Find("Bar/Rush").CenterOnScreen();
+        Game.Stage.Input.Push(InputRecord.Pressed(point));
+        Game.Frame();
+        Game.Stage.Input.Push(InputRecord.Released(point));
         Game.Until(() => Campaign.IsPlaying, 15);
         Game.Wait(1);
         Assert.Equal((true, true, false), (Campaign.stageIndex <= stage, Campaign.IsPlaying, JPop.IsPopMessageRiseShow));
