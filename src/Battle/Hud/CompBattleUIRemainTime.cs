@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ROzuredura;
 
-/// <summary>The time a battle still has.</summary>
+/// <summary>The time a battle still has, and in the end what was left.</summary>
 public sealed partial class CompBattleUIRemainTime : Component
 {
     public required Image[] remainTimeProgressImageArray;
@@ -15,6 +15,7 @@ public sealed partial class CompBattleUIRemainTime : Component
 
     protected override void EachLateFrame()
     {
+        if (_compBattleController.StageStatus == StageStatusType.StopPlaying) return;
         float remaining = (float)Math.Max(0, _compBattleController.RemainingTime);
         foreach (Image progress in remainTimeProgressImageArray) progress.fillAmount = remaining / _compBattleController.stageTimeLimit;
         if (remainTimeText == null || (int)remaining == _shownSeconds) return;
