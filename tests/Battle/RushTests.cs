@@ -1,3 +1,6 @@
+using System.Numerics;
+using ROzuredura.Engine;
+
 namespace ROzuredura.Tests.Battle;
 
 public sealed class RushTests : CampaignTest
@@ -29,7 +32,7 @@ public sealed class RushTests : CampaignTest
     }
 
     [Fact]
-    public void A_tap_between_two_stages_is_heard_in_the_next_one()
+    public void A_tap_between_two_stages_does_nothing()
     {
         int stage = Campaign.stageIndex;
         CheatActionItem_AssetCountable_Add.Run(Game.PlayerData, Game.DeviceUtcNow, AssetId.Asset_Rush, 1);
@@ -37,7 +40,14 @@ public sealed class RushTests : CampaignTest
         CompBattleController.Kill_Ally(AllyFlagsType.Good);
         Game.Until(() => Campaign.StageStatus == StageStatusType.StopPlaying);
         Part<CompBattleUIMenu>().FromGUI_OnRushButtonClicked();
-        Game.Until(() => Campaign.IsPlaying && Campaign.stageIndex >= stage + 5, 15);
+        Game.Until(static () => JPop.IsFadeOut);
+        Vector2 point = Game.Find("Bar/Rush").CenterOnScreen();
+        Game.Stage.Input.Push(InputRecord.Pressed(point));
+        Game.Frame();
+        Game.Stage.Input.Push(InputRecord.Released(point));
+        Game.Until(() => Campaign.IsPlaying, 15);
+        Game.Wait(1);
+        Assert.Equal((true, true, false), (Campaign.stageIndex <= stage, Campaign.IsPlaying, JPop.IsPopMessageRiseShow));
     }
 
     [Fact]

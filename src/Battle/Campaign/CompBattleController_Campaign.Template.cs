@@ -14,9 +14,10 @@ public sealed partial class CompBattleController_Campaign
         Node debuff = Kit.Icon("EggDebuff", RectShape.At(1, 0, -12, 400, 64, 64), "Poison");
         debuff.Add(new Button());
         var ui = new Node("UI", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI) { canvas, egg.Node, chest.Node, debuff };
+        var campaign = new CompBattleController_Campaign { uiCanvas = canvas };
         var root = new Node("BattleController_Campaign")
         {
-            new CompBattleController_Campaign { uiCanvas = canvas }, new JUI_AssignCameraToCanvasByLayer(),
+            campaign, new LateTap(campaign), new JUI_AssignCameraToCanvasByLayer(),
             new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag { topMargin = SkyMargin, bottomMargin = MenuMargin },
             new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.2f },
             new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleStature(), new CompBattleBlows(), new CompBattleCheer(), new CompBattleCloseUp(),

@@ -81,7 +81,6 @@ public abstract partial class CompBattleController : Component, IBattleControlle
         JKernel.DontDestroyOnLoad(Node);
         StageStatus = StageStatusType.None;
         JTouchInput.Instance.Create_JTouchInput_TouchFloor(100, 100);
-        Node.Add(new LateTap(this));
         Find_Components();
         Init_IBattleControllerEvent();
         Connect_Components();

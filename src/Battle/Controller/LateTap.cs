@@ -13,6 +13,9 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     /// <summary>What hides during a stage change comes back a little later.</summary>
     private const double ReturnSeconds = 0.6;
 
+    /// <summary>Counts only in the moment of its tap.</summary>
+    public Control? nowOrNever;
+
     private readonly Queue<(Control Control, double Time)> _taps = new();
     private (Action Event, double Time)? _back;
     private Control? _pressed;
@@ -47,11 +50,10 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
         }
     }
 
-    /// <summary>Under a loading cover only the fight itself can be meant, not a screen that comes to light later.</summary>
+    /// <summary>Whoever sees nothing but a loading cover does not mean a screen that comes to light later.</summary>
     private void Follow_BackKey()
     {
-        if (IsChangingStage && JTouchInput.MissedBackButtonEvent is { } missed && (missed.Target == p_Battle || !JPop.IsPopLoadingShow))
-            _back = (missed, Now);
+        if (IsChangingStage && !JPop.IsPopLoadingShow && JTouchInput.MissedBackButtonEvent is { } missed) _back = (missed, Now);
         if (_back is not { } back || !JTouchInput.AllowUIInput) return;
         _back = null;
         if (Now < back.Time + Patience) JTouchInput.Call_BackButtonEvent(back.Event);
@@ -60,7 +62,7 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     /// <summary>Who taps the menu twice because it does not open wants it open. What is pressed again and again counts each time.</summary>
     private void Remember(Control p_Control)
     {
-        if (p_Control is JRepeatButton || _taps.All(tap => tap.Control != p_Control)) _taps.Enqueue((p_Control, Now));
+        if (p_Control != nowOrNever && (p_Control is JRepeatButton || _taps.All(tap => tap.Control != p_Control))) _taps.Enqueue((p_Control, Now));
     }
 
     /// <summary>What lies there, seen through the covers of a stage change. What the touch met was decided before this frame changed anything.</summary>

@@ -76,7 +76,7 @@ public sealed partial class CompBattleUISpawnEnergy : BattleWidget, IBattleContr
         if (!_asset_Egg.UseBoosting) return;
         TimeSpan remaining = _asset_Egg.Get_BoostingRemainedTime(JTimer.Get_UTCNow());
         if (remaining.Seconds != _prevBoostingRemainTime.Seconds)
-            energyBoostRemainTime_Text.text = TimeUtil.Get_TimeString(remaining.TotalSeconds, TimeUtil.GetTimeStringType.Flexible);
+            energyBoostRemainTime_Text.text = TimeUtil.Get_TimeString(remaining.TotalSeconds, TimeUtil.GetTimeStringType.Flexible, true);
         _prevBoostingRemainTime = remaining;
     }
 }

@@ -36,11 +36,13 @@ public sealed partial class CompBattleUIMenu
     {
         Do_OnEveryTime_ButtonClicked();
         if (p_Hands.Count == 0)
-            Refusal.Pop_WithTitle(Str_FailMsgAutoPlay_IsNotEnoughTimeTitle, Str_FailMsgAutoPlay_IsNotEnoughTime);
+            JPop.PopMessageRise(
+                JTableManager.Get_String(Str_FailMsgAutoPlay_IsNotEnoughTime), JTableManager.Get_String(Str_FailMsgAutoPlay_IsNotEnoughTimeTitle),
+                JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
         else if (!p_Hands.UseStopCharge)
-            Refusal.Pop(Str_UI_AutoHandPlay_FailMsgManualStop);
+            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_AutoHandPlay_FailMsgManualStop), p_BgType: JPopMessage.BgType.Fail);
         else if (ActionItem_AssetEnergy_StopCharge.Run(Player, UtcNow, p_Hands.assetId, false).actionResultType == ActionResultType.Success)
-            JPop.PopMessage(JTableManager.Get_String(Str_UI_AutoHandPlay_StartMsg), p_SizeType: JPopMessage.SizeType.OneLineNoMove);
+            JPop.PopMessage(JTableManager.Get_String(Str_UI_AutoHandPlay_StartMsg));
     }
 
     private void Stop_ExhaustedAutoHandPlay()

@@ -11,6 +11,7 @@ public sealed partial class CompBattleUIMenu
 
     public void FromGUI_BlockDragUncommonButtonClicked()
     {
+        if (!compGUIBlockDragUncommon.buttonOnOff.ActiveSelf) return;
         PrefItemBool setting = UserSettings.useBlockDragUncommon;
         setting.Value = !setting.Value;
         if (setting.Value)

@@ -50,7 +50,7 @@ public sealed partial class CompBattleUIMenu
     private void Update_EggBoostButton() => eggBoostLifeTimeImage.fillAmount = (float)_assetEgg.Get_BoostingRemainedNormalizedTime(UtcNow);
 
     private void Refresh_EggRemainCountToRotten() =>
-        eggRemainCountToRotten_Text.text = $"{_asset_EggOpenTicket.Count + _asset_EggOpenTicketExtra.Count:N0}";
+        eggRemainCountToRotten_Text.text = Plain(_asset_EggOpenTicket.Count + _asset_EggOpenTicketExtra.Count);
 
     /// <summary>Who never came home, or has not cleared this world yet, has nothing to compare with.</summary>
     private void Refresh_ComebackMultiply()

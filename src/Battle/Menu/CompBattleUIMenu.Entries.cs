@@ -33,7 +33,7 @@ public sealed partial class CompBattleUIMenu
         if (Player.controlSymbolList.Contains("STOP_GUILD"))
         {
             JPop.PopWindow(
-                JTableManager.Get_String(Str_UI_ETC_CannotPlayTitle), JTableManager.Get_String(Str_UI_Guild_PopConfirmGuildNotAvailableMsg),
+                JTableManager.Get_String(Str_Word_Confirm), JTableManager.Get_String(Str_UI_Guild_PopConfirmGuildNotAvailableMsg),
                 JTableManager.Get_String(Str_Word_Confirm));
             return;
         }

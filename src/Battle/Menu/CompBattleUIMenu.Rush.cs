@@ -12,30 +12,18 @@ public sealed partial class CompBattleUIMenu
 
     private readonly UpdateInterval _rushButton_interval = new(1);
     private AssetEnergy _assetEnergyRush = null!;
-    private bool _rushLock, _isRushWished;
+    private bool _rushLock;
 
     private static SubPlayerData_Ability Abilities => Player.Get_SubPlayerData<SubPlayerData_Ability>();
 
     private static int RushMaxCount => (int)Abilities.Get_Value1<DataAbility_AssetEnergyMaxCountByTime>(AssetId.Asset_Rush);
 
-    /// <summary>Whoever taps while a victory or defeat is shown is heard when the next stage plays.</summary>
-    void IBattleControllerEvent_OnStagePlayFadeInDone.Run()
-    {
-        if (_isRushWished) Wish_Rush();
-    }
-
     public void FromGUI_OnRushButtonClicked()
     {
         Do_OnEveryTime_ButtonClicked();
-        Wish_Rush();
-    }
-
-    private void Wish_Rush()
-    {
-        _isRushWished = _compBattleController_Campaign is not { IsPlayingOrPreparing: true };
-        if (_isRushWished) return;
+        if (_compBattleController_Campaign is not { IsPlayingOrPreparing: true }) return;
         if (_rushLock) Refusal.Pop(Str_UI_Etc_FailNeedGoddessShopUnlock);
-        else if ((int)_assetEnergyRush.LongFloatCount > 0) _compBattleController_Campaign!.Rush();
+        else if ((int)_assetEnergyRush.LongFloatCount > 0) _compBattleController_Campaign.Rush();
         else Refusal.Pop(Str_UI_Etc_FailNotReadyRushCharge);
     }
 

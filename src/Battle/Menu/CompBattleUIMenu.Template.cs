@@ -32,6 +32,7 @@ public sealed partial class CompBattleUIMenu
             claim = claim, chatButtonGo = chat, rankingPVPAutoMark = Kit.Turning("AutoMark", RectShape.At(0, 1, 4, -4, 40, 40), "icon/cycle/Gold"),
         };
         parts.Rush.Button.onClick.Add(menu.FromGUI_OnRushButtonClicked);
+        p_Controller.Get<LateTap>()?.nowOrNever = parts.Rush.Button;
         parts.Hands.Button.onClick.Add(menu.FromGUI_AutoHandPlayButtonClicked);
         parts.PaidHands.Button.onClick.Add(menu.FromGUI_AutoHandPlayCashButtonClicked);
         parts.Boost.Button.onClick.Add(() => menu.Open_Pop(EggBoostPath));

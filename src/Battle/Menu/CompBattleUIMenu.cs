@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The campaign's main menu: a panel that folds out, and the round buttons that are always at hand.</summary>
 public sealed partial class CompBattleUIMenu : Component,
     IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitEveryStage, IBattleControllerEvent_OnWindowShowStateChanged,
-    IBattleControllerEvent_OnSetActiveUI, IBattleControllerEvent_OnCompActorSpawned, IBattleControllerEvent_OnStagePlayFadeInDone
+    IBattleControllerEvent_OnSetActiveUI, IBattleControllerEvent_OnCompActorSpawned
 {
     private const string Menu = "Menu", RushOn = "RushOn";
 
@@ -140,5 +140,5 @@ public sealed partial class CompBattleUIMenu : Component,
         _unsubscribe_List.Add(p_Unsubscribe);
     }
 
-    private static string Get_TimeString(double p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.Flexible);
+    private static string Get_TimeString(double p_Seconds) => TimeUtil.Get_TimeString(p_Seconds, TimeUtil.GetTimeStringType.Flexible, true);
 }

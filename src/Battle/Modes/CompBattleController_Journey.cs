@@ -19,7 +19,6 @@ public sealed partial class CompBattleController_Journey : CompBattleController_
     public override bool EnableScreenSaver => false;
     protected override string TimeLimitConfigId => ConfigId.JourneyMode_TimeLimit;
     protected override WindowId HomeWindowId => WindowId.Journey;
-    protected override GiveUpWords Words => base.Words with { SubMessage = JTableManager.Get_String(Str_UI_Journey_GiveUpMsgSub) };
 
     /// <summary>Who comes without having chosen a road, as developers do, takes the first.</summary>
     protected override void WhenCreated()
@@ -81,6 +80,7 @@ public sealed partial class CompBattleController_Journey : CompBattleController_
         ActionItem_Journey_End action = ActionItem_Journey_End.Run(PlayerData, JTimer.Get_UTCNow(), ClearStepIndex);
         if (action.actionResultType != ActionResultType.Success)
         {
+            yield return Wait.For(CR_Flush());
             Go_Campaign_ForFault($"The journey was refused : {action.actionResultType}");
             yield break;
         }

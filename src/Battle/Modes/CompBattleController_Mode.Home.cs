@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The ways home: after the result, by the player's own wish, and when something went wrong.</summary>
 public abstract partial class CompBattleController_Mode
 {
-    private bool _isGoingHome, _wantsHome;
+    private bool _isGoingHome;
 
     /// <summary>The screen from which the player came.</summary>
     protected virtual WindowId HomeWindowId => WindowId.Empty;
@@ -14,15 +14,10 @@ public abstract partial class CompBattleController_Mode
 
     protected sealed record GiveUpWords(string Title, string Message, string SubMessage, string Confirm);
 
-    /// <summary>Whoever asks between two steps is heard when the next one has begun.</summary>
+    /// <summary>Only a stage that is being fought can be given up.</summary>
     public void GiveUp()
     {
-        if (_isGoingHome || _wantsHome) return;
-        if (!IsPlaying)
-        {
-            StartSequence(CR_GiveUpLater());
-            return;
-        }
+        if (_isGoingHome || !IsPlaying) return;
         GiveUpWords words = Words;
         Pause_ToAsk(goOn => JPop.PopWindow(
             words.Title, $"{words.Message}\n{Kit.SmallPrint(words.SubMessage)}", words.Confirm, () =>
@@ -58,14 +53,6 @@ public abstract partial class CompBattleController_Mode
         Go_Campaign();
     }
 
-    private IEnumerator<Wait> CR_GiveUpLater()
-    {
-        _wantsHome = true;
-        yield return Wait.Until(() => IsPlaying || _isGoingHome);
-        _wantsHome = false;
-        GiveUp();
-    }
-
     /// <summary>What has to happen between the dark screen and the campaign.</summary>
     protected virtual IEnumerator<Wait> CR_BeforeCampaign()
     {
@@ -78,7 +65,6 @@ public abstract partial class CompBattleController_Mode
     {
         yield return Wait.For(JPop.CR_PopLoading(JTableManager.Get_String(Str_UI_BossStage_ReturnCampaign)));
         yield return Wait.For(CR_BeforeCampaign());
-        CompGUIChat.Instance?.ToggleSetActiveChatGo(false);
         CompGameMain.Instance!.Change_Mode(ModeId.Campaign, CompGUIWindowManager.Exists(HomeWindowId) ? HomeWindowId : WindowId.Empty);
     }
 }

@@ -49,14 +49,11 @@ public abstract partial class CompBattleController_Mode
             CompGUIWindowManager.Instance!.PopGetGuildContributionReward(
                 p_Level, p_Exp, p_AddedExp, p_Assets,
                 PlayerData.table.Get_SubTable<SubTable_GuildRewardByContent>().Get_Item(p_ContentId)?.isCoinEvent == true);
-        Show_StackPoints(p_Points);
+        if (Knows_StackPoints) CompGUIWindowManager.Instance!.PopGetStackPoint(p_Points);
     }
 
-    protected static void Show_StackPoints(Dictionary<string, (int prevPoint, int addPoint)> p_Changes)
-    {
-        if (PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0))
-            CompGUIWindowManager.Instance!.PopGetStackPoint(p_Changes);
-    }
+    /// <summary>The gauges are hidden until the player has learnt the basics.</summary>
+    protected static bool Knows_StackPoints => PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().IsCompleteTutorialGroup(0);
 
     /// <summary>Goes on when the reward is closed, by hand or by its own time.</summary>
     protected static IEnumerator<Wait> CR_Reward(string p_TitleId, List<Asset> p_Assets, float p_LifeTime = CompGUIJPopWindowItem_Reward.DefaultLifeTime)

@@ -21,8 +21,6 @@ public abstract partial class CompBattleController_Mode : CompBattleController
         _compBattleUIBackButton = Node.Get<CompBattleUIBackButton>();
         _compBattleUIBackButton?.OnBackButtonClicked += GiveUp;
         JTouchInput.Add_OnBackButtonClickedEvent(GiveUp);
-        // The guild's few lines would lie over the boss.
-        CompGUIChat.Instance?.AllOffChatGo();
     }
 
     protected override void WhenDestroyed()

@@ -32,7 +32,7 @@ public sealed partial class CompBattleUILevelInfo
             scraps = Kit.Confetti(RectShape.At(0.5f, 0, 0, 0, 240, 20), 90, 1100);
         var body = new Node("Body", RectShape.At(0.5f, 0.38f, 0, 0, 640, 300))
         {
-            new UiGroup(), new Node("Moment", RectShape.Fill(0, -120, 0, -80)) { new TakesPlace { weight = Weight.Celebration } },
+            new UiGroup(), new Node("Moment", RectShape.Fill(0, -120, 0, -80)) { new GivesWay { weight = Weight.Celebration } },
             (item.animator = Kit.StampMotion(medal, light, scraps, title)), light, scraps, medal,
             Kit.Twinkles(RectShape.Of(10, 10), new(460, 300), 14), title, confirm,
         };

@@ -13,6 +13,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     public required CompGUIGoddessLevelWithChallengeGrade _compGUIGoddessLevelWithChallengeGrade;
     public required Button _goddessLevelWindowOpenButton;
 
+    private GivesWay? _way;
     private bool _isWaiting;
     private double _lastShowTime;
 
@@ -32,7 +33,8 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
         }
     }
 
-    private static bool IsBusy => TakesPlace.IsAny(Weight.Banner);
+    /// <summary>Something heavier lies where the medal comes. A victory leaves it its place.</summary>
+    private bool IsBusy => _way is { IsFree: false };
 
     private static SubPlayerData_Basic Basic => JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
 
@@ -48,6 +50,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
     protected override void OnPanelCreated()
     {
         Basic.OnApplied_Level += Show_LevelUpMessage;
+        _way = _panel?.Node.GetInChildren<GivesWay>(true);
         _panel?.confirmButton?.onClick.Add(Close);
         _panel?.Node.SetActive(false);
     }
@@ -76,7 +79,7 @@ public sealed partial class CompBattleUILevelInfo : BattlePanel<JPopWindowItem>,
         if (JPlayerDataManager.IsPlayerDataInitProcessDone) Basic.OnApplied_Level -= Show_LevelUpMessage;
     }
 
-    /// <summary>A new level has its own moment, after the victory that brought it, and is not missed for what the player has opened.</summary>
+    /// <summary>A new level is not missed for what the player has opened.</summary>
     public void Show_LevelUpMessage()
     {
         _isWaiting = IsBusy;

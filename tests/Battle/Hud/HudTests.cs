@@ -69,7 +69,7 @@ public sealed class HudTests : CampaignTest
     {
         Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!.Apply_Boosting(2, Game.DeviceUtcNow, 600, "Super");
         Game.Wait(1.1);
-        Assert.Matches("^09:5[89]$", Game.TextOf("BoostTime/Number"));
+        Assert.Matches("^09m5[89]s$", Game.TextOf("BoostTime/Number"));
         Assert.NotNull(Game.Find("SpawnEnergy/Violet"));
         Assert.Throws<InvalidOperationException>(() => Game.Find("SpawnEnergy/Blue"));
     }

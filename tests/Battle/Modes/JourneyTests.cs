@@ -32,17 +32,18 @@ public sealed class JourneyTests : ModeTest
     [InlineData(StageStatusType.StopPlaying, false)]
     [InlineData(StageStatusType.InitializingStage, false)]
     [InlineData(StageStatusType.InitializingStage, true)]
-    public void Whoever_asks_for_the_way_back_behind_a_milestone_is_asked_when_the_road_goes_on(StageStatusType p_Status, bool p_IsByKey)
+    public void Only_a_road_that_is_being_walked_can_be_left(StageStatusType p_Status, bool p_IsByKey)
     {
         var battle = Enter();
         Beat(AllyFlagsType.Evil);
         Game.Until(() => battle.StageStatus == p_Status);
         Ask();
-        Ask();
-        Game.Until(static () => JPop.IsPopWindowShow, 10);
-        Game.Press(Key.Escape);
+        Game.Until(() => battle.IsPlaying);
         Game.Wait(1);
-        Assert.Equal((false, false, 1), (JPop.IsPopWindowShow, battle.IsGamePaused, battle.stageIndex));
+        Assert.Equal((false, 1), (JPop.IsPopWindowShow, battle.stageIndex));
+        Ask();
+        Game.Wait(0.5);
+        Assert.True(JPop.IsPopWindowShow);
 
         void Ask()
         {

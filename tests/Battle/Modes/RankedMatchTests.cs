@@ -61,6 +61,29 @@ public sealed class RankedMatchTests : ModeTest
         Assert.Equal((1, 0), (League.currDailySeason.winCount, League.currDailySeason.loseCount));
     }
 
+    /// <summary>The first teams fall together; of the last ones one is a moment earlier.</summary>
+    [Theory]
+    [InlineData(AllyFlagsType.Good, AllyFlagsType.Evil, false)]
+    [InlineData(AllyFlagsType.Evil, AllyFlagsType.Good, true)]
+    public void In_a_duel_whoever_loses_his_last_fighter_first_has_lost(AllyFlagsType first, AllyFlagsType second, bool isWon)
+    {
+        ArenaPages.Start_Match(Game.PlayerData);
+        var duels = Game.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>();
+        duels.opponentNetDataPVPDeck = League.evilNetDataPVPDeck;
+        var duel = Enter<CompBattleController_FriendlyPVP>(ModeId.FriendlyPVP);
+        for (int round = 1; round <= 3; round += 2)
+        {
+            Game.Until(() => duel.stateType == RoundState.InBattle);
+            Assert.Equal(round, duel.RoundNum);
+            CompBattleController.Kill_Ally(first);
+            if (round > 1) Game.Wait(0.1);
+            CompBattleController.Kill_Ally(second);
+            Game.Until(() => duel.stateType != RoundState.InBattle);
+        }
+        Game.Until(() => duel.stateType == RoundState.Ending);
+        Assert.Equal(isWon, duels.dataBattleRecord_List.Single().isWin);
+    }
+
     [Fact]
     public void Time_that_runs_out_while_a_round_is_made_ends_the_fight_once()
     {

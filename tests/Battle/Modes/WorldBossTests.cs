@@ -16,7 +16,7 @@ public sealed class WorldBossTests : ModeTest
         JAnalytics.Instance.customEventService = (name, values) => _events.Add($"{name} {values["level"]}");
         DataWorldBossRecord record = Record.GetDateRecord(Record.worldBossId)!;
         CompBattleController_WorldBoss battle = Enter();
-        Assert.Equal("World boss: What Looked Through, Step 1", battle.titleText.text);
+        Assert.Equal("World boss What Looked Through Step 1", battle.titleText.text);
         for (int wave = 0; wave < (loser == AllyFlagsType.Evil ? 2 : 1); wave++)
         {
             Beat(loser);

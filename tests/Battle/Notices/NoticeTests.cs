@@ -47,6 +47,15 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
+    public void A_new_level_comes_beside_the_victory_that_brought_it()
+    {
+        Campaign.Node.GetInChildren<CompGUIStageResultSuccess>(true)!.Show();
+        Part<CompBattleUILevelInfo>().Show_LevelUpMessage();
+        Game.Wait(0.6);
+        Assert.True(LayoutFaults.IsSeen(Game.Find("GUIStageClearResult/Body")) && LayoutFaults.IsSeen(Game.Find("GUIPlayerLevelUp/Body")));
+    }
+
+    [Fact]
     public void A_new_level_waits_until_a_boss_has_made_his_entrance()
     {
         var entrance = Campaign.Node.GetInChildren<CompGUIBossEntrance>(true)!;

@@ -21,6 +21,12 @@ public sealed class JPopWindowTests : GameTest
         Assert.True(JTouchInput.AllowRayInput);
     }
 
+    [Theory]
+    [InlineData("<color=#B4B4B4>It costs nothing.</color>", "<color=#8A6C7A>It costs nothing.</color>")]
+    [InlineData("<color=#aaaaaa>It costs nothing.</color>", "<color=#8A6C7A>It costs nothing.</color>")]
+    [InlineData("<color=#B4503C>It costs a gem.</color>", "<color=#B4503C>It costs a gem.</color>")]
+    public void Grey_words_can_be_read_on_paper(string words, string shown) => Assert.Equal(shown, Kit.OnPaper(words));
+
     [Fact]
     public void Return_confirms()
     {

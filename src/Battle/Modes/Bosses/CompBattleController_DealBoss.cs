@@ -68,7 +68,7 @@ public sealed partial class CompBattleController_DealBoss : CompBattleController
         roundInfoGo.SetActive(false);
     }
 
-    /// <summary>A refused end leaves nothing to show, but the player still comes home.</summary>
+    /// <summary>A refused end leaves nothing to show, but the server hears what was played, and the player still comes home.</summary>
     private IEnumerator<Wait> CR_StageEnd()
     {
         Stop_AllWeapon();
@@ -80,6 +80,7 @@ public sealed partial class CompBattleController_DealBoss : CompBattleController
         ActionItem_DealBoss_End action = ActionItem_DealBoss_End.Run(PlayerData, JTimer.Get_UTCNow(), worldId, clearPhase, (long)totalDamage);
         if (action.actionResultType != ActionResultType.Success)
         {
+            yield return Wait.For(CR_Flush());
             Go_Campaign_ForFault($"The duel was refused : {action.actionResultType}");
             yield break;
         }

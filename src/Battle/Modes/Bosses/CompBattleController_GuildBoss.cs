@@ -22,8 +22,8 @@ public sealed partial class CompBattleController_GuildBoss : CompBattleControlle
     protected override WindowId HomeWindowId => WindowId.GuildBoss;
 
     protected override GiveUpWords Words => new(
-        JTableManager.Get_String(Str_UI_BossStage_GiveUpMsgTitle), JTableManager.Get_String(Str_UI_GuildBossStage_GiveUpMsg),
-        JTableManager.Get_String(Str_UI_GuildBossStage_GiveUpMsgSubRich), JTableManager.Get_String(Str_UI_BossStage_GiveUpButton));
+        JTableManager.Get_String(Str_Word_Confirm), JTableManager.Get_String(Str_UI_GuildBossStage_GiveUpMsg),
+        JTableManager.Get_String(Str_UI_GuildBossStage_GiveUpMsgSubRich), JTableManager.Get_String(Str_Word_Confirm));
 
     private static DataGuildBoss Boss => PlayerData.Get_SubPlayerData<SubPlayerData_Guild>().dataBoss;
 

@@ -29,7 +29,7 @@ public sealed partial class CompBattleController_WorldBoss : CompBattleControlle
             return;
         }
         string step = JTableManager.Get_StringFormat(Str_UI_Journey_StepFormat, Record.stageIndex + 1);
-        titleText.text = $"{JTableManager.Get_String(Str_UI_WorldBoss_Title)}: {boss.StrName}, {step}";
+        titleText.text = $"{JTableManager.Get_String(Str_UI_WorldBoss_Title)} {boss.StrName} {step}";
         Start_Stage(boss.worldId, Record.stageIndex, TeamPresetId.WorldBoss);
     }
 
@@ -40,6 +40,7 @@ public sealed partial class CompBattleController_WorldBoss : CompBattleControlle
     private IEnumerator<Wait> CR_StageEnd(bool p_IsWin)
     {
         _compBattleGoodPartySpawn!.Run_ActionItem_Character_SavePosition();
+        bool knowsPoints = Knows_StackPoints; // before this victory, which may teach them
         ActionItem_WorldBoss_End action = ActionItem_WorldBoss_End.Run(PlayerData, JTimer.Get_UTCNow(), stageIndex, p_IsWin);
         if (action.actionResultType != ActionResultType.Success)
         {
@@ -56,7 +57,7 @@ public sealed partial class CompBattleController_WorldBoss : CompBattleControlle
         }
         if (p_IsWin)
         {
-            Show_StackPoints(action.stackPointChangeInfoDic);
+            if (knowsPoints) CompGUIWindowManager.Instance!.PopGetStackPoint(action.stackPointChangeInfoDic);
             yield return Wait.For(CR_Reward(Str_PopTitle_Reward, action.addedAssetList, 5));
         }
         Go_Campaign();

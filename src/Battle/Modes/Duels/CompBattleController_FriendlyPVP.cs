@@ -42,6 +42,19 @@ public sealed partial class CompBattleController_FriendlyPVP : CompBattleControl
             Add_Team(AllyFlagsType.Evil, Party.Create(team), team.formationId, p_IsUser: false);
     }
 
+    /// <summary>
+    /// Whoever loses his last fighter first has lost. If the fight goes on, a team that fell with the other one is replaced as well: nobody
+    /// would hear of its end later.
+    /// </summary>
+    protected override void OnFallen(AllyFlagsType p_Side)
+    {
+        if (!IsNobodyLeft(p_Side)) return;
+        bool isDecided = Get_AllyInfo(p_Side)!.teamPresetIndex == PresetCount - 1;
+        Go_On(
+            p_Side == AllyFlagsType.Good || (!isDecided && IsNobodyLeft(AllyFlagsType.Good)),
+            p_Side == AllyFlagsType.Evil || (!isDecided && IsNobodyLeft(AllyFlagsType.Evil)));
+    }
+
     protected override void Apply_GiveUp() => Go_Campaign();
 
     protected override IEnumerator<Wait> CR_Result(bool p_IsWin)

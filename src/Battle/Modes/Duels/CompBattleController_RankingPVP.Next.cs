@@ -13,7 +13,6 @@ public sealed partial class CompBattleController_RankingPVP
             yield break;
         }
         bool isDark = false;
-        JPop.PopLoading(null, JTableManager.Get_String(Str_UI_Etc_ReservedRankingPvp));
         JPop.PopWaiting(() => isDark = true, "", 1);
         yield return Wait.Until(() => isDark);
 
@@ -44,6 +43,7 @@ public sealed partial class CompBattleController_RankingPVP
             yield break;
         }
         yield return new JWWW.RequestExecutor_RefreshAction(null, null).Answered;
+        yield return Wait.For(JPop.CR_PopLoading(JTableManager.Get_String(Str_UI_Etc_ReservedRankingPvp)));
         CompGameMain.Instance!.Change_Mode(ModeId.RankingPVP, WindowId.Empty);
     }
 

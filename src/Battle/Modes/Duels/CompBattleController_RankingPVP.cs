@@ -16,6 +16,9 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
     /// <summary>Nobody closes the result before its numbers have stopped.</summary>
     public float requestFinishDelayFromBattleEnd = 2.5f;
 
+    /// <summary>Finds a fallen team also when nobody dies any more.</summary>
+    public readonly UpdateInterval checkNextRoundInterval = new(2);
+
     private bool _isGivenUp, _hasFailedToGoOn;
 
     public override string ScreenSaverTitle =>
@@ -38,6 +41,12 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
         autoPlaySwitch.onSwith.AddListener(static isOn => UserSettings.useRankingPVPAutoPlay.Value = isOn);
     }
 
+    protected override void EachFrame()
+    {
+        base.EachFrame();
+        if (checkNextRoundInterval.IsOnTime((float)Now)) CheckAndGoNextRound();
+    }
+
     public override void Start_Stage() => Start_Match("PVP");
 
     protected override void Take_Players()
@@ -46,7 +55,7 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
         (evilAllyInfo.netDataPVPDeck, evilAllyInfo.rankIndex) = (League.evilNetDataPVPDeck, League.evilRankIndex);
         SubTableItem_RankingPVPLeague league = LeagueRows.Find(League.currDailySeason.leagueId);
         (leagueIconImage.sprite, leagueNameText.text) = (ResourceManager.Get_Sprite(league.leagueIconSpriteName), league.StrName);
-        foreach (AllyInfo info in (ReadOnlySpan<AllyInfo>)[goodAllyInfo, evilAllyInfo])
+        foreach (AllyInfo info in Get_AllyInfoArray())
         {
             foreach (Text name in info.playerNameTextArray) name.text = info.netDataPVPDeck?.userBasic?.nickname ?? "";
             foreach (Text rank in info.playerRankNumTextArray) rank.text = JTableManager.Get_StringFormat(Str_Word_Rank, info.rankIndex + 1);
@@ -58,6 +67,16 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
         foreach (AllyFlagsType side in (ReadOnlySpan<AllyFlagsType>)[AllyFlagsType.Good, AllyFlagsType.Evil])
             foreach (NetDataTeamPreset team in Get_AllyInfo(side)!.netDataPVPDeck!.netDataTeamPreset_List)
                 Add_Team(side, Party.Create(team), team.formationId, p_IsUser: false);
+    }
+
+    protected override void OnFallen(AllyFlagsType p_Side) => CheckAndGoNextRound();
+
+    /// <summary>While a round is made nobody lives yet, which must not count. If both last teams fall together, the player has won.</summary>
+    private void CheckAndGoNextRound()
+    {
+        if (stateType != StateType.InBattle || !IsPlayingOrPreparing) return;
+        bool isGoodDead = IsAllActorDeath(AllyFlagsType.Good), isEvilDead = IsAllActorDeath(AllyFlagsType.Evil);
+        if (isGoodDead || isEvilDead) Go_On(isGoodDead, isEvilDead);
     }
 
     protected override void Apply_GiveUp()
@@ -89,8 +108,9 @@ public sealed partial class CompBattleController_RankingPVP : CompBattleControll
             p_IsWin, (float)ElapsedTime, now, goodAllyInfo.netDataPVPDeck!, evilAllyInfo.netDataPVPDeck!);
         Fill_Damage(record.goodPlayer.characters, AllyFlagsType.Good);
         Fill_Damage(record.evilPlayer.characters, AllyFlagsType.Evil);
+        ActionItem_RankingPVP_End action = ActionItem_RankingPVP_End.Run(PlayerData, now, record);
         JAnalytics.RankingPVP(p_IsWin, record.elapsedTime, record.evilPlayer.battlePower - record.goodPlayer.battlePower);
-        return ActionItem_RankingPVP_End.Run(PlayerData, now, record);
+        return action;
     }
 
     private void Fill_Damage(DataBattleRecord.Character[] p_Records, AllyFlagsType p_Side)

@@ -7,7 +7,7 @@ public abstract partial class CompBattleController_Rounds
 
     private IEnumerator<Wait> CR_NextRound()
     {
-        if (stateType is StateType.ReadyRound or StateType.Ending) yield break;
+        if (stateType == StateType.Ending) yield break;
         stateType = StateType.ReadyRound;
         Clear_Field();
         if (RoundNum == 1)

@@ -12,7 +12,6 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
 
     public Node startInfoGo = null!;
     public MatchUp roundInfoGo = null!;
-    public readonly UpdateInterval checkNextRoundInterval = new(2);
 
     /// <summary>Seconds: of the first banner, of the way in, of the round's banner, and from the first shot to the first step.</summary>
     public float firstStartDelay = 1, spawnDuration = 1, roundStartDelay = 2, aiDelay = 0.5f;
@@ -38,12 +37,6 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
         base.WhenCreated();
     }
 
-    protected override void EachFrame()
-    {
-        base.EachFrame();
-        if (checkNextRoundInterval.IsOnTime((float)Now)) CheckAndGoNextRound();
-    }
-
     void IBattleControllerEvent_OnAwake.Run() => Take_Players();
 
     void IBattleControllerEvent_OnInitEveryStage.Run()
@@ -56,12 +49,12 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
     void IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn.Run()
     {
         if (JPop.IsPopWaitingShow) JPop.PopWaitingClose();
-        _round = StartSequence(CR_NextRound());
+        Make_Round();
     }
 
     void IBattleControllerEvent_OnCompActorDeath.Run(long p_CompActorUid)
     {
-        if (IsPlayingOrPreparing) CheckAndGoNextRound();
+        if (IsPlayingOrPreparing && CompActor.Get_CompActor(p_CompActorUid)?.PartyMember is { } member) OnFallen(member.myAlly);
     }
 
     public AllyInfo? Get_AllyInfo(AllyFlagsType p_Side) => p_Side switch
@@ -71,8 +64,13 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
         _ => null,
     };
 
+    public AllyInfo[] Get_AllyInfoArray() => [goodAllyInfo, evilAllyInfo];
+
     /// <summary>Who fights: names and decks.</summary>
     protected abstract void Take_Players();
+
+    /// <summary>One of this side's fighters has fallen, perhaps its last.</summary>
+    protected abstract void OnFallen(AllyFlagsType p_Side);
 
     /// <summary>Adds the teams of both sides with <see cref="Add_Team"/>.</summary>
     protected abstract void Create_Teams();
@@ -104,17 +102,21 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
         Go_Campaign();
     }
 
-    /// <summary>While a round is made nobody lives yet, which must not count. If both last teams fall together, the player has won.</summary>
-    private void CheckAndGoNextRound()
+    /// <summary>A team or both have fallen: their next ones come, or the fight is over.</summary>
+    protected void Go_On(bool p_IsGoodDead, bool p_IsEvilDead)
     {
-        if (stateType != StateType.InBattle || !IsPlayingOrPreparing) return;
-        bool isGoodDead = IsAllActorDeath(AllyFlagsType.Good), isEvilDead = IsAllActorDeath(AllyFlagsType.Evil);
-        if (!isGoodDead && !isEvilDead) return;
-        if (isGoodDead) goodAllyInfo.teamPresetIndex++;
-        if (isEvilDead) evilAllyInfo.teamPresetIndex++;
+        if (p_IsGoodDead) goodAllyInfo.teamPresetIndex++;
+        if (p_IsEvilDead) evilAllyInfo.teamPresetIndex++;
         if (evilAllyInfo.teamPresetIndex >= PresetCount) StageSuccess();
         else if (goodAllyInfo.teamPresetIndex >= PresetCount) StageFail(StageFailType.AllDead);
-        else _round = StartSequence(CR_NextRound());
+        else Make_Round();
+    }
+
+    /// <summary>Whoever falls to the first shots may call the next round before this one is quite made.</summary>
+    private void Make_Round()
+    {
+        _round?.Stop();
+        _round = StartSequence(CR_NextRound());
     }
 
     protected override IEnumerator<Wait> CR_StageSuccess() => CR_End(true);
@@ -129,8 +131,7 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
     {
         stateType = StateType.Ending;
         _round?.Stop();
-        goodAllyInfo.Refresh_Point();
-        evilAllyInfo.Refresh_Point();
+        foreach (AllyInfo info in Get_AllyInfoArray()) info.Refresh_Point();
         CompShot.DespawnAll_ShotTag();
         return CR_Result(p_IsWin);
     }

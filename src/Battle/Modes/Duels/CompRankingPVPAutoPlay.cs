@@ -4,7 +4,7 @@ namespace ROzuredura;
 /// Leaves the idle campaign for the arena by itself, whenever the player has said so and the league has a fight for him. From there on one fight
 /// follows the other until passes or fights run out.
 /// </summary>
-public sealed class CompRankingPVPAutoPlay : Component
+public sealed class CompRankingPVPAutoPlay : Component, IBattleControllerEvent
 {
     private const string Label = "AutoRankingPVP";
 
@@ -18,6 +18,8 @@ public sealed class CompRankingPVPAutoPlay : Component
     private float _delayOnSeasonReset;
     private double _goTime;
     private bool _isGoing;
+
+    public int OrderOfIBattleController => 0;
 
     private double Now => Node.Stage.Time.Game;
 
@@ -76,8 +78,6 @@ public sealed class CompRankingPVPAutoPlay : Component
         Log("랭킹피브이피로 이동 시작");
         p_Campaign.AddHoldSuccessAndFailStage(Label);
         bool isDark = false, isPaused = false, isReserved = false;
-        // What is about to come covers the field as well: nothing is ever just black.
-        JPop.PopLoading(null, JTableManager.Get_String(Str_System_Loading0));
         JPop.PopWaiting(() => isDark = true, "", 1);
         yield return Wait.Until(() => isDark);
         Log("Dim 처리 완료");
@@ -106,7 +106,6 @@ public sealed class CompRankingPVPAutoPlay : Component
         {
             Log("스타트 액션 실패로 이동 취소.");
             JPop.PopWaitingClose();
-            JPop.PopLoadingClose();
             p_Campaign.PauseGame(false);
             p_Campaign.ReservedNextUserAction.Clear_ReservedNextAction();
             _goTime = Now + delayOnChangeFail;

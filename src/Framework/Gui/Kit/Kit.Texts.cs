@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace ROzuredura;
 
 /// <summary>The looks that all templates share: texts, panels, buttons and how they come and go.</summary>
@@ -17,8 +19,14 @@ public static partial class Kit
 
     public static readonly TextStyle BodyStyle = new() { Size = 27, Color = Ink, AlignX = 0.5f, AlignY = 0.5f, LineHeight = 1.35f };
 
-    /// <summary>What a window of light paper adds below its question.</summary>
-    public static string SmallPrint(string text) => TextUtil.RichText(text, p_Color: "#8A6C7A", p_Size: 24);
+    /// <summary>What a window adds below its question.</summary>
+    public static string SmallPrint(string text) => $"<color=#B4B4B4><size=24>{text}</size></color>";
+
+    /// <summary>Words that are light grey on dark ground would hardly be seen on a window's light paper.</summary>
+    public static string OnPaper(string words) => LightGrey().Replace(words, "<color=#8A6C7A>");
+
+    [GeneratedRegex(@"<color=#([9a-f][0-9a-f])\1\1>", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    private static partial Regex LightGrey();
 
     public static Node Label(string name, RectShape rect, out Text text, TextStyle? style = null, string words = "") =>
         new(name, rect) { (text = new Text { style = style ?? LabelStyle, text = words }) };

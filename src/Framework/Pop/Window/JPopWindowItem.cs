@@ -32,7 +32,7 @@ public class JPopWindowItem : Component
         }
         titleText?.text = p_Info.title;
         titleGroup?.SetActive(p_Info.title != "" && p_Info.title != OkWord);
-        messageText?.text = p_Info.message;
+        messageText?.text = Kit.OnPaper(p_Info.message);
         messageText?.Node.SetActive(p_Info.message != "");
         subText?.text = p_Info.subText;
         subText?.Node.SetActive(!string.IsNullOrWhiteSpace(p_Info.subText));

@@ -82,7 +82,6 @@ public static partial class StringId
     public const string Str_UI_Journey_DragonManageUsedDragon = nameof(Str_UI_Journey_DragonManageUsedDragon);
     public const string Str_UI_Journey_FailCantChallengeTime = nameof(Str_UI_Journey_FailCantChallengeTime);
     public const string Str_UI_Journey_FailNeedTwoDragon = nameof(Str_UI_Journey_FailNeedTwoDragon);
-    public const string Str_UI_Journey_GiveUpMsgSub = nameof(Str_UI_Journey_GiveUpMsgSub);
     public const string Str_UI_Journey_LockChallengeTime = nameof(Str_UI_Journey_LockChallengeTime);
     public const string Str_UI_Journey_LockResetTime = nameof(Str_UI_Journey_LockResetTime);
     public const string Str_UI_Journey_Milestones = nameof(Str_UI_Journey_Milestones);

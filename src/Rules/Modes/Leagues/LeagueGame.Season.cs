@@ -22,22 +22,10 @@ public sealed partial class LeagueGame
         return new(next, changes);
     }
 
-    /// <summary>Who finds no seat gets one in the nearest league that has room, if possible on the side he came from, and his entry tells so.</summary>
+    /// <summary>Who finds no seat is left out, and only his entry stays.</summary>
     public void ApplyUserChangeInfo(Dictionary<string, UserChangeInfo> p_UserChangeInfoDic)
     {
-        List<UserChangeInfo> standing =
-            [.. p_UserChangeInfoDic.Values.Where(change => !leagueList[change.nextLeagueIndex].AddUserToEachGroupInOrder(change.uid))];
-        foreach (UserChangeInfo change in standing)
-        {
-            int[] nearest = [.. Enumerable.Range(0, leagueList.Count)
-                .OrderBy(i => Math.Abs(i - change.nextLeagueIndex)).ThenBy(i => Math.Abs(i - change.prevLeagueIndex))];
-            int found = Array.FindIndex(nearest, i => leagueList[i].AddUserToEachGroupInOrder(change.uid));
-            if (found < 0) continue;
-            int seat = nearest[found];
-            ChangeResultType type = seat < change.prevLeagueIndex ? ChangeResultType.Promotion
-                : seat > change.prevLeagueIndex ? ChangeResultType.Demotion : ChangeResultType.Stay;
-            p_UserChangeInfoDic[change.uid] = change with { changeResultType = type, nextLeagueIndex = seat };
-        }
+        foreach (UserChangeInfo change in p_UserChangeInfoDic.Values) leagueList[change.nextLeagueIndex].AddUserToEachGroupInOrder(change.uid);
     }
 
     public Dictionary<string, UserChangeInfo> ToDefaultUserChangeInfoDic() => All_Users()

@@ -99,12 +99,25 @@ internal static class LeagueSeasons
         if (season.Get_RookieRanking() is [var rookie, ..]) HallOfFame.Honor(record.rookieChampion_List, rookie.Uid, day);
 
         (record.prevSeasonId, record.prevGame, record.prevPower) = (record.seasonId, record.game, record.power);
-        record.game = record.game.ChangeLeague().newLeagueGame;
+        LeagueGame.ChangeResultInfo change = record.game.ChangeLeague();
+        Seat_LeftOut(change);
+        record.game = change.newLeagueGame;
         foreach (LeagueGame.Group group in record.game.leagueList.SelectMany(static league => league.group_List))
             group.uid_List = group.uid_List.ConvertAll(
                 uid => p_Session.Population.Find(Parse(uid)) is { } bot
                     ? Text(p_Session.Population.Get_Successor(bot, p_Session.World.UtcNow).Uid)
                     : uid);
+    }
+
+    /// <summary>Nobody falls out of the leagues: the nearest one that has room takes him, if possible on the side he came from.</summary>
+    internal static void Seat_LeftOut(LeagueGame.ChangeResultInfo p_Change)
+    {
+        List<LeagueGame.League> leagues = p_Change.newLeagueGame.leagueList;
+        HashSet<string> seated = [.. leagues.SelectMany(static league => league.group_List).SelectMany(static group => group.uid_List)];
+        foreach (LeagueGame.UserChangeInfo user in p_Change.userChangeInfoDic.Values.Where(user => !seated.Contains(user.uid)))
+            Enumerable.Range(0, leagues.Count)
+                .OrderBy(i => Math.Abs(i - user.nextLeagueIndex)).ThenBy(i => Math.Abs(i - user.prevLeagueIndex))
+                .Any(i => leagues[i].AddUserToEachGroupInOrder(user.uid));
     }
 
     /// <summary>The strongest are in the highest league already; the player begins at the bottom.</summary>
