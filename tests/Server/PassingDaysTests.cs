@@ -25,8 +25,9 @@ public sealed class PassingDaysTests : ServerTest
             client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>()
                 .AssetInboxItem_List.Count(mail => mail.serverTag.StartsWith("evening", StringComparison.Ordinal)));
         Assert.All(
-            client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>().AssetInboxItem_List.CountBy(mail => (mail.titleStrId, mail.createdTime.Date)),
-            mail => Assert.Equal(1, mail.Value));
+            client.PlayerData.Get_SubPlayerData<SubPlayerData_Inbox>()
+                .AssetInboxItem_List.GroupBy(static mail => (mail.titleStrId, mail.createdTime.Date)),
+            static day => Assert.Single(day.DistinctBy(static mail => mail.createdTime)));
         Assert.NotEmpty(
             client.Do(
                 () => EncodeUtil.Decode(

@@ -1,6 +1,6 @@
 namespace ROzuredura.Server;
 
-/// <summary>Pays every day, in one mail, for the player's places in the rankings that never end.</summary>
+/// <summary>Pays every day for the player's places in the rankings that never end.</summary>
 internal static class DailyRanks
 {
     public static void Run(Session p_Session)

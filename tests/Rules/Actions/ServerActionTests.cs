@@ -32,23 +32,7 @@ public class ServerActionTests : PlayerTest
         Assert.Equal(ActionItem_Guild_GetMarathonReward.FailType.NotNextLevel, ActionItem_Guild_GetMarathonReward.Run(Player, Now, 2).failType);
         Assert.NotEmpty(ActionItem_Guild_GetMarathonReward.Run(Player, Now, 1).addedAssets);
         ServerActionItem_Guild_GetMarathonRewardsByInbox.Run(Player, Now, 350);
-        Assert.Equal(3, Assert.IsAssignableFrom<AssetCountable>(Assert.Single(Mails).asset).Count);
-    }
-
-    [Fact]
-    public void Rewards_of_one_moment_lie_in_one_mail()
-    {
-        Start();
-        for (int day = 0; day < 2; day++)
-        {
-            Act(() =>
-            {
-                foreach (string assetId in new[] { AssetId.Asset_Gold, AssetId.Asset_GemFree, AssetId.Asset_Gold })
-                    Get<SubPlayerData_Inbox>().Apply_Join_Inbox("", [], Value(assetId, 5), 7);
-            });
-            Wait(TimeSpan.FromDays(1));
-        }
-        Assert.Equal([10, 5, 10, 5], Mails.ConvertAll(mail => ((AssetCountable)mail.asset!).Count));
+        Assert.Equal(2, Mails.Count);
     }
 
     [Theory]

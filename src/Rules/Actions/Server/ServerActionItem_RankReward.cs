@@ -42,7 +42,7 @@ public sealed class ServerActionItem_RankReward : ServerActionItem
         if (range.Get_SatisfiedRow(rankNum, totalUserCount) is { } row)
         {
             foreach (Asset asset in Assets.Pick(row.rewardRandomBoxId, true, false))
-                Get<SubPlayerData_Inbox>().Apply_Join_Inbox(inboxTitleFormatStrId, inboxTitleFormatParamArray, asset, ExpireDays);
+                Get<SubPlayerData_Inbox>().Apply_Add_Inbox(inboxTitleFormatStrId, inboxTitleFormatParamArray, asset, ExpireDays);
         }
         actionLog = new Log { rankRangeId = rankRangeId, rankNum = rankNum, totalUserCount = totalUserCount };
         return Success();

@@ -33,6 +33,7 @@ public sealed class ServerActionItem_RankingPVP_DailySeasonReset : ServerActionI
         league.currDailySeason = newDataSeason;
         league.isBattle = false;
         league.isNewDailySeason = true;
+        league.isNewDailySeasonChanged = true;
         league.isNewEnter = isNewEnter;
         league.battleCount = 0;
         league.Apply_Refresh_Noti();

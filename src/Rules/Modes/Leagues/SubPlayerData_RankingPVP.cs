@@ -1,3 +1,5 @@
+using System.Xml.Serialization;
+
 namespace ROzuredura;
 
 /// <summary>The ranked league: the player's daily seasons, the running battle and the last battles.</summary>
@@ -10,6 +12,8 @@ public sealed partial class SubPlayerData_RankingPVP : SubPlayerData
     public DataRankingPVPSeason prevDailySeason;
     public DataRankingPVPSeason currDailySeason;
     public bool isNewDailySeason;
+    /// <summary>The season turned while the player was here.</summary>
+    [XmlIgnore] public bool isNewDailySeasonChanged;
     public bool isNewEnter;
     public int totalWinCount;
     public int totalLoseCount;

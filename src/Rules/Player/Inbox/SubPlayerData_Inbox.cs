@@ -33,18 +33,6 @@ public sealed class SubPlayerData_Inbox : SubPlayerData
         return mail;
     }
 
-    /// <summary>What comes at the same moment for the same reason lies in one mail.</summary>
-    public AssetInboxItem Apply_Join_Inbox(string p_TitleStrId, string[]? p_TitleStrFormatParamArray, Asset p_Asset, int p_Days)
-    {
-        DateTime now = playerData.SubPlayerData_Action.lastActionRun_UtcTime;
-        AssetInboxItem? mail = AssetInboxItem_List.Find(
-            each => !each.isUsed && each.createdTime == now && each.titleStrId == p_TitleStrId && each.asset?.assetId == p_Asset.assetId);
-        if (mail?.asset is not AssetCountable sum || p_Asset is not AssetCountable more)
-            return Apply_Add_Inbox(p_TitleStrId, p_TitleStrFormatParamArray, p_Asset, p_Days);
-        sum.Apply_Set(sum.Count + more.Count);
-        return mail;
-    }
-
     public void Apply_Add_Inbox(AssetInboxItem p_AssetInboxItem)
     {
         playerData.SubPlayerData_Asset.Apply_Add_Asset(p_AssetInboxItem, out _);

@@ -23,7 +23,7 @@ public sealed class ServerActionItem_Guild_GetMarathonRewardsByInbox : ServerAct
         {
             if (guild.GetMarathonRewardAsset(i) is not { } reward) continue;
             foreach (Asset asset in Assets.Pick(reward, true, false))
-                Get<SubPlayerData_Inbox>().Apply_Join_Inbox(Str_InboxMsg_GuildContributionSeasonStepReward, [], asset, ExpireDays);
+                Get<SubPlayerData_Inbox>().Apply_Add_Inbox(Str_InboxMsg_GuildContributionSeasonStepReward, [], asset, ExpireDays);
         }
         actionLog = new Log { guildActivityScore = guildActivityScore };
         return Success();
