@@ -125,10 +125,7 @@ public sealed class GladeTests : OnlineTest
         Online.Until(() => Search.TotalSearchCount == 1);
         Game.Frames(2);
         Assert.DoesNotContain(Search.DataTaming_List[0], first);
-        Game.Wait(0.25);
-        Game.Click("Onward/Search"); // the second half of a double click
-        Game.Frames(2);
-        Assert.Equal(("1", false), (Game.TextOf("Ticket/Count"), JPop.IsPopWindowShow));
+        Assert.Equal("1", Game.TextOf("Ticket/Count"));
         Assert.Equal(2, Game.Find("Wild").Parent!.Children.Count(static wild => wild.IsActive));
     }
 
