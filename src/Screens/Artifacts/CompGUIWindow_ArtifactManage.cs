@@ -92,7 +92,7 @@ public sealed partial class CompGUIWindow_ArtifactManage : CompGUIWindow
     {
         ActionItem_Artifact_Extraction action = ActionItem_Artifact_Extraction.Run(Player, JTimer.Get_UTCNow(), selectedArtifactId);
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Artifact_Extraction.FailType.NotEnoughCount })
-            Refusal.Pop(Str_UI_Artifact_ExtractionFailMsg);
+            Refusal.Pop_Plain(Str_UI_Artifact_ExtractionFailMsg);
         if (action.actionResultType == ActionResultType.Success)
             CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(Str_UI_Artifact_ExtractionSuccessMsg), [action.extractionAsset!]);
     }

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-/// <summary>Which dragons a box can hold, or an expedition can meet, rarity by rarity. What it tells follows from the tables that draw them.</summary>
+/// <summary>Which dragons a box can hold, or an expedition can meet, rarity by rarity.</summary>
 public sealed class CompGUIDragonChanceChartPerGroup : Component
 {
     public bool overrideOnAwake;
@@ -11,6 +11,8 @@ public sealed class CompGUIDragonChanceChartPerGroup : Component
     {
         public RarityId rarityId;
         public string rarityName = "";
+
+        /// <summary>Where the template names none, it follows from the tables that draw the dragons.</summary>
         public float rarityChance;
 
         /// <summary>Without one it is the expedition.</summary>
@@ -34,7 +36,7 @@ public sealed class CompGUIDragonChanceChartPerGroup : Component
                 .. (item.randomBoxId == "" ? Get_Wild(table) : Get_Contents(table, item.randomBoxId))
                     .Where(dragon => table.Get_SubTable<SubTable_Character>().Get_Item(dragon.charId)!.rarityId == item.rarityId),
             ];
-            item.rarityChance = item.dragonChanceDataArray.Sum(static dragon => dragon.chance);
+            if (item.rarityChance == 0) item.rarityChance = item.dragonChanceDataArray.Sum(static dragon => dragon.chance);
         }
         Refresh();
     }

@@ -170,12 +170,9 @@ public sealed class DragonDetailTests : DragonScreenTest
     }
 
     [Fact]
-    public void Going_back_closes_the_open_panel_first()
+    public void The_back_key_closes_the_open_panel_first()
     {
         CompGUIWindow_DragonDetail detail = OpenDetail(Kiln + 1);
-        Game.Click("Information");
-        Game.Click("GUIHUD/View/Back");
-        Assert.Equal((false, WindowId.DragonDetail), (detail.popInformation!.ActiveSelf, CompGUIWindowManager.Instance!.currentWindowId));
         Game.Click("Information");
         Game.Press(Key.Escape);
         Assert.Equal((false, WindowId.DragonDetail), (detail.popInformation!.ActiveSelf, CompGUIWindowManager.Instance!.currentWindowId));

@@ -14,7 +14,6 @@ public sealed class DragonListTests : DragonScreenTest
     {
         EditLeague();
         foreach (string id in new[] { Kiln + 0, Tidebell + 1, Moth + 1, Moth + 2, Drizzle + 1 }) Touch(id);
-        Assert.Equal("The team is full. Tap a member to let it rest.", Notice);
         Touch(Moth + 2);
         Touch(Kiln + 1);
         Assert.Empty(League.CharacterId_List);
@@ -27,22 +26,17 @@ public sealed class DragonListTests : DragonScreenTest
     }
 
     [Fact]
-    public void What_cannot_join_says_why()
+    public void Who_is_elsewhere_says_so()
     {
         CheatActionItem_Character_Bind.Run(Game.PlayerData, Game.DeviceUtcNow, "tidebell", "kiln", 0);
         EditLeague(unusable: "moth");
+        Touch(Kiln + 2);
+        Assert.Equal("", Notice);
         Touch(Kiln + 0);
         Assert.Equal("It already accompanies another dragon.", Notice);
-        Touch(Kiln + 2);
-        Assert.Equal("None of them is with you now.", Notice);
         Find(Moth + 0, out CompGUIManageEvolSetItem line);
         ScrollAndClick($"{line.Node.Name}/Elsewhere");
         Assert.Equal("In your other team", Notice);
-
-        Screen.param.unusableAttributeId = AttributeId.Water;
-        Screen.Refresh();
-        Touch(Tidebell + 1);
-        Assert.Equal("Dragons of this land can't come along.", Notice);
     }
 
     [Fact]
@@ -53,13 +47,11 @@ public sealed class DragonListTests : DragonScreenTest
         Game.Find("Team").Children[5].Name = "Locked";
         Game.Click("Team/Locked");
         Assert.Equal("The lab can make room for more.", Notice);
-        Assert.True(IsDragonPointedAt());
+        Assert.True(CompGUITutorialQuest.Instance.IsShowGuideArrow);
         Game.Find("Team").Children[1].Name = "Free";
         Game.Click("Team/Free");
         Assert.Equal(CompGUIWindow_UncommonDragonManage.StateType.EditDeck, Screen.param.stateType);
-        Assert.False(IsDragonPointedAt()); // the guide would have it taken out of the team
-
-        static bool IsDragonPointedAt() => JGameObject_Label.Find<JGameObject_GuideArrowTarget>("DragonManager_Uncommon_Character_0_0") != null;
+        Assert.False(CompGUITutorialQuest.Instance.IsShowGuideArrow); // it would have a member taken out of the team
     }
 
     [Fact]
@@ -108,7 +100,7 @@ public sealed class DragonListTests : DragonScreenTest
     }
 
     [Fact]
-    public void A_look_at_the_other_list_loses_neither_choice_nor_place()
+    public void A_look_at_the_other_list_loses_the_choice_but_not_the_place()
     {
         EditLeague();
         Touch(Kiln + 0);
@@ -117,8 +109,7 @@ public sealed class DragonListTests : DragonScreenTest
         Assert.Equal(WindowId.CommonDragonManage, CompGUIWindowManager.Instance!.currentWindowId);
         DragonTabs.Open(1);
         Assert.Equal(0, Screen.listScroll.normalizedPosition.Y);
-        Game.Click("Orders/Save");
-        Assert.Equal([Kiln + 0], League.CharacterId_List);
+        Assert.Equal("Slot", Screen.GetDeckItemStateName(0));
         CompGUIWindowManager.Instance.Close_Window();
         EditLeague();
         Assert.Equal(1, Screen.listScroll.normalizedPosition.Y);

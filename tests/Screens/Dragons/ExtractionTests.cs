@@ -36,8 +36,6 @@ public sealed class ExtractionTests : DragonScreenTest
         (string Id, int Copies, string Refusal)[] cases =
         [
             (Moth + 0, 0, "This dragon is locked."),
-            (Kiln + 2, 0, "None of them is with you now."),
-            (Kiln + 0, 1, "All of them are chosen already."),
             (Kiln + 4, 2, "Keep one, or nobody remembers its tricks."),
         ];
         foreach ((string id, int copies, string refusal) in cases)
@@ -45,7 +43,8 @@ public sealed class ExtractionTests : DragonScreenTest
             for (int i = 0; i <= copies; i++) Touch(id);
             Assert.Equal((id, refusal), (id, Notice));
         }
-        Assert.Equal([(Kiln + 4, "x2"), (Kiln + 0, "x1")], Chosen());
+        foreach (int stage in new[] { 2, 0, 0 }) Touch(Kiln + stage);
+        Assert.Equal([(Kiln + 0, "x1"), (Kiln + 4, "x2")], Chosen());
     }
 
     [Fact]
@@ -77,7 +76,7 @@ public sealed class ExtractionTests : DragonScreenTest
         Dragon(Kiln + 0).isExtractable = false;
         AnswerYes();
         Game.TakeErrors();
-        Assert.Equal(("They would rather stay.", 1), (Notice, Dragon(Kiln + 0).count));
+        Assert.Equal(1, Dragon(Kiln + 0).count);
         Assert.Equal([(Kiln + 0, "x1")], Chosen());
     }
 
@@ -88,8 +87,6 @@ public sealed class ExtractionTests : DragonScreenTest
         Game.Click("EvolveRow");
         Game.Click("EvolutionPop/MoreDragons");
         Assert.Equal(WindowId.Extraction, CompGUIWindowManager.Instance!.currentWindowId);
-        Game.Click("Wealth/Asset_DragonSoul/Plus");
-        Assert.Equal("Choose the dragons that want to go.", Notice);
         Game.Press(Key.Escape);
         Assert.Equal(WindowId.DragonDetail, CompGUIWindowManager.Instance.currentWindowId);
     }

@@ -44,7 +44,9 @@ public sealed class AtticTests : OnlineTest
         Buy_All();
         Assert.Equal((gems - rest, 4), (Gems, Search.SellItem_List.Sum(static offer => offer.isPurchase ? 1 : 0)));
         Assert.Equal(4, Cabinet.dataArtifact_Dic.Values.Sum(static artifact => artifact.count));
-        Assert.Null(Game.Stage.FindActive("Lot"));
+        Game.Click("Lot");
+        Game.Wait(0.5);
+        Assert.False(JPop.IsPopWindowShow);
     }
 
     [Fact]

@@ -45,6 +45,8 @@ public sealed class GladeTests : OnlineTest
         Game.Wait(1);
         Game.Click("Anywhere");
         Game.Wait(0.5);
+        Assert.True(IsCurtainUp);
+        Game.Click("Success/Close");
         Assert.False(IsCurtainUp);
         Assert.True(Game.Find("Wild/Tamed").IsActive);
     }
@@ -108,8 +110,9 @@ public sealed class GladeTests : OnlineTest
         DataTaming[] first = [.. Search.DataTaming_List];
         Game.Click("Onward/Search");
         Game.Wait(0.5);
-        Assert.False(JPop.IsPopWindowShow);
-        Assert.Equal("No Expedition Maps left.", JPop.Instance.jPopMessageRise.jPopMessageItem_List.Find(static item => item.Node.IsActive)!.message!.text);
+        Game.Press(Key.Return);
+        Game.Wait(0.5);
+        Assert.Equal("No Expedition Maps left.", JPop.Instance.jPopMessage.jPopMessageItem_List.Find(static item => item.Node.IsActive)!.message!.text);
 
         Give(Search.TicketId, 2);
         Game.Click("Onward/Search");
@@ -122,10 +125,7 @@ public sealed class GladeTests : OnlineTest
         Online.Until(() => Search.TotalSearchCount == 1);
         Game.Frames(2);
         Assert.DoesNotContain(Search.DataTaming_List[0], first);
-        Game.Wait(0.25);
-        Game.Click("Onward/Search"); // the second half of a double click
-        Game.Frames(2);
-        Assert.Equal(("1", false), (Game.TextOf("Ticket/Count"), JPop.IsPopWindowShow));
+        Assert.Equal("1", Game.TextOf("Ticket/Count"));
         Assert.Equal(2, Game.Find("Wild").Parent!.Children.Count(static wild => wild.IsActive));
     }
 

@@ -12,7 +12,7 @@ public sealed class CompGUICharIcon : Component, ISet<DataCharacter>, ISet<SubTa
     public bool isBigStar;
     public RarityId rarityId;
     public int count;
-    public string countFormat = "x{0:N0}";
+    public string countFormat = "x{0}";
 
     public void Set(DataCharacter p_T)
     {

@@ -4,7 +4,7 @@ namespace ROzuredura;
 public sealed class CompGUICharIconState : Component
 {
     /// <summary>One for each state.</summary>
-    public StateItem[] stateItemArray = [];
+    public StateItem[] stateItemArray = [new(), new(), new(), new()];
     public string charId = "";
     public StateType state;
 

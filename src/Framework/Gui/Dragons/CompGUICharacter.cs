@@ -17,6 +17,6 @@ public sealed class CompGUICharacter : Component
         bgImage?.sprite = ResourceManager.Get_Sprite(p_Dragon.Get_BgSpriteName());
         iconImage?.sprite = ResourceManager.Get_Sprite(row.iconName);
         starImage?.sprite = ResourceManager.Get_Sprite(isBig ? row.BigStarSpriteName : row.StarSpriteName);
-        countText?.text = $"x{p_Dragon.count:N0}";
+        countText?.text = $"x{p_Dragon.count}";
     }
 }

@@ -57,7 +57,6 @@ public static partial class StringId
     public const string Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost = nameof(Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost);
     public const string Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind = nameof(
         Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind);
-    public const string Str_UI_DragonDetailServantSelect_FailMasterHasMaster = nameof(Str_UI_DragonDetailServantSelect_FailMasterHasMaster);
     public const string Str_UI_DragonDetailServantSelect_FailServantHasServant = nameof(Str_UI_DragonDetailServantSelect_FailServantHasServant);
     public const string Str_UI_DragonDetailServantSelect_PopupConfirmMsg = nameof(Str_UI_DragonDetailServantSelect_PopupConfirmMsg);
     public const string Str_UI_DragonDetailServantSelect_PopupConfirmTitle = nameof(Str_UI_DragonDetailServantSelect_PopupConfirmTitle);
@@ -96,7 +95,6 @@ public static partial class StringId
     public const string Str_UI_DragonSkill_FailMsgUpgradeNeedStar = nameof(Str_UI_DragonSkill_FailMsgUpgradeNeedStar);
     public const string Str_UI_DragonSkill_LimitEvolutionMsg = nameof(Str_UI_DragonSkill_LimitEvolutionMsg);
     public const string Str_UI_DragonSkill_LimitEvolutionTitle = nameof(Str_UI_DragonSkill_LimitEvolutionTitle);
-    public const string Str_UI_DragonSkill_StonesLater = nameof(Str_UI_DragonSkill_StonesLater);
     public const string Str_UI_DragonSkill_UnlockTerms = nameof(Str_UI_DragonSkill_UnlockTerms);
     public const string Str_UI_EggBoost_BuyApply = nameof(Str_UI_EggBoost_BuyApply);
     public const string Str_UI_EggBoost_BuyPopupApplyButton = nameof(Str_UI_EggBoost_BuyPopupApplyButton);
@@ -130,10 +128,8 @@ public static partial class StringId
     public const string Str_UI_Evolution_FailMsgMaxEvolution = nameof(Str_UI_Evolution_FailMsgMaxEvolution);
     public const string Str_UI_Extraction_Fail0 = nameof(Str_UI_Extraction_Fail0);
     public const string Str_UI_Extraction_Fail0Title = nameof(Str_UI_Extraction_Fail0Title);
-    public const string Str_UI_Extraction_FailAllSelected = nameof(Str_UI_Extraction_FailAllSelected);
     public const string Str_UI_Extraction_FailLock = nameof(Str_UI_Extraction_FailLock);
     public const string Str_UI_Extraction_FailNoSelectDragon = nameof(Str_UI_Extraction_FailNoSelectDragon);
-    public const string Str_UI_Extraction_FailStay = nameof(Str_UI_Extraction_FailStay);
     public const string Str_UI_Extraction_PopupConfirmButton = nameof(Str_UI_Extraction_PopupConfirmButton);
     public const string Str_UI_Extraction_PopupConfirmDesc = nameof(Str_UI_Extraction_PopupConfirmDesc);
     public const string Str_UI_Extraction_PopupConfirmTitle = nameof(Str_UI_Extraction_PopupConfirmTitle);
@@ -148,13 +144,10 @@ public static partial class StringId
     public const string Str_UI_Taming_ButtonTaming = nameof(Str_UI_Taming_ButtonTaming);
     public const string Str_UI_TeamEdit_Edit = nameof(Str_UI_TeamEdit_Edit);
     public const string Str_UI_TeamEdit_FailAttribute = nameof(Str_UI_TeamEdit_FailAttribute);
-    public const string Str_UI_TeamEdit_FailFull = nameof(Str_UI_TeamEdit_FailFull);
     public const string Str_UI_TeamEdit_FailLocked = nameof(Str_UI_TeamEdit_FailLocked);
-    public const string Str_UI_TeamEdit_FailNoDragon = nameof(Str_UI_TeamEdit_FailNoDragon);
     public const string Str_UI_TeamEdit_FailSave = nameof(Str_UI_TeamEdit_FailSave);
     public const string Str_UI_TeamEdit_Hint = nameof(Str_UI_TeamEdit_Hint);
     public const string Str_UI_TeamEdit_PopupNotSave = nameof(Str_UI_TeamEdit_PopupNotSave);
-    public const string Str_UI_TeamEdit_PopupNotSaveButton = nameof(Str_UI_TeamEdit_PopupNotSaveButton);
     public const string Str_UI_TeamEdit_Travels = nameof(Str_UI_TeamEdit_Travels);
     public const string Str_UI_TeamEdit_Weaker = nameof(Str_UI_TeamEdit_Weaker);
     public const string Str_UncommonHolding_FailMoveWithActiveeMsg = nameof(Str_UncommonHolding_FailMoveWithActiveeMsg);

@@ -3,7 +3,10 @@ namespace ROzuredura;
 /// <summary>Shows what the tables say of an artifact, whether it is given as a row or as the player's own.</summary>
 public abstract class CompGUIViewArtifactRow : CompGUIView<SubTableItem_Artifact>, ISet<DataArtifact>
 {
-    public void Set(DataArtifact p_T) => Set(p_T.SubTableItem);
+    public void Set(DataArtifact p_T)
+    {
+        if (p_T != null) Set(p_T.SubTableItem);
+    }
 }
 
 public sealed class CompGUIViewArtifactIcon : CompGUIViewArtifactRow

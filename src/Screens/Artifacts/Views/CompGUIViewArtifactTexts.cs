@@ -10,7 +10,7 @@ public sealed class CompGUIViewArtifactCount : CompGUIView<DataArtifact>, IDataE
 
     public void OnCountRemove(DataArtifact p_DataArtifact) => Refresh();
 
-    protected override void Show(DataArtifact p_Data) => countText?.text = p_Data.count.ToString("N0", CultureInfo.CurrentCulture);
+    protected override void Show(DataArtifact p_Data) => countText?.text = p_Data.count.ToString(CultureInfo.InvariantCulture);
 }
 
 public sealed class CompGUIViewArtifactLevel : CompGUIView<DataArtifact>, IDataEventArtifact_LevelUp

@@ -39,10 +39,10 @@ public sealed partial class CompGUIAwakening
     /// <summary>The gifts of one awakening level. They are grey until the line gets there.</summary>
     private static Node Level(CompGUIAwakening p_Panel)
     {
-        var gifts = new CompElementGroup { template = () => Gift(p_Panel) };
         var face = new Image { spriteName = "Panel_Row" };
         var ring = new Image { spriteName = "Round_Dark", catchesTouches = false };
         Node call = new("Call", RectShape.Fill(-6, -6, -6, -4), active: false) { new Image { spriteName = "Select", catchesTouches = false } };
+        var gifts = new CompElementGroup { template = () => Gift(p_Panel, call) };
         return new("Level", RectShape.Of(0, 122))
         {
             face, new CompGUIAwakeningSkillGroup { skillElementGroup = gifts },
@@ -50,9 +50,8 @@ public sealed partial class CompGUIAwakening
             {
                 items =
                 {
-                    ["Activation"] = new() { { face, "Panel_Row" }, { ring, "Round_Gold" }, { call, false } },
-                    ["Waiting"] = new() { { face, "Button_Violet" }, { ring, "Round_Gold" }, { call, true } },
-                    ["Deactivation"] = new() { { face, "Panel_Inset" }, { ring, "Round_Dark" }, { call, false } },
+                    ["Activation"] = new() { { face, "Panel_Row" }, { ring, "Round_Gold" } },
+                    ["Deactivation"] = new() { { face, "Panel_Inset" }, { ring, "Round_Dark" } },
                 },
             },
             new Node("Ring", RectShape.At(0, 0.5f, 10, 2, 54, 54)) { ring },
@@ -67,7 +66,8 @@ public sealed partial class CompGUIAwakening
         };
     }
 
-    private static Node Gift(CompGUIAwakening p_Panel)
+    /// <summary>As long as one of them has to be chosen, its level calls for it.</summary>
+    private static Node Gift(CompGUIAwakening p_Panel, Node p_Call)
     {
         var skill = new CompGUIAwakeningSkill { abilityGroup = new CompElementGroup { template = static () => Change(24, 17) } };
         var face = new Image { spriteName = "Button_Cream" };
@@ -79,10 +79,10 @@ public sealed partial class CompGUIAwakening
             {
                 items =
                 {
-                    ["Active"] = new() { { mark, true }, { face, "Button_Green" } },
-                    ["NeedSelect"] = new() { { mark, false }, { face, "Button_Gold" } },
+                    ["Active"] = new() { { mark, true }, { face, "Button_Green" }, { p_Call, false } },
+                    ["NeedSelect"] = new() { { mark, false }, { face, "Button_Gold" }, { p_Call, true } },
                     ["Selectable"] = new() { { mark, false }, { face, "Button_Cream" } },
-                    ["Lock"] = new() { { mark, false }, { face, "Button_Grey" } },
+                    ["Lock"] = new() { { mark, false }, { face, "Button_Grey" }, { p_Call, false } },
                 },
             },
             Kit.Picture("Icon", RectShape.At(0.5f, 1, 0, -5, 38, 38), out skill.iconImage),

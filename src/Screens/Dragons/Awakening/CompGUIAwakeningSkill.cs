@@ -27,7 +27,6 @@ public sealed class CompGUIAwakeningSkill : Component
         {
             CompGUIAbility line = element.Get<CompGUIAbility>()!;
             line.Set(ability);
-            if (!line.value1Format.StartsWith('+')) line.value1Format = $"+{line.value1Format}";
             line.Refresh();
             line.abilityNameText!.style = line.abilityNameText.style with { Size = abilityList.Count > 2 ? narrowNameSize : nameSize };
         });

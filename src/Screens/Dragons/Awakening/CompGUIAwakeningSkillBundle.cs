@@ -5,7 +5,7 @@ namespace ROzuredura;
 /// <summary>The gifts of all awakening levels, one group for each level.</summary>
 public sealed class CompGUIAwakeningSkillBundle : Component
 {
-    /// <summary>Its elements have a text "LevelText", a state group ("Activation", "Waiting" while its gift is not chosen, "Deactivation") and a group of gifts.</summary>
+    /// <summary>Its elements have a text "LevelText", a state group ("Activation", "Deactivation") and a group of gifts.</summary>
     public required CompElementGroup skillGroupElementGroup;
 
     /// <summary>Also of levels that the present line does not have.</summary>
@@ -26,8 +26,8 @@ public sealed class CompGUIAwakeningSkillBundle : Component
         {
             bool isReached = i < p_Line.awakeningLevel;
             elements[i].Name = p_Bundle.SkillGroupList[i].id;
+            elements[i].Get<CompGUIStateGroup>()?.Apply(isReached ? "Activation" : "Deactivation");
             int chosen = i < p_Line.awakeningSKillIndexList.Count ? p_Line.awakeningSKillIndexList[i] : -1;
-            elements[i].Get<CompGUIStateGroup>()?.Apply(!isReached ? "Deactivation" : chosen < 0 ? "Waiting" : "Activation");
             elements[i].Get<CompGUIAwakeningSkillGroup>()?.Set(p_Bundle.SkillGroupList[i], chosen, isReached);
         }
         Refresh();

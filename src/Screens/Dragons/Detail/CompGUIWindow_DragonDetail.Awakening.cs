@@ -10,7 +10,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     public void OnAwakeningButtonClicked()
     {
         if (IsMaxEvolution) OpenPopAwakening();
-        else Refusal.Pop(Str_UI_DragonSkill_LimitEvolutionTitle);
+        else Refusal.Pop_Plain(Str_UI_DragonSkill_LimitEvolutionTitle);
     }
 
     public void OpenPopAwakening()
@@ -39,12 +39,11 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         ActionItem_Character_AwakeningLevelUp action = ActionItem_Character_AwakeningLevelUp.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId);
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_AwakeningLevelUp.FailType.NotEnoughCost })
-            Refusal.Pop(Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost);
+            Refusal.Pop_Plain(Str_UI_DragonDetailPopAwakening_FailMsgNotEnoughCost);
         if (action.actionResultType != ActionResultType.Success) return;
         Show(characterId);
         Awakening.popAwakeningConfirm.SetActive(false);
         Awakening.Refresh();
-        StartSequence(CR_EvolutionUpEffect());
         if (Awakening.skillBundle?.skillGroupElementGroup.Get_Element(Line.awakeningLevel - 1).Find(StartEffectName) is not { } effect) return;
         effect.Play_Particles();
         foreach (IPlayable playable in effect.All<IPlayable>()) playable.Play();

@@ -19,7 +19,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     public void OnEvolutionUpButtonClicked()
     {
         if (dataCharacter!.IsExistNextEvolution()) popDragonEvolution?.Open(dataCharacter);
-        else Refusal.Pop(Str_UI_Evolution_FailMsgMaxEvolution);
+        else Refusal.Pop_Plain(Str_UI_Evolution_FailMsgMaxEvolution);
     }
 
     public void OnPopEvolutionUpButtonClicked()
@@ -68,7 +68,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         switch (action.failType)
         {
             case ActionItem_Character_SkillLevelUp.FailType.NotEnoughCost:
-                Tell_StonesMissing(action.notEnoughAsset!);
+                Refusal.Pop_Text(action.notEnoughAsset!.SubTableItem.NotEnoughMsg);
                 break;
             case ActionItem_Character_SkillLevelUp.FailType.MaxLevel:
                 Refusal.Pop(Str_FailMsgSkillUp_IsNotEnoughCost);
@@ -81,14 +81,6 @@ public sealed partial class CompGUIWindow_DragonDetail
                 Refusal.Pop(Str_UI_DragonSkill_FailMsgUpgradeNeedStar, skill.ownerDataCharacter.CharSubTableItem.starCount);
                 break;
         }
-    }
-
-    /// <summary>Names the boss who hoards them only to a player who can visit him.</summary>
-    private static void Tell_StonesMissing(Asset p_Stones)
-    {
-        DataContent? lairs = Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent("DailyBoss");
-        if (lairs is { IsLock: true, SubTableItem: { } row }) Refusal.Pop(Str_UI_DragonSkill_StonesLater, p_Stones.AssetName, row.goddessLevel);
-        else Refusal.Pop_Text(p_Stones.SubTableItem.NotEnoughMsg);
     }
 
     public void OnExtractableChangeButtonClicked() => ActionItem_Character_SetExtractable.Run(Player, JTimer.Get_UTCNow(), characterId);

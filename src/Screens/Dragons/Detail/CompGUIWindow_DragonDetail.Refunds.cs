@@ -10,7 +10,7 @@ public sealed partial class CompGUIWindow_DragonDetail
         if (action.actionResultType != ActionResultType.Fail) return;
         if (action.failType == ActionItem_Character_EnhanceStoneRefund.FailType.NotEnoughCost)
             CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
-        else Refusal.Pop(Str_UI_EnhanceStoneRefund_FailNotEnoughStone);
+        else Refusal.Pop_Plain(Str_UI_EnhanceStoneRefund_FailNotEnoughStone);
     }
 
     public void OnAllRefundButtonClickd()
@@ -33,14 +33,16 @@ public sealed partial class CompGUIWindow_DragonDetail
         ActionItem_Character_TotalRefund action = ActionItem_Character_TotalRefund.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId);
         if (action.actionResultType == ActionResultType.Fail)
         {
-            Refusal.Pop_Text(action.failType switch
-            {
-                ActionItem_Character_TotalRefund.FailType.NotEnoughCost => JTableManager.Get_String(Str_FailMsgNotEnoughCost_Gem),
-                ActionItem_Character_TotalRefund.FailType.HasMaster or ActionItem_Character_TotalRefund.FailType.HasServant =>
-                    JTableManager.Get_String(Str_FailMsgTotalRefund_AlreadyBind),
-                ActionItem_Character_TotalRefund.FailType.NotExistRefundableAsset => JTableManager.Get_String(Str_FailMsgTotalRefund_IsNothing),
-                _ => $"{action.failType}",
-            });
+            JPop.PopMessageRise(
+                action.failType switch
+                {
+                    ActionItem_Character_TotalRefund.FailType.NotEnoughCost => JTableManager.Get_String(Str_FailMsgNotEnoughCost_Gem),
+                    ActionItem_Character_TotalRefund.FailType.HasMaster or ActionItem_Character_TotalRefund.FailType.HasServant =>
+                        JTableManager.Get_String(Str_FailMsgTotalRefund_AlreadyBind),
+                    ActionItem_Character_TotalRefund.FailType.NotExistRefundableAsset => JTableManager.Get_String(Str_FailMsgTotalRefund_IsNothing),
+                    _ => $"{action.failType}",
+                },
+                p_BgType: JPopMessage.BgType.Fail);
         }
         if (action.actionResultType != ActionResultType.Success) return;
         Show(characterId);

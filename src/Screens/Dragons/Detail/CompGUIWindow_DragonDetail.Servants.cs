@@ -11,7 +11,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         if (p_Card.DataServantSlot is not { isOpen: true } slot)
         {
-            Refusal.Pop(Str_UI_DragonDetailServantSlot_FailLockSlotTouch, Line.Get_NeedStarForNextServantSlot());
+            Refusal.Pop_Plain(Str_UI_DragonDetailServantSlot_FailLockSlotTouch, Line.Get_NeedStarForNextServantSlot());
             return;
         }
         popServantSlot!.SetActive(true);
@@ -40,10 +40,10 @@ public sealed partial class CompGUIWindow_DragonDetail
         switch (action.failType)
         {
             case ActionItem_Character_EnhanceServantSlot.FailType.MaxLevel:
-                Refusal.Pop(Str_UI_DragonDetailServantSlot_FailMsgMaximumGrade);
+                Refusal.Pop_Plain(Str_UI_DragonDetailServantSlot_FailMsgMaximumGrade);
                 break;
             case ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughSkillLevel:
-                Refusal.Pop(Str_UI_DragonDetailServantSlot_FailMsgNotEnoughUpgrade);
+                Refusal.Pop_Plain(Str_UI_DragonDetailServantSlot_FailMsgNotEnoughUpgrade);
                 break;
             case ActionItem_Character_EnhanceServantSlot.FailType.NotEnoughCost:
                 CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
@@ -55,20 +55,14 @@ public sealed partial class CompGUIWindow_DragonDetail
 
     public void OnMasterButtonClicked()
     {
-        if (Line.Master?.Get_BestDataCharacter() is { } master) Visit(master);
+        if (Line.Master?.Get_BestDataCharacter() is { } master) Show(master.characterId);
     }
 
     public void OnServantButtonClicked(CompGUIViewServantSlot p_Card)
     {
         if (p_Card.DataServantSlot?.DataEvolSet?.Get_BestDataCharacter() is not { } servant) return;
         popServantSlot?.SetActive(false);
-        Visit(servant);
-    }
-
-    private void Visit(DataCharacter p_Friend)
-    {
-        Show(p_Friend.characterId);
-        scrollRect?.normalizedPosition = new(0, 1);
+        Show(servant.characterId);
     }
 
     private void Action_Bind(DataEvolutionSet p_Servant)
@@ -76,14 +70,6 @@ public sealed partial class CompGUIWindow_DragonDetail
         ActionItem_Character_Bind action = ActionItem_Character_Bind.Run(
             Player, JTimer.Get_UTCNow(), Line.evolSetId, p_Servant.evolSetId, Slot.Index);
         if (action.actionResultType == ActionResultType.Success) popServantSelect?.SetActive(false);
-        if (action.actionResultType != ActionResultType.Fail) return;
-        Refusal.Pop(action.failType switch
-        {
-            ActionItem_Character_Bind.FailType.MasterHasMaster => Str_UI_DragonDetailServantSelect_FailMasterHasMaster,
-            ActionItem_Character_Bind.FailType.ServantHasMaster => Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind,
-            ActionItem_Character_Bind.FailType.ServantHasServant => Str_UI_DragonDetailServantSelect_FailServantHasServant,
-            _ => Str_FailMsg_PleaseAgainTry,
-        });
     }
 
     private void Action_Unbind()

@@ -101,21 +101,25 @@ public sealed partial class CompGUIWindow_DragonDetail
         var deliver = new CompGUIDeliver();
         Node face = Kit.PortraitOfViews("Face", RectShape.At(0, 0.5f, 12, 2, 88, 88));
         Node invite = Kit.WordButton(
-            "Invite", RectShape.At(1, 0.5f, -14, 2, 180, 76), Str_UI_DragonDetailServantSlot_BindButton,
-            () => OnBindButtonClicked(deliver), size: 22).With(Kit.GuideTarget("BindCompanion"));
-        GUIState isTaken = Kit.Looks(invite.Get<Image>()!, "Button_Grey");
-        return new("Candidate", RectShape.Of(0, 112))
+            "Invite", Place(), Str_UI_DragonDetailServantSlot_BindButton, () => OnBindButtonClicked(deliver), size: 22).With(Kit.GuideTarget("BindCompanion"));
+        Node serves = Reason("Serves", Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind);
+        Node leads = Reason("Leads", Str_UI_DragonDetailServantSelect_FailServantHasServant);
+        Node[] answers = [invite, serves, leads];
+        return new Node("Candidate", RectShape.Of(0, 112))
         {
             new Image { spriteName = "Panel_Row" }, name, power, deliver, new CompGUIViewEvolSetBestChar { charGo = face },
             new CompGUIViewEvolSetBindState
             {
-                bindableState = Kit.Looks(invite.Get<Image>()!, "Button_Green"), hasMasterState = isTaken, hasServantState = isTaken,
+                bindableState = Kit.Only(answers, invite), hasMasterState = Kit.Only(answers, serves), hasServantState = Kit.Only(answers, leads),
             },
             face,
             Kit.Label("Name", RectShape.Fill(114, 18, 206, 58), out name.nameText, _name),
             Kit.Icon("Sign", RectShape.At(0, 0, 112, 18, 30, 30), "Damage"),
             Kit.Label("Power", RectShape.Fill(148, 56, 206, 18), out power.powerAmountText, _note),
-            invite,
-        };
+        }.With(answers);
+
+        static RectShape Place() => RectShape.At(1, 0.5f, -14, 2, 180, 76);
+
+        static Node Reason(string name, string strId) => Kit.Localized(name, Place(), strId, _note with { Size = 18, AlignX = 0.5f, Wraps = true });
     }
 }

@@ -51,13 +51,6 @@ public sealed partial class CompGUIWindow_DragonDetail : CompGUIWindow
         model?.modelName = "";
     }
 
-    /// <summary>An open panel goes first.</summary>
-    public override void BackWindow()
-    {
-        if (CompGUIPop.IsActivePop) CompGUIPop.DeactiveLast();
-        else base.BackWindow();
-    }
-
     public void Toggle_DetailStat()
     {
         _showDetailStat = !_showDetailStat;

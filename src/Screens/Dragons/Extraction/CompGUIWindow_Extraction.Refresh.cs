@@ -50,7 +50,7 @@ public sealed partial class CompGUIWindow_Extraction
         {
             items[i].Node.Name = ids[i];
             items[i].charIcon.Set(Characters.Get_DataCharacter(ids[i])!);
-            items[i].countText?.text = $"x{p_Count_Dic[ids[i]]:N0}";
+            items[i].countText?.text = $"x{p_Count_Dic[ids[i]]}";
         }
     }
 
@@ -80,7 +80,7 @@ public sealed partial class CompGUIWindow_Extraction
     {
         p_Item.selectMark?.SetActive(p_Selected > 0);
         p_Item.extractionLockMark?.SetActive(!p_Dragon.isExtractable);
-        p_Item.currSelectCountText?.text = p_Selected.ToString("N0", CultureInfo.CurrentCulture);
-        p_Item.maxSelectCountText?.text = $"/{p_Dragon.count:N0}";
+        p_Item.currSelectCountText?.text = p_Selected.ToString(CultureInfo.InvariantCulture);
+        p_Item.maxSelectCountText?.text = $"/{p_Dragon.count}";
     }
 }

@@ -38,9 +38,6 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
 
     public override void Exit() => filterDropdown.OnSelected.RemoveListener(OnFilterDropDownSelected);
 
-    /// <summary>Whoever asks for more dreams is in the right place already.</summary>
-    public override void ReEnter() => Refusal.Pop(Str_UI_Extraction_FailNoSelectDragon);
-
     public void OnFilterDropDownSelected(EvolSetFilterType p_Type)
     {
         _filterType = p_Type;
@@ -58,14 +55,14 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
     {
         DataCharacter dragon = p_Item.charIcon.DataCharacter!;
         int selected = _selectedCharIdList.Count(id => id == dragon.characterId);
-        if (!dragon.isExtractable) Refusal.Pop(Str_UI_Extraction_FailLock);
-        else if (dragon.count <= 0) Refusal.Pop(Str_UI_TeamEdit_FailNoDragon);
+        if (!dragon.isExtractable) Refusal.Pop_Plain(Str_UI_Extraction_FailLock);
         else if (dragon.count == selected + 1 && dragon.IsLastEvolInHaveCount())
         {
-            Refusal.Pop_WithTitle(Str_UI_Extraction_Fail0Title, Str_UI_Extraction_Fail0);
+            JPop.PopMessageRise(
+                JTableManager.Get_String(Str_UI_Extraction_Fail0), JTableManager.Get_String(Str_UI_Extraction_Fail0Title),
+                JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
         }
-        else if (selected >= dragon.count) Refusal.Pop(Str_UI_Extraction_FailAllSelected);
-        else
+        else if (selected < dragon.count)
         {
             _selectedCharIdList.Add(dragon.characterId);
             Refresh_Selection(dragon);
@@ -83,7 +80,7 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
     {
         if (_selectedCharIdList.Count == 0)
         {
-            Refusal.Pop(Str_UI_Extraction_FailNoSelectDragon);
+            Refusal.Pop_Plain(Str_UI_Extraction_FailNoSelectDragon);
             return;
         }
         var reward = JResources.Load(ResourceManager.GetPrefabPath_GUIJPopWindowItem_Reward())!.Create().Get<CompGUIJPopWindowItem_Reward>()!;
@@ -99,11 +96,7 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
     public void OnExtractionConfirmButtonClicked()
     {
         var action = ActionItem_Character_Extraction.Run(Player, JTimer.Get_UTCNow(), _selectedCharIdList);
-        if (action.actionResultType != ActionResultType.Success)
-        {
-            Refusal.Pop(Str_UI_Extraction_FailStay);
-            return;
-        }
+        if (action.actionResultType != ActionResultType.Success) return;
         CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(Str_UI_Extraction_PopupResultTitle), action.extractionAsset_List);
         _selectedCharIdList.Clear();
         filterDropdown.SetList(_currentDataTeamPreset);

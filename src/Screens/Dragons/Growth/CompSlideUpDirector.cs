@@ -46,6 +46,7 @@ public sealed class CompSlideUpDirector : Component
         {
             case Phase.Fill: Fill(); break;
             case Phase.Wait when Now > _waitStartedTime + showDurationForExpMax: End(); break;
+            case Phase.Wait: onValueChanged.Invoke(1); break;
         }
     }
 

@@ -78,7 +78,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             stage.selectMark?.SetActive(IsEditing && isSelected);
             stage.teamMark?.SetActive(isSelected);
             stage.SetActiveShake(IsEditing && IsSelectableCharacter(dragon));
-            stage.guideArrowTarget?.Set_Label(IsEditing ? "" : $"DragonManager_Uncommon_Character_{p_Index}_{i}"); // a touch would change the team
+            stage.guideArrowTarget?.Set_Label($"DragonManager_Uncommon_Character_{p_Index}_{i}");
             stage.newNoti?.NotiInfoId = dragon.CharSubTableItem.NewCharacterNotiId;
             stage.enhanceNoti?.NotiInfoId = dragon.CharSubTableItem.EnoughCharForEvolNotiId;
         }

@@ -26,32 +26,23 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         Refresh();
     }
 
-    /// <summary>An empty place invites to fill it, and a locked one tells who opens it.</summary>
     public void OnDeckItemButtonClicked(CompGUIManageDeckItem p_Slot)
     {
-        switch (p_Slot.iconStateGroup.SelectedId)
+        if (!IsEditing)
         {
-            case "Lock":
-                Refusal.Pop(Str_UI_TeamEdit_FailLocked);
-                break;
-            case "Slot":
-                if (!IsEditing) OnEditDeckButtonClicked();
-                break;
-            default:
-                if (IsEditing) Toggle(p_Slot.charIcon.DataCharacter!);
-                else Open_Detail(p_Slot.charIcon);
-                break;
+            Open_Detail(p_Slot.charIcon);
+            return;
         }
+        _selectedCharId_List.Remove(p_Slot.charIcon.DataCharacter!.characterId);
+        Refresh();
     }
 
     public void OnCharItemButtonClicked(CompGUIManageCharItem p_Item)
     {
         DataCharacter dragon = p_Item.charIcon.DataCharacter!;
-        if (dragon.CharSubTableItem.mainAttributeId == param.unusableAttributeId)
-            Refusal.Pop(Str_UI_TeamEdit_FailAttribute);
-        else if (!IsEditing) Open_Detail(p_Item.charIcon);
-        else if (Get_Refusal(dragon) is { } strId) Refusal.Pop(strId);
-        else Toggle(dragon);
+        if (dragon.CharSubTableItem.mainAttributeId == param.unusableAttributeId) return;
+        if (!IsEditing) Open_Detail(p_Item.charIcon);
+        else if (dragon.count > 0) Toggle(dragon);
     }
 
     /// <summary>What was refused is not shown as if it were saved.</summary>
@@ -62,28 +53,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             Player, JTimer.Get_UTCNow(), param.teamPresetId, [.. _selectedCharId_List]);
         if (action.actionResultType == ActionResultType.Success) return;
         _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
-        Refusal.Pop(Str_UI_TeamEdit_FailSave);
-    }
-
-    private void Save_And_Leave()
-    {
-        Save_Team();
-        base.BackWindow();
-    }
-
-    private void Leave_Unsaved()
-    {
-        _known = null;
-        base.BackWindow();
-    }
-
-    /// <summary>None when the touch puts the dragon into the team or takes it out.</summary>
-    private string? Get_Refusal(DataCharacter p_Dragon)
-    {
-        if (p_Dragon.count == 0) return Str_UI_TeamEdit_FailNoDragon;
-        if (_selectedCharId_List.Contains(p_Dragon.characterId)) return null;
-        if (p_Dragon.DataEvolSet.HasMaster) return Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind;
-        return IsMaxSelect && IndexOf_Line(p_Dragon) < 0 ? Str_UI_TeamEdit_FailFull : null;
+        Refusal.Pop_Plain(Str_UI_TeamEdit_FailSave);
     }
 
     /// <summary>Another stage of a member takes its place, so that there is always room for it.</summary>
@@ -91,13 +61,16 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     {
         if (!_selectedCharId_List.Remove(p_Dragon.characterId))
         {
-            int index = IndexOf_Line(p_Dragon);
+            if (p_Dragon.DataEvolSet.HasMaster)
+            {
+                Refusal.Pop_Plain(Str_UI_DragonDetailServantSelect_FailInsertTeamAlreadyBind);
+                return;
+            }
+            int index = _selectedCharId_List.FindIndex(id => Characters.Get_DataCharacter(id)?.DataEvolSet == p_Dragon.DataEvolSet);
             if (index >= 0) _selectedCharId_List[index] = p_Dragon.characterId;
+            else if (IsMaxSelect) return;
             else _selectedCharId_List.Add(p_Dragon.characterId);
         }
         Refresh();
     }
-
-    private int IndexOf_Line(DataCharacter p_Dragon) =>
-        _selectedCharId_List.FindIndex(id => Characters.Get_DataCharacter(id)?.DataEvolSet == p_Dragon.DataEvolSet);
 }

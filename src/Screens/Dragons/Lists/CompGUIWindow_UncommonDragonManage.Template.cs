@@ -44,7 +44,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
     {
         Node edit = Kit.WordButton("Edit", RectShape.At(1, 0.5f, 0, 0, 190, 64), Str_UI_TeamEdit_Edit, OnEditDeckButtonClicked);
         Node save = Kit.WordButton("Save", RectShape.At(1, 0.5f, 0, 0, 190, 64), Str_Word_Save, OnConfirmDeckButtonClicked, ButtonLook.Gold);
-        Node hint = Kit.Localized("Hint", RectShape.Fill(0, 0, 206, 0), Str_UI_TeamEdit_Hint, DragonTabs.Note with { Size = 19, Wraps = true });
+        Node hint = Kit.Localized("Hint", RectShape.Fill(0, 0, 206, 0), Str_UI_TeamEdit_Hint, DragonTabs.Note with { Size = 19, Wraps = true })
+            .With(new CompTutorialQuestDisallow { disallowQuestBar = false }); // whom the arrow points at would leave the team when touched
         Node books = Kit.SignButton(
             "Books", RectShape.At(1, 0.5f, -204, 0, 76, 64), "icon/spell-book/Amber", () => popBooks!.SetActive(true), ButtonLook.Violet, 44);
         Node[] parts = [hint, books, edit, save];
@@ -69,8 +70,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             deleteIcon = Kit.RemovalMark(),
         };
         Node face = Kit.Portrait("Face", RectShape.Of(SlotSize, SlotSize), item.charIcon).With(shake);
-        Node padlock = Kit.Icon("Lock", RectShape.Of(44, 44), "icon/padlock/Silver");
-        Node free = Kit.Icon("Free", RectShape.Of(40, 40), "icon/health-normal/Leaf");
+        Node padlock = Empty("Lock", 44, "icon/padlock/Silver", static () => Refusal.Pop_Plain(Str_UI_TeamEdit_FailLocked));
+        Node free = Empty("Free", 40, "icon/health-normal/Leaf", OnEditDeckButtonClicked);
         Node[] parts = [face, padlock, free];
         item.iconStateGroup.items = new() { ["Char"] = Kit.Only(parts, face), ["Slot"] = Kit.Only(parts, free), ["Lock"] = Kit.Only(parts, padlock) };
         return new Node("Slot", RectShape.Of(SlotSize, SlotSize))
@@ -78,6 +79,12 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
             new Image { spriteName = "Panel_RowDark" }, item, item.iconStateGroup,
             new Button { onClick = { () => OnDeckItemButtonClicked(item) } },
         }.With(parts).With(item.deleteIcon, skills, evolution);
+
+        // An empty place invites to fill it, and a locked one tells who opens it.
+        static Node Empty(string name, float size, string icon, Action onClick) => new(name, RectShape.Fill())
+        {
+            new Button { onClick = { onClick } }, Kit.Icon("Sign", RectShape.Of(size, size), icon),
+        };
     }
 
     /// <summary>Every line there is; touching one opens what the book tells of it.</summary>

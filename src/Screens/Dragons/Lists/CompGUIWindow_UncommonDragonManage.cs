@@ -31,7 +31,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     private DataTeamPreset _currentDataTeamPreset = new();
     private List<string> _selectedCharId_List = [];
 
-    /// <summary>Whoever only had a look at another screen finds the list, and a team that he is editing, as he left them.</summary>
+    /// <summary>Whoever only had a look at another screen finds the list where he left it.</summary>
     private Param? _known;
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
@@ -47,8 +47,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         _maxSlotCount = Characters.Get_UncommonMaxCount(param.modeId);
         _openSlotCount = Characters.Get_UncommonEnterMaxCount(param.modeId);
         _currentDataTeamPreset = Characters.Get_DataTeamPreset(param.teamPresetId) ?? _currentDataTeamPreset;
+        _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
         if (param != _known) Show_ListStart();
-        if (param != _known || !IsEditing) _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
         _known = param;
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level += Refresh;
         Characters.OnApplied_TotalUncommonGetCount += OnDragonCame;
@@ -72,14 +72,9 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
 
     public override void OnHudTabSelected(int p_Index) => DragonTabs.Open(p_Index);
 
-    /// <summary>An open panel goes first. A team that is being edited is asked for, changed or not.</summary>
+    /// <summary>A team that is being edited is asked for, changed or not.</summary>
     public override void BackWindow()
     {
-        if (CompGUIPop.IsActivePop)
-        {
-            CompGUIPop.DeactiveLast();
-            return;
-        }
         if (!IsEditing)
         {
             base.BackWindow();
@@ -87,7 +82,12 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         }
         JPop.PopWindow(
             "", JTableManager.Get_String(Str_UI_TeamEdit_PopupNotSave), JTableManager.Get_String(Str_Word_Save),
-            Save_And_Leave, JTableManager.Get_String(Str_UI_TeamEdit_PopupNotSaveButton), Leave_Unsaved);
+            () =>
+            {
+                Save_Team();
+                base.BackWindow();
+            },
+            JTableManager.Get_String(Str_Word_Cancel), base.BackWindow);
     }
 
     public void OnFilterDropDownSelected(EvolSetFilterType p_Type)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ROzuredura;
 
 public sealed partial class CompGUITab_ArtifactSearch
@@ -17,7 +19,7 @@ public sealed partial class CompGUITab_ArtifactSearch
         JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Search_ArtifactAllBuyConfirmPopTitle), JTableManager.Get_String(Str_UI_Search_ArtifactAllBuyConfirmPopDesc),
             JTableManager.Get_String(Str_Word_Confirm), Action_PurchaseAll, JTableManager.Get_String(Str_Word_Cancel),
-            p_SubIcon: ResourceManager.GetSprite_AssetIcon(price.assetId), p_SubText: price.StrCountAndUnit);
+            p_SubIcon: ResourceManager.GetSprite_AssetIcon(price.assetId), p_SubText: price.Count.ToString(CultureInfo.InvariantCulture));
     }
 
     public void Action_PurchaseAll()

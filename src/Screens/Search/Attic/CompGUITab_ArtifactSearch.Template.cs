@@ -26,7 +26,7 @@ public sealed partial class CompGUITab_ArtifactSearch
         tab = new()
         {
             hudOptionData = new(true, AssetId.Asset_Gem), searchTicket = ticket, sellItemGroup = finds, purchaseAllAssetGroup = price,
-            purchaseAllSaleMessageText = off, purchaseAllOffer = [all, discount], popConfirmPurchase = popConfirm, popArtifactInfo = popInfo,
+            purchaseAllSaleMessageText = off, popConfirmPurchase = popConfirm, popArtifactInfo = popInfo,
         };
         return new("Attic", RectShape.Fill(), active: false)
         {

@@ -11,8 +11,6 @@ public sealed partial class CompGUITab_ArtifactSearch : Component, IDataEventSea
     public required CompGUIAssetGroup purchaseAllAssetGroup;
     public required Text purchaseAllSaleMessageText;
 
-    /// <summary>Seen while there is something to buy.</summary>
-    public required Node[] purchaseAllOffer;
     public required CompGUIPop_ArtifactPurchaseConfirm popConfirmPurchase;
     public required CompGUIPop_ArtifactInfo popArtifactInfo;
 
@@ -57,7 +55,6 @@ public sealed partial class CompGUITab_ArtifactSearch : Component, IDataEventSea
 
     public void Refresh_PurchaseAllCost()
     {
-        foreach (Node part in purchaseAllOffer) part.SetActive(Search.IsExistEnablePurchaseSellItem());
         if (Search.Get_PurchaseAllPriceAsset() is { } price) purchaseAllAssetGroup.Set(price);
     }
 
@@ -79,10 +76,12 @@ public sealed partial class CompGUITab_ArtifactSearch : Component, IDataEventSea
     {
         if (!ActionItem_SearchArtifact_Search.Check_NotEnoughSearchCost(Player))
         {
-            Refusal.Pop(Str_FailMsgSearch_IsNotEnoughArtifactTicket);
+            SearchGate.Refuse(Str_FailMsgSearch_IsNotEnoughArtifactTicket);
             return;
         }
-        if (ActionItem_SearchArtifact_Search.Run(Player, JTimer.Get_UTCNow()).actionResultType != ActionResultType.Success) return;
+        ActionItem_SearchArtifact_Search action = ActionItem_SearchArtifact_Search.Run(Player, JTimer.Get_UTCNow());
+        if (action.actionResultType == ActionResultType.Fail) Refusal.Pop(Str_FailMsgSearch_IsNotEnoughArtifactTicket);
+        if (action.actionResultType != ActionResultType.Success) return;
         Refresh_SellItemGroup();
         Refresh_PurchaseAllCost();
         JPop.PopMessage(JTableManager.Get_String(Str_SearchMsg_Research));

@@ -5,9 +5,6 @@ public sealed partial class CompGUITab_DragonSearch
 {
     private const string TamingLabel = "Taming";
 
-    /// <summary>The dragon is seen to be glad before it introduces itself.</summary>
-    private const double JoySeconds = 1.2;
-
     public Node popTaming = null!, popTamingTry = null!, popTamingSuccess = null!, popTamingFail = null!, popCatchConfirm = null!;
 
     /// <summary>One for each way of offering a hand.</summary>
@@ -52,10 +49,7 @@ public sealed partial class CompGUITab_DragonSearch
             yield return Wait.RealSeconds(popTamingResultDelay);
             yield return Wait.Until(() => isReached);
             Show_Stage(p_Action.isTamed ? popTamingSuccess : popTamingFail);
-            if (!p_Action.isTamed) yield break;
-            yield return Wait.RealSeconds(JoySeconds);
-            Pop_NewDragon(row.id);
-            OnPopTamingCloseButtonClicked(); // behind its card nothing is left to say
+            if (p_Action.isTamed) Pop_NewDragon(row.id);
         }
         finally
         {

@@ -72,6 +72,7 @@ public sealed partial class CompGUITab_DragonSearch
             model, Kit.Jingle("Heart"), Kit.Rays(RectShape.Of(1300, 1300)), new Node("Face", RectShape.Of(FaceSize, FaceSize)) { model.model },
             SearchLook.Love(RectShape.Of(10, 10), 260), Kit.Confetti(RectShape.At(0.5f, 0.5f, 0, -260, 10, 10)),
             Title(Str_UI_Search_Tamed),
+            Kit.WordButton("Close", RectShape.At(0.5f, 0.5f, 0, -500, 330, 96), Str_Word_Confirm, OnPopTamingCloseButtonClicked, size: 30),
         };
     }
 

@@ -7,10 +7,6 @@ public sealed partial class CompGUITab_DragonSearch : Component
     public CompElementGroup itemGroup = null!;
     public Node searchTicket = null!;
 
-    private const double DoubleClickSeconds = 0.5;
-
-    private double _arrivalTime;
-
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
     private static SubPlayerData_SearchDragon Search => Player.Get_SubPlayerData<SubPlayerData_SearchDragon>();
 
@@ -42,19 +38,14 @@ public sealed partial class CompGUITab_DragonSearch : Component
         });
     }
 
-    /// <summary>
-    /// Whoever is worth it is not left behind without a question. Who cannot go on is only told so. A double click leads to one place, and
-    /// doesn't ask to leave it again.
-    /// </summary>
+    /// <summary>Whoever is worth it is not left behind without a question.</summary>
     public void OnResearchButtonClicked()
     {
-        if (Node.Stage.Time.Real < _arrivalTime + DoubleClickSeconds) return;
-        bool canGoOn = ActionItem_Character_Search.Check_NotEnoughSearchCost(Player);
-        List<DataTaming> wild = Search.DataTaming_List.FindAll(find => canGoOn && !find.isTamed);
+        List<DataTaming> wild = Search.DataTaming_List.FindAll(static find => !find.isTamed);
         if (wild.Exists(static find => Get_Row(find.characterId).characterType == CharacterType.Uncommon))
             Ask(Str_System_PopupTitleWarring, Str_TamingMessege_UncommonChange, Str_Word_Confirm);
         else if (wild.Exists(static find => find.remainTamingCount > 0))
-            Ask(Str_System_PopupTitleWarring, Str_UI_Etc_ResearchForRemainTameChanceMsg, Str_UI_Taming_ButtonReExplore);
+            Ask(Str_Word_Confirm, Str_UI_Etc_ResearchForRemainTameChanceMsg, Str_UI_Taming_ButtonReExplore);
         else StartSequence(CR_SearchAction());
     }
 
@@ -62,15 +53,14 @@ public sealed partial class CompGUITab_DragonSearch : Component
     {
         if (!ActionItem_Character_Search.Check_NotEnoughSearchCost(Player))
         {
-            Refusal.Pop(Str_FailMsgSearch_IsNotEnoughDragonTicket);
+            SearchGate.Refuse(Str_FailMsgSearch_IsNotEnoughDragonTicket);
             yield break;
         }
         yield return Wait.For(SearchGate.CR_Pass(Search.TotalSearchCount));
         ActionItem_Character_Search action = ActionItem_Character_Search.Run(Player, JTimer.Get_UTCNow());
-        if (action.actionResultType == ActionResultType.Fail) Refusal.Pop(Str_FailMsgSearch_IsNotEnoughDragonTicket);
+        if (action.actionResultType == ActionResultType.Fail) SearchGate.Refuse(Str_FailMsgSearch_IsNotEnoughDragonTicket);
         if (action.actionResultType != ActionResultType.Success) yield break;
 
-        _arrivalTime = Node.Stage.Time.Real;
         Refresh_Character();
         JPop.PopMessage(JTableManager.Get_String(Str_SearchMsg_Research));
         RarityId[] rarities = [.. Search.DataTaming_List.Select(static find => Get_Row(find.characterId).rarityId)];

@@ -22,9 +22,7 @@ public sealed class CompGUIViewAbilityGrowInfo : CompGUIViewAbility,
     protected override void Show(DataAbility p_Data)
     {
         (float current1, float current2, float next1, float next2) = Get_Values(p_Data);
-        // Some first levels only open the ability.
-        bool isSame = includeTotalValue && next1 == current1 && next2 == current2;
-        bool isLock = isBook || p_Data.IsLock, isGrowing = isBook || (!p_Data.IsMaxLevel && !isSame);
+        bool isLock = isBook || p_Data.IsLock, isGrowing = isBook || !p_Data.IsMaxLevel;
         bool has2 = !isLock && current2 != 0, has1 = !isLock && current1 != 0 || includeTotalValue && !has2;
         bool hasNext1 = isGrowing && next1 != 0, hasNext2 = isGrowing && next2 != 0;
         SubTableItem_Ability row = p_Data.subTableItem;

@@ -8,7 +8,7 @@ public sealed class CompGUIViewCharCount : CompGUIView<DataCharacter>, IDataEven
 
     public void OnCharCountChanged(DataCharacter p_DataCharacter) => Refresh();
 
-    protected override void Show(DataCharacter p_Data) => countText?.text = $"x{p_Data.count:N0}";
+    protected override void Show(DataCharacter p_Data) => countText?.text = $"x{p_Data.count}";
 }
 
 /// <summary>The level that sets the price of the next lesson.</summary>
