@@ -2,7 +2,10 @@ namespace ROzuredura;
 
 internal static class BattleField
 {
-    private const int MostDraws = 12;
+    private const int MostDraws = 40;
+
+    /// <summary>What a step back is worth against one to the side: whoever stands behind somebody is half hidden by him.</summary>
+    private const float Depth = 0.6f;
 
     /// <summary>Among more fighters hardly any place is free, and each draw would ask all of them.</summary>
     private const int CrowdCount = 60;
@@ -43,7 +46,10 @@ internal static class BattleField
     {
         float least = float.MaxValue;
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
-            least = Math.Min(least, Vector3.DistanceSquared(actor.Node.Position, p_Position));
+        {
+            Vector3 way = actor.Node.Position - p_Position;
+            least = Math.Min(least, way.X * way.X + way.Z * way.Z * Depth * Depth);
+        }
         return least;
     }
 
