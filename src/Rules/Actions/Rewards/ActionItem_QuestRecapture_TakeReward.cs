@@ -36,7 +36,6 @@ public sealed class ActionItem_QuestRecapture_TakeReward : ClientActionItem
         quest.DataRecapture.isTakeReward = true;
         quests.currentRecaptureGroupIndex++;
         playerData.SubPlayerData_Noti.Apply_RemoveKey(NotiInfoId.MainMenu_RecaptureMission, quests.RecaptureGroupRewardNotiKey);
-        if (quests.Get_CurrentRecaptureInfo() is { } next) quests.Apply_Refresh_RecaptureNoti(next);
         quests.InvokeRecaptureGroupRewardTaked(groupIndex);
         enterBattleCharacterInfo_List = Characters.Apply_AddMemberToCampaignTeam_FromAsset(addedAssetList, true);
         actionLog = new Log { groupIndex = groupIndex, questId = quest.QuestId };

@@ -71,12 +71,11 @@ public sealed partial class DataShopItem
         }
     }
 
-    /// <summary>
-    /// Gives payouts that the row has gained their own tracks, running like the first one. What was endless and is no more begins with its stock.
-    /// </summary>
+    /// <summary>Gives payouts that the row has gained their own tracks, running like the first one.</summary>
     public void UpdateTable(SubTableItem_ShopItem p_SubTableItem_ShopItem)
     {
-        if (_totalBuyCount == 0) remainStock = Math.Max(remainStock, p_SubTableItem_ShopItem.stock);
+        // What was endless held no stock. It would be sold out for good once it is limited.
+        if (remainStock == 0 && _totalBuyCount == 0) remainStock = p_SubTableItem_ShopItem.stock;
         while (dataDailyPay_List.Count < p_SubTableItem_ShopItem.dailyPayInfo_List.Count)
         {
             DataDailyPay? first = dataDailyPay_List.FirstOrDefault();

@@ -122,6 +122,19 @@ public class ShopStockTests : PlayerTest
         Assert.Equal((3, 3), (Shop.Get_ShopItemGroup("Group")!.TotalBuyCount, Shop.totalBuyCount));
     }
 
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(2, 2)]
+    public void Newer_tables_leave_a_stock_alone_unless_there_was_none(int p_Stock, int p_Expected)
+    {
+        SubTableItem_ShopItem row = Item("Item", ShopResetStockType.None);
+        (row.isLimitedStock, row.stock) = (p_Stock > 0, p_Stock);
+        Start(t => t.Shop(row));
+        (row.isLimitedStock, row.stock) = (true, 5);
+        Shop.AddDataFromTable(Player.table);
+        Assert.Equal(p_Expected, Shop.Get_DataShopItem("Item")!.remainStock);
+    }
+
     [Fact]
     public void Purchases_are_forgotten_after_the_days_for_which_they_are_kept()
     {
