@@ -18,6 +18,7 @@ public sealed class AssetEnergyWithAbility : AssetEnergy
     {
         get
         {
+            if (!ChargeTimeMode) RulesLog.Error("ChargeTimeMode가 아닌데, ChargeTime을 참조하려 하고 있습니다.");
             LongFloat time = base.ChargeTime;
             LongFloat byAbilities = Get_AbilityValue<DataAbility_AssetEnergyChargeTime>();
             if (byAbilities == 0 || time + byAbilities != 0) return time + byAbilities;
