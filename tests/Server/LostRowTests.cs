@@ -60,11 +60,23 @@ public sealed class LostRowTests : RulesTest
         Assert.False(AssertEnters(stored, "Lost").SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_DailyQuest));
     }
 
+    [Fact]
+    public void Whoever_left_before_gems_were_of_three_kinds_finds_his_own()
+    {
+        PlayerData stored = Read(_state);
+        stored.subPlayerData_Dic.Remove(nameof(SubPlayerData_WorldBoss));
+        var gems = stored.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_Gem)!;
+        gems._count = 70;
+        stored.tableVersion = "0.90";
+        PlayerData player = AssertEnters(stored, stored.tableVersion);
+        Assert.Equal(("1.1", 70), (player.tableVersion, player.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_GemCash)!.Count));
+    }
+
     private static PlayerData Read(string state) => XmlUtil.Deserialize<PlayerData>(state, out _)!;
 
     private PlayerData AssertEnters(PlayerData stored, string lost)
     {
-        PlayerData player = TableUpgrade.Run(stored, _table, "1.1");
+        PlayerData player = TableUpgrade.Run(stored, _table, "1.1")!;
         player.table = _table;
         player.Contract();
         player.Contract_Event();

@@ -26,11 +26,11 @@ public abstract partial class ActionItem
     /// <summary>Tells which action did not end before this one, and where this one was started.</summary>
     private void Log_StillRunning()
     {
-        string last = $"이전에 실행했던 Action:{Book.lastActionRun_Name}, 실행했던시각:{Book.lastActionRun_UtcTime}";
+        string last = $"Action:{Book.lastActionRun_Name}, 실행했던시각:{Book.lastActionRun_UtcTime}";
         string tried = $"실행시도하려는 Action:{ActionTypeName}, 시도시각:{actionDateTime}";
         RulesLog.Error(Book.lastActionFrameCount == RulesHost.Current.Surroundings.Frame
-            ? $"Action이 실행중일때 다른 액션을 실행할수 없습니다. Event등을 통해서 액션이 실행되지 않아야합니다. {tried}  ({last})"
-            : $"마지막 Action이 정상적으로 종료되지 않았습니다. {last} ({tried})");
+            ? $"Action이 실행중일때 다른 액션을 실행할수 없습니다. Event등을 통해서 액션이 실행되지 않아야합니다. {tried}  (이전에 실행했던 {last})"
+            : $"마지막 Action이 정상적으로 종료되지 않았습니다. 이전에 실행했지만 완료되지 않았던 {last} (현재{tried})");
         RulesLog.Info(new StackTrace(fNeedFileInfo: true).ToString());
     }
 

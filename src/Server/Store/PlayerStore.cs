@@ -10,7 +10,7 @@ internal sealed class PlayerStore(Database p_Database, AnswerStore p_Answers, Ga
 
     public bool Has(long p_Uid) => Get_Revision(p_Uid) > 0;
 
-    /// <summary>None when there is no state, or one that cannot be read.</summary>
+    /// <summary>None when there is no state, or one that cannot be read or taken along to newer tables.</summary>
     public PlayerData? Load(long p_Uid)
     {
         long revision = Get_Revision(p_Uid);
@@ -20,7 +20,7 @@ internal sealed class PlayerStore(Database p_Database, AnswerStore p_Answers, Ga
         (byte[] state, long answerId) = p_Database.Read_All(
             static row => (row.GetFieldValue<byte[]>(0), row.GetInt64(1)), "SELECT state, answer_id FROM player WHERE uid = $uid", ("$uid", p_Uid)).Single();
         if (XmlUtil.Deserialize<PlayerData>(EncodeUtil.Decompress(state), out _) is not { } stored) return null;
-        PlayerData playerData = Wire(stored);
+        if (Wire(stored) is not { } playerData) return null;
         Catch_Up(playerData, answerId);
         if (_ready_Dic.Count >= MostReady) _ready_Dic.Clear();
         _ready_Dic[p_Uid] = new ReadyPlayer(playerData) { Revision = revision };
@@ -61,13 +61,14 @@ internal sealed class PlayerStore(Database p_Database, AnswerStore p_Answers, Ga
 
     private long Get_Revision(long p_Uid) => p_Database.Read<long>("SELECT revision FROM player WHERE uid = $uid", ("$uid", p_Uid));
 
-    private PlayerData Wire(PlayerData p_Stored)
+    private PlayerData? Wire(PlayerData p_Stored)
     {
-        if (p_Stored.tableVersion != p_Tables.Version) p_Stored = TableUpgrade.Run(p_Stored, p_Tables.Table, p_Tables.Version);
-        p_Stored.table = p_Tables.Table;
-        p_Stored.Contract();
-        p_Stored.Contract_Event();
-        return p_Stored;
+        PlayerData? playerData = p_Stored.tableVersion == p_Tables.Version ? p_Stored : TableUpgrade.Run(p_Stored, p_Tables.Table, p_Tables.Version);
+        if (playerData == null) return null;
+        playerData.table = p_Tables.Table;
+        playerData.Contract();
+        playerData.Contract_Event();
+        return playerData;
     }
 
     /// <summary>The server ended before it had written the state: the last actions happen once more.</summary>

@@ -6,12 +6,18 @@ namespace ROzuredura.Server;
 /// </summary>
 internal static class TableUpgrade
 {
-    /// <summary>The result still has to be wired: the parts of a state were not made for it twice.</summary>
-    public static PlayerData Run(PlayerData p_Stored, Table p_Table, string p_Version)
+    /// <summary>Each of them left something to do in the states that were stored with it.</summary>
+    private static readonly string[] FirstVersions = ["0.90", "0.91", "0.92", "0.93", "0.94", "0.95", "0.96"];
+
+    /// <summary>
+    /// None when the state cannot be taken along. The result still has to be wired: the parts of a state were not made for it twice.
+    /// </summary>
+    public static PlayerData? Run(PlayerData p_Stored, Table p_Table, string p_Version)
     {
         p_Stored.table = p_Table;
         p_Stored.Contract_PlayerData();
         Remove_Gone(p_Stored, p_Table);
+        if (FirstVersions.Contains(p_Stored.tableVersion) && !Pass_FirstVersions(p_Stored, p_Table)) return null;
         p_Stored.AddDataFromTable(p_Table);
         Skip_FinishedTutorials(p_Stored.Get_SubPlayerData<SubPlayerData_Quest>(), p_Table);
         p_Stored.tableVersion = p_Version;
@@ -23,6 +29,15 @@ internal static class TableUpgrade
         upgraded.LateUpdateTable_SubPlayerData();
         Put_OutQuestDots(upgraded);
         return Copy(upgraded);
+    }
+
+    /// <summary>The tables of that time are not kept. The present ones hold all that the work on a state looks at.</summary>
+    private static bool Pass_FirstVersions(PlayerData p_Stored, Table p_Table)
+    {
+        string error = p_Stored.Migration(
+            FirstVersions.ToDictionary(static version => version, _ => p_Table), FirstVersions[^1], RulesHost.Current.Surroundings.UtcNow);
+        if (error.Length > 0) RulesLog.Error(error);
+        return error.Length == 0;
     }
 
     private static PlayerData Copy(PlayerData p_PlayerData) => XmlUtil.Deserialize<PlayerData>(p_PlayerData.Create_PlayerDataXmlString(), out _)!;

@@ -34,7 +34,7 @@ public class CampaignActionTests : PlayerTest
         string before = Player.Create_PlayerDataXmlString();
         Assert.Equal(ActionResultType.Error, Clear(out _));
         Assert.Equal(before, Player.Create_PlayerDataXmlString());
-        Assert.Equal(2, TakeErrors().Length);
+        Assert.Equal(3, TakeErrors().Length);
     }
 
     [Fact]

@@ -61,7 +61,11 @@ public sealed class ActionItem_Campaign_Success : ClientActionItem
         Check_ClearTime(stage.stageSubTableItem);
 
         var clear = new CampaignClear(Campaign);
-        if (!clear.Apply(multipliedSuccessDuration)) return Error();
+        if (!clear.Apply(multipliedSuccessDuration))
+        {
+            RulesLog.Error("보상이 이상함");
+            return Error();
+        }
         Campaign.Apply_LastCampaignDoneTime(actionDateTime);
         Apply_AccountLevel();
         clear.Invoke(multipliedSuccessDuration);

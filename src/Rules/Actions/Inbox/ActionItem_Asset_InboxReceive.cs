@@ -21,13 +21,13 @@ public sealed class ActionItem_Asset_InboxReceive : ClientActionItem
         AssetInboxItem? mail = Assets.Get_Asset<AssetInboxItem>(inboxItemKey);
         if (mail is not { isUsed: false })
         {
-            RulesLog.Error(mail == null ? $"메일이 존재하지 않습니다. key : {inboxItemKey}" : $"이미 받은 메일입니다. key : {inboxItemKey}");
+            RulesLog.Error(mail == null ? $"해당 키에 대한 AssetInboxItem이 없습니다. inboxItemKey : {inboxItemKey}" : "이미 받은 우편입니다.");
             return Error();
         }
         if (mail.IsExpired(actionDateTime)) return Fail(out failType, FailType.Expired);
         if (mail.asset == null)
         {
-            RulesLog.Error($"메일에 Asset이 없습니다. key : {inboxItemKey}");
+            RulesLog.Error($"우편에 애셋이 존재하지 않습니다. inboxItemKey : {inboxItemKey}");
             return Error();
         }
         addedAsset_List = Apply_Add(mail.asset);

@@ -13,7 +13,11 @@ public sealed class ServerActionItem_Nickname : ServerActionItem
         if (!Init_Run()) return this;
         // The first change; a wallet that cannot pay stays as it is.
         if (playerData.NicknameRemainFreeChangeCount > 0) playerData.Apply_Consume_NicknameFreeChangeCount();
-        else if (!Assets.Apply_Consume_Asset(playerData.Get_NicknameChangeCost(), out _)) return Error();
+        else if (!Assets.Apply_Consume_Asset(playerData.Get_NicknameChangeCost(), out _))
+        {
+            RulesLog.Error("닉네임을 바꾸기 위한 비용이 부족합니다.");
+            return Error();
+        }
 
         string prevNickname = playerData.nickname;
         playerData.Apply_Nickname(nickname);

@@ -24,12 +24,12 @@ public abstract class AssetCountable : Asset
     public virtual long TotalAddedCount => _totalAddedCount;
     public virtual long TotalConsumedCount => _totalConsumedCount;
 
-    public bool HasUnit => SubTableItem.strId_UnitFormat.Length > 0;
+    /// <summary>There is more to write than the bare number.</summary>
+    public bool HasUnit => SubTableItem.UnitStrFormat is not ['{', '0', .., '}'];
 
     /// <summary>What is counted in seconds may be written in minutes or days.</summary>
-    public string StrCountAndUnit => HasUnit
-        ? string.Format(CultureInfo.CurrentCulture, SubTableItem.UnitStrFormat, Count, Count / 60, Count / 86400)
-        : Count.ToString("N0", CultureInfo.CurrentCulture);
+    public string StrCountAndUnit =>
+        string.Format(CultureInfo.CurrentCulture, SubTableItem.UnitStrFormat, Count, Count / 60, Count / 86400);
 
     public static AssetCountable? Create_Asset(string p_AssetId, long p_Count, PlayerData p_PlayerData) =>
         Create_Asset<AssetCountable>(p_AssetId, p_Count, p_PlayerData);
