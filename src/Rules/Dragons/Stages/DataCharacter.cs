@@ -136,12 +136,21 @@ public sealed partial class DataCharacter
     public void Apply_Table(SubTableItem_Character p_Row, Table p_Table)
     {
         List<DataSkill> skills = DataSkill.Create_List(p_Row, p_Table);
-        for (int i = 0; i < Math.Min(skills.Count, dataSkill_List.Count); i++)
+        for (int i = 0; i < skills.Count; i++)
         {
-            skills[i].dataAbility.level = dataSkill_List[i].dataAbility.level;
-            skills[i].dataAbility.totalLevelUpCount = dataSkill_List[i].dataAbility.totalLevelUpCount;
+            if (i >= dataSkill_List.Count)
+            {
+                dataSkill_List.Add(skills[i]);
+            }
+            else if (dataSkill_List[i].skillId != skills[i].skillId)
+            {
+                skills[i].dataAbility.level = dataSkill_List[i].dataAbility.level;
+                skills[i].dataAbility.totalLevelUpCount = dataSkill_List[i].dataAbility.totalLevelUpCount;
+                dataSkill_List[i] = skills[i];
+            }
         }
-        dataSkill_List = skills;
+        // A learnt skill stays although the row names it no more, but none can do without a row of its own.
+        dataSkill_List.RemoveAll(skill => !p_Table.Get_SubTable<SubTable_Skill>().ContainsKey(skill.skillId));
         dataHoldEffect = Create_HoldEffect(p_Row, p_Table);
     }
 
