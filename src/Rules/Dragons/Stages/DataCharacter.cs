@@ -151,7 +151,8 @@ public sealed partial class DataCharacter
         }
         // A learnt skill stays although the row names it no more, but none can do without a row of its own.
         dataSkill_List.RemoveAll(skill => !p_Table.Get_SubTable<SubTable_Skill>().ContainsKey(skill.skillId));
-        dataHoldEffect = Create_HoldEffect(p_Row, p_Table);
+        DataHoldEffect? holdEffect = Create_HoldEffect(p_Row, p_Table);
+        if (holdEffect?.holdEffectId != dataHoldEffect?.holdEffectId) dataHoldEffect = holdEffect;
     }
 
     /// <summary>The stage's position in its line; none for a stage without a line.</summary>
