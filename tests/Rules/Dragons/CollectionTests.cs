@@ -28,6 +28,10 @@ public class CollectionTests : DragonTest
         Assert.Equal(["bite 1", "roar 0"], Stage("fire_1").dataSkill_List.Select(x => $"{x.skillId} {x.Level}"));
         Assert.Equal(stages + 1, Characters.dataCharacter_Dic.Count);
         Assert.Equal(0, Characters.Get_CombineCount("tree_1"));
+
+        // What was learnt stays while there is such a skill at all.
+        Characters.AddDataFromTable(new TableFixture().Skill("fire_1", Skill("bite", 20)).Skill("water_1", Skill("roar", 5)).Link());
+        Assert.Equal(["bite 1", "roar 0"], Stage("fire_1").dataSkill_List.Select(x => $"{x.skillId} {x.Level}"));
     }
 
     [Fact]

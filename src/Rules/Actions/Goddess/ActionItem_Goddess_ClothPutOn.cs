@@ -23,7 +23,7 @@ public sealed class ActionItem_Goddess_ClothPutOn : ClientActionItem
         if (item.IsLock) return Fail(out failType, FailType.Lock);
         if (item.subTableItem.itemType != GoddessShopItemType.Cloth)
         {
-            RulesLog.Error($"Cloth 타입만 입을 수 있습니다. id : {clothId}");
+            RulesLog.Error($"itemType이 Cloth인 경우에만 입을 수 있습니다. id : {clothId}");
             return Error();
         }
         lab.Apply_PutOn_Cloth(clothId);

@@ -25,7 +25,7 @@ public abstract partial class DataAbility
             nameof(DataAbility_UncommonDragonCapacity) => new DataAbility_UncommonDragonCapacity(),
             _ => null,
         };
-        if (ability == null) RulesLog.Error($"해당 AbilityType이 존재하지 않습니다. TypeName : {name}");
+        if (ability == null) RulesLog.Error($"해당 AbilityType이 존재하지 않습니다. TypeName : {typeof(DataAbility).Namespace}.{name}");
         else ability.abilityGroupType = p_GroupType;
         return ability;
     }

@@ -136,13 +136,23 @@ public sealed partial class DataCharacter
     public void Apply_Table(SubTableItem_Character p_Row, Table p_Table)
     {
         List<DataSkill> skills = DataSkill.Create_List(p_Row, p_Table);
-        for (int i = 0; i < Math.Min(skills.Count, dataSkill_List.Count); i++)
+        for (int i = 0; i < skills.Count; i++)
         {
-            skills[i].dataAbility.level = dataSkill_List[i].dataAbility.level;
-            skills[i].dataAbility.totalLevelUpCount = dataSkill_List[i].dataAbility.totalLevelUpCount;
+            if (i >= dataSkill_List.Count)
+            {
+                dataSkill_List.Add(skills[i]);
+            }
+            else if (dataSkill_List[i].skillId != skills[i].skillId)
+            {
+                skills[i].dataAbility.level = dataSkill_List[i].dataAbility.level;
+                skills[i].dataAbility.totalLevelUpCount = dataSkill_List[i].dataAbility.totalLevelUpCount;
+                dataSkill_List[i] = skills[i];
+            }
         }
-        dataSkill_List = skills;
-        dataHoldEffect = Create_HoldEffect(p_Row, p_Table);
+        // A learnt skill stays although the row names it no more, but none can do without a row of its own.
+        dataSkill_List.RemoveAll(skill => !p_Table.Get_SubTable<SubTable_Skill>().ContainsKey(skill.skillId));
+        DataHoldEffect? holdEffect = Create_HoldEffect(p_Row, p_Table);
+        if (holdEffect?.holdEffectId != dataHoldEffect?.holdEffectId) dataHoldEffect = holdEffect;
     }
 
     /// <summary>The stage's position in its line; none for a stage without a line.</summary>
