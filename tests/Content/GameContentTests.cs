@@ -31,7 +31,12 @@ public sealed class GameContentTests : RulesTest
     [Theory]
     [InlineData("English")]
     [InlineData("Korean")]
-    public void Nothing_points_nowhere(string language) => Load(language).Check();
+    public void Nothing_points_nowhere(string language)
+    {
+        Table table = Load(language);
+        table.Check();
+        table.Check_References();
+    }
 
     [Fact]
     public void A_new_player_can_start()

@@ -13,6 +13,7 @@ switch (args)
     case ["check"]:
         Table table = ContentFolder.LoadTable();
         table.Check();
+        table.Check_References();
         PlayerData.Create(1, surroundings.UtcNow, surroundings.UtcNow, 0, 12345, table, "1.0.0", "English", "KR", "KOREA", "Google");
         break;
     case ["measure"]:

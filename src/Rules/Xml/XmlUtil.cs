@@ -41,7 +41,9 @@ public static class XmlUtil
         {
             if (p_Xml.Length > MaxLength) throw new XmlException($"{p_Xml.Length} characters are too many.");
             using var reader = new GuardedXmlReader(p_Xml);
-            return (T?)Init_XmlSerializer<T>().ReadNamed(reader);
+            var record = (T?)Init_XmlSerializer<T>().ReadNamed(reader);
+            reader.MoveToContent(); // Refuses whatever else follows the record.
+            return record;
         }
         catch (Exception error)
         {

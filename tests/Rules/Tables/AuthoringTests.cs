@@ -81,11 +81,20 @@ public class AuthoringTests : RulesTest
     [Fact]
     public void Mistakes_are_reported_with_table_line_and_column()
     {
-        TestTable.Create(("Attendance", "Day|RewardRandomBoxId\n1|a\n2|b\n2|c\n3|d"), ("Mode", "ModeId|FormationIdd\nCampaign|F"), ("Typo", "Id"));
+        Table table = TestTable.Create(
+            ("Attendance", "Day|RewardRandomBoxId\n1|a\n2|b\n2|c\n3|d"), ("Mode", "ModeId|FormationIdd\nCampaign|F"),
+            ("ArtifactPrice", "StarCount|PriceAssetId_0|PriceAssetId_1\n1|a|b\n2|c|c\n3|d|e"), ("Typo", "Id"));
 
         Assert.Equal(
-            ["Duplicated id!! 2 [Attendance, line 4]", "아무도 읽지 않는 열입니다. [Mode, line 2, column formationidd]", "테이블 이름이 아닙니다. Typo"],
-            TakeErrors());
+            [
+                "[Attendance, line 4]", "Duplicated id!! 2",
+                "[Mode, line 2, column formationidd]", "아무도 읽지 않는 열입니다. formationidd",
+                "[ArtifactPrice, line 3, column PriceAssetId_1]", "Duplicated id!! c",
+                "테이블 이름이 아닙니다. Typo",
+            ],
+            Surroundings.Lines.SkipWhile(x => !x.StartsWith('[')));
+        Assert.Equal([1], table.Get_SubTable<SubTable_ArtifactPrice>().tableItem_Dic.Keys);
+        TakeErrors();
     }
 
     [Fact]

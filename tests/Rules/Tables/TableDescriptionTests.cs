@@ -30,6 +30,7 @@ public partial class TableDescriptionTests : RulesTest
         var parser = new TableParser($"{string.Join('\t', columns.Select(x => x.Name))}\n{line}", name);
 
         SubTableParser.Create(name).Read(Table.Create().subTable_Dic[$"SubTable_{name}"], parser);
+        parser.Check_UnreadColumns();
 
         Assert.Empty(Surroundings.Errors);
         Assert.Empty(parser.ReadColumns.Except(columns.Select(x => x.Name.ToLowerInvariant())));

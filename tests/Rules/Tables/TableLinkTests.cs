@@ -66,12 +66,13 @@ public class TableLinkTests : RulesTest
         TakeErrors();
 
         table.Check();
+        Assert.Equal(["AssetId가 존재하지 않습니다. randomBoxId : Box, subGroupIndex : 1, assetId : Asset_Gone"], TakeErrors());
 
+        table.Check_References();
         Assert.Equal(
             [
                 "존재하지 않는 id입니다. SubTable_Area A.chapterInfo_List.chapterId : C (SubTableItem_Chapter)",
                 "존재하지 않는 id입니다. SubTable_AssetMoney Asset_Gold.strId_Name : Str_Gold (SubTable_String)",
-                "AssetId가 존재하지 않습니다. randomBoxId : Box, subGroupIndex : 1, assetId : Asset_Gone",
                 "존재하지 않는 id입니다. SubTable_RestrictionGroup S.restrictionId_List : T (RestrictionSubTableItem)",
                 "존재하지 않는 종류입니다. SubTable_Skill Bad.abilityTypeName : Nothing (DataAbility)",
             ],

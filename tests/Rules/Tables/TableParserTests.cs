@@ -34,7 +34,8 @@ public class TableParserTests : RulesTest
         var parser = new TableParser($"Id\tCount\na\t1\n\nb\t{cell}", "Stage");
 
         Assert.Equal(expected, parser.GetIntValue(1, "Count"));
-        Assert.Equal(isReported ? [$"Table : Error! Can't convert to int! from {cell} [Stage, line 4, column Count]"] : [], TakeErrors());
+        Assert.Equal(isReported ? ["[Stage, line 4, column Count]", $"Table : Error! Can't convert to int! from {cell}"] : [], Surroundings.Lines);
+        TakeErrors();
     }
 
     [Theory]
@@ -66,9 +67,11 @@ public class TableParserTests : RulesTest
     [Fact]
     public void A_line_with_too_few_cells_is_reported_and_reads_as_empty()
     {
-        var parser = new TableParser("Id\tName\tCount\na\tb\t1\nc", "Stage");
+        const string text = "Id\tName\tCount\na\tb\t1\nc";
+        var parser = new TableParser(text, "Stage");
 
         Assert.Equal("", parser.GetStringValue(1, "Count"));
-        Assert.Contains("[Stage, line 3, 1 / 3]", Assert.Single(TakeErrors()), StringComparison.Ordinal);
+        Assert.Equal(["[Stage, line 3]", $"테이블에 Alt+Enter가 들어갔을 확률이 높습니다!{text}"], Surroundings.Lines);
+        TakeErrors();
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using System.Xml.Serialization;
 
 namespace ROzuredura.Tests.Rules.Xml;
@@ -52,6 +53,24 @@ public class SerializableDictionaryTests : RulesTest
         Assert.Null(XmlUtil.Deserialize<Record>($"<Record><sorted_Dic>{entries}</sorted_Dic><last>5</last></Record>", out string error));
         Assert.NotEqual("", error);
         Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void The_old_form_also_travels_as_bytes()
+    {
+        var old = new OldSerializableDictionary<string, long> { ["b"] = 2, ["a"] = 1 };
+        var serializer = new DataContractSerializer(old.GetType(), [typeof(KeyValuePair<string, long>)]);
+        using var stream = new MemoryStream();
+        serializer.WriteObject(stream, old);
+        stream.Position = 0;
+
+        Assert.Equal(old.ToList(), ((OldSerializableDictionary<string, long>)serializer.ReadObject(stream)!).ToList());
+        Assert.Equal(old.ToList(), Assert.IsType<SerializableDictionary<string, long>>(old.Clone()).ToList());
+        Assert.Equal(old.ToList(), XmlUtil.Deserialize<OldSerializableDictionary<string, long>>(XmlUtil.Serialize(old, out _), out _)!.ToList());
+
+        Assert.Null(XmlUtil.Deserialize<OldSerializableDictionary<string, long>>("<dictionary>text</dictionary>", out string error));
+        Assert.Contains("Error in Deserialization of SerializableDictionary", error, StringComparison.Ordinal);
+        TakeErrors();
     }
 
     public class Record

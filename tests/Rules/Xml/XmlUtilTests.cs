@@ -59,6 +59,8 @@ public class XmlUtilTests : RulesTest
     [InlineData("<Record><mode>Nowhere</mode></Record>")]
     [InlineData("<Record><parts><Part xmlns:xsi=\"http://www.w3.org/2001/XMLSchema-instance\" xsi:type=\"Record\" /></parts></Record>")]
     [InlineData("<Record><n>1</n>")]
+    [InlineData("<Record /> <Record />")]
+    [InlineData("<Record /> more")]
     [InlineData("<Other />")]
     [InlineData("<!DOCTYPE Record [<!ENTITY a \"aaaa\">]><Record><text>&a;</text></Record>")]
     [InlineData("no xml")]

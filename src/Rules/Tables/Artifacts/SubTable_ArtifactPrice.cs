@@ -23,7 +23,7 @@ public sealed class SubTableParser_ArtifactPrice : SubTableParser<int, SubTableI
 
     protected override int Get_Key(TableRow p_Row) => p_Row.Int("StarCount");
 
-    protected override SubTableItem_ArtifactPrice Create(int p_Key, TableRow p_Row)
+    protected override SubTableItem_ArtifactPrice? Create(int p_Key, TableRow p_Row)
     {
         var item = new SubTableItem_ArtifactPrice
         {
@@ -34,8 +34,9 @@ public sealed class SubTableParser_ArtifactPrice : SubTableParser<int, SubTableI
         for (int i = 0; i < PriceCount; i++)
         {
             string column = $"PriceAssetId_{i}";
-            if (!item.price_Dic.TryAdd(p_Row.String(column), p_Row.Int($"PriceAssetCount_{i}")))
-                RulesLog.Error($"Duplicated id!! {p_Row.Parser.Get_Place(p_Row.Index, column)}");
+            if (item.price_Dic.TryAdd(p_Row.String(column), p_Row.Int($"PriceAssetCount_{i}"))) continue;
+            p_Row.Parser.Report($"Duplicated id!! {p_Row.String(column)}", p_Row.Index, column);
+            return null;
         }
         return item;
     }

@@ -4,7 +4,6 @@ public sealed class SubTable_RandomBox : SubTable<string, SubTableItem_RandomBox
 {
     public override void Check()
     {
-        base.Check();
         foreach (SubTableItem_RandomBox box in tableItem_Dic.Values)
         {
             for (int i = 0; i < box.subGroup_List.Count; i++)

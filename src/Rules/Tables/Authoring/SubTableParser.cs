@@ -37,18 +37,22 @@ public abstract class SubTableParser<TKey, TItem> : SubTableParser
             var row = new TableRow(p_TableParser, i, items.Count);
             TKey key = Get_Key(row);
             bool isNew = !items.TryGetValue(key, out TItem? item);
-            if (isNew) items.Add(key, item = Create(key, row));
+            if (isNew)
+            {
+                if (Create(key, row) is not { } created) return;
+                items.Add(key, item = created);
+            }
             if (Append(item!, row) || isNew) continue;
 
-            RulesLog.Error($"Duplicated id!! {key} {p_TableParser.Get_Place(i)}");
+            p_TableParser.Report($"Duplicated id!! {key}", i);
             if (!GoesOnAfterRepeatedKey) return;
         }
-        p_TableParser.Check_UnreadColumns();
     }
 
     protected abstract TKey Get_Key(TableRow p_Row);
 
-    protected abstract TItem Create(TKey p_Key, TableRow p_Row);
+    /// <summary>None ends the table: the row cannot be built, and the parser has said why.</summary>
+    protected abstract TItem? Create(TKey p_Key, TableRow p_Row);
 
     /// <summary>Adds what each text row brings to the row of its key. False where a key may stand only once.</summary>
     protected virtual bool Append(TItem p_Item, TableRow p_Row) => false;

@@ -21,7 +21,10 @@ public sealed class TableParser
         bool[] isKept = Read_Header(lines[0].Split('\t'));
         for (int i = 1; i < lines.Length; i++)
         {
-            if (lines[i] is not ("" or "\r")) Read_Row(lines[i].Split('\t'), isKept, i + 1);
+            if (lines[i] is "" or "\r") continue;
+            string[] cells = lines[i].Split('\t');
+            Read_Row(cells, isKept, i + 1);
+            if (cells.Length != isKept.Length) Report($"테이블에 Alt+Enter가 들어갔을 확률이 높습니다!{p_Text}", rowList.Count - 1);
         }
     }
 
@@ -89,9 +92,12 @@ public sealed class TableParser
 
     public bool Contains_UnicodeCharacter(string input) => input.Any(static x => x >= 256);
 
-    /// <summary>Where a row stands in the text, for error messages.</summary>
-    public string Get_Place(int p_Row, string? p_Key = null) =>
-        p_Key == null ? $"[{Name}, line {_lineNumbers[p_Row]}]" : $"[{Name}, line {_lineNumbers[p_Row]}, column {p_Key}]";
+    /// <summary>Logs a mistake of the author. Its place comes before it, in a line of its own, since the words of many mistakes are fixed.</summary>
+    internal void Report(string p_Mistake, int p_Row, string? p_Key = null)
+    {
+        RulesLog.Warning(p_Key == null ? $"[{Name}, line {_lineNumbers[p_Row]}]" : $"[{Name}, line {_lineNumbers[p_Row]}, column {p_Key}]");
+        RulesLog.Error(p_Mistake);
+    }
 
     /// <summary>A column that holds something but is never asked for has a misspelt name.</summary>
     internal void Check_UnreadColumns()
@@ -99,7 +105,7 @@ public sealed class TableParser
         foreach ((string key, int column) in keyDic)
         {
             int row = _readColumns.Contains(key) ? -1 : rowList.FindIndex(x => x[column] != "");
-            if (row >= 0) RulesLog.Error($"아무도 읽지 않는 열입니다. {Get_Place(row, key)}");
+            if (row >= 0) Report($"아무도 읽지 않는 열입니다. {key}", row, key);
         }
     }
 
@@ -112,7 +118,7 @@ public sealed class TableParser
         var isKept = new bool[p_Cells.Length];
         for (int i = 0; i < p_Cells.Length; i++)
         {
-            string name = p_Cells[i].Split('(')[0];
+            string name = p_Cells[i].Split('(')[0].Trim();
             string key = Contains_UnicodeCharacter(name) ? "" : Normalize(name);
             if (key == "") continue;
             isKept[i] = true;
@@ -123,9 +129,6 @@ public sealed class TableParser
 
     private void Read_Row(string[] p_Cells, bool[] p_IsKept, int p_LineNumber)
     {
-        if (p_Cells.Length != p_IsKept.Length)
-            RulesLog.Error($"테이블에 Alt+Enter가 들어갔을 확률이 높습니다! [{Name}, line {p_LineNumber}, {p_Cells.Length} / {p_IsKept.Length}] {string.Join('\t', p_Cells)}");
-
         var row = new string[columnCount];
         Array.Fill(row, "");
         for (int i = 0, kept = 0; i < p_Cells.Length && i < p_IsKept.Length; i++)
@@ -154,7 +157,7 @@ public sealed class TableParser
 
     private T Refuse<T>(string p_Message, int p_Row, string p_Key) where T : struct
     {
-        RulesLog.Error($"{p_Message} {Get_Place(p_Row, p_Key)}");
+        Report(p_Message, p_Row, p_Key);
         return default;
     }
 }

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-/// <summary>Says what the text of a field names, so that <see cref="Table.Check"/> finds the ones that name nothing.</summary>
+/// <summary>Says what the text of a field names, so that <see cref="Table.Check_References"/> finds the ones that name nothing.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 internal abstract class ReferenceAttribute(Type p_Target, bool p_IsKind = false) : Attribute
 {

@@ -31,8 +31,6 @@ public abstract class SubTable<TKey, TItem> : SubTable
         foreach (TItem item in tableItem_Dic.Values) (item as SubTableItem)?.Contract(p_Table);
     }
 
-    public override void Check() => RowReferences.Check(this);
-
     public bool ContainsKey(TKey? p_Key) => p_Key is not null && tableItem_Dic.ContainsKey(p_Key);
 
     /// <summary>The row of a key that must exist: a missing one is logged.</summary>

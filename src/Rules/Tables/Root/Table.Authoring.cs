@@ -37,9 +37,21 @@ public sealed partial class Table
         table.serializedDateTime = RulesHost.Current.Surroundings.UtcNow;
         foreach ((string name, string text) in p_Texts)
         {
-            if (table.subTable_Dic.TryGetValue($"SubTable_{name}", out SubTable? subTable)) SubTableParser.Create(name).Parse(subTable, name, text);
-            else RulesLog.Error($"테이블 이름이 아닙니다. {name}");
+            if (!table.subTable_Dic.TryGetValue($"SubTable_{name}", out SubTable? subTable))
+            {
+                RulesLog.Error($"테이블 이름이 아닙니다. {name}");
+                continue;
+            }
+            var parser = new TableParser(text, name);
+            SubTableParser.Create(name).Read(subTable, parser);
+            parser.Check_UnreadColumns();
         }
         return table;
+    }
+
+    /// <summary>Logs every row that names another row, asset or text that does not exist. Needs a linked table with texts.</summary>
+    public void Check_References()
+    {
+        foreach (SubTable subTable in subTable_Dic.Values) RowReferences.Check(subTable);
     }
 }

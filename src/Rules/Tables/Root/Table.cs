@@ -32,7 +32,6 @@ public sealed partial class Table
         _isContracted = true;
     }
 
-    /// <summary>Logs every row that names another row, asset or text that does not exist.</summary>
     public void Check()
     {
         foreach (SubTable subTable in subTable_Dic.Values) subTable.Check();

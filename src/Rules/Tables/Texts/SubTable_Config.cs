@@ -72,7 +72,7 @@ public sealed class SubTableParser_Config : SubTableParser<string, SubTableItem_
                 item.type = SubTable_Config.ConfigType.String;
                 item.sV = p_Row.String("Value");
                 if (type != "string")
-                    RulesLog.Error($"<b>Table</b> Error! Type Mismatch. Config테이블에 Type이 없습니다! {p_Key} {p_Row.Parser.Get_Place(p_Row.Index, "Type")}");
+                    p_Row.Parser.Report($"{TextUtil.RichText("Table", p_Bold: true)} Error! Type Mismatch. Config테이블에 Type이 없습니다! {p_Key}", p_Row.Index, "Type");
                 break;
         }
         return item;

@@ -35,7 +35,7 @@ public sealed class SubTableParser_String : SubTableParser
             string id = row.String("StrID"), text = row.String(table.language);
             if (!table.tableItem_Dic.TryAdd(id, text))
             {
-                RulesLog.Error($"Error! {id} 키가 중복되었습니다! {p_TableParser.Get_Place(i, "StrID")}");
+                p_TableParser.Report($"Error! {id} 키가 중복되었습니다!", i, "StrID");
                 continue;
             }
             if (row.Bool("SystemString")) table.systemString_Dic[id] = Read_SystemString(row);
@@ -52,7 +52,7 @@ public sealed class SubTableParser_String : SubTableParser
             string text = p_Row.String(language);
             if (text == "")
             {
-                RulesLog.Error($"system스트링은 Empty일 수 없습니다. 영어로 대체됩니다. {p_Row.Parser.Get_Place(p_Row.Index, language)}");
+                p_Row.Parser.Report("system스트링은 Empty일 수 없습니다. 영어로 대체됩니다.", p_Row.Index, language);
                 text = p_Row.String("English");
             }
             texts.Add(language, text);

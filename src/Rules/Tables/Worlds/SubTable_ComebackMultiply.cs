@@ -10,7 +10,7 @@ public sealed class SubTable_ComebackMultiply : SubTable<string, SubTableItem_Co
         {
             if (item.stageMin <= ratio && ratio < item.stageMax) return item.multiply;
         }
-        RulesLog.Error($"No row for the part of the way. {p_ClearedStageIndex} of {p_BestStageIndex}");
+        RulesLog.Error("!");
         return 1;
     }
 }
