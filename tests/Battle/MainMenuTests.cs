@@ -110,21 +110,6 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
-    public void A_gift_that_nobody_asked_for_grows_small_over_a_screen()
-    {
-        JPop.PopMessageRise("Gems 10", "A first win", JPopMessage.SizeType.TwoLine, p_Queue: true);
-        Assert.Equal([false, true, false, false], Views());
-        Game.Open(WindowId.Search);
-        Game.Wait(0.2);
-        Assert.Equal([false, false, true, false], Views());
-        CompGUIWindowManager.Instance!.Close_Window();
-        Game.Wait(3);
-        Assert.DoesNotContain(JPop.Instance.jPopMessageRise.jPopMessageItem_List, static view => LayoutFaults.IsSeen(view.Node));
-
-        static IEnumerable<bool> Views() => JPop.Instance.jPopMessageRise.jPopMessageItem_List.Select(static view => view.Node.ActiveSelf);
-    }
-
-    [Fact]
     public void Whoever_opens_the_calendar_before_it_comes_finds_the_gift_of_the_day()
     {
         DataAttendance board = Game.PlayerData.Get_SubPlayerData<SubPlayerData_AttendanceNew>().GetDataAttendance("Attendance_Default")!;

@@ -4,7 +4,6 @@ namespace ROzuredura;
 public enum Weight
 {
     News,
-    Notice,
 
     /// <summary>What was earned beside a reward, or answers the player.</summary>
     Bonus,
@@ -15,7 +14,6 @@ public enum Weight
     Celebration,
     Banner,
     Screen,
-    GainOverScreen,
     BonusOverScreen,
     AnswerOverScreen,
 
