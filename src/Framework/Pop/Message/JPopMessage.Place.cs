@@ -16,7 +16,7 @@ public sealed partial class JPopMessage
         bool isScreenOpen = CompGUIWindowManager.IsScreenOpen;
         RectShape rect = p_View.Node.Rect!;
         float height = field.Rect!.Size.Y, foot = p_View.restY + rect.AnchorMin.Y * (height - rect.Size.Y);
-        p_View.claim.weight = isScreenOpen ? Weight.AnswerOverScreen : Weight.Bonus;
+        p_View.claim.weight = isScreenOpen ? Weight.NoticeOverScreen : Weight.Bonus;
         ReadOnlySpan<float> rises =
         [
             isScreenOpen && p_View.restY == -BelowSign ? BelowSign - BelowPurse : 0,

@@ -5,7 +5,7 @@ public enum Weight
 {
     News,
 
-    /// <summary>What was earned beside a reward, or answers the player.</summary>
+    /// <summary>What was earned beside a reward, and notices.</summary>
     Bonus,
 
     /// <summary>Whom the player wants to look at.</summary>
@@ -15,7 +15,7 @@ public enum Weight
     Banner,
     Screen,
     BonusOverScreen,
-    AnswerOverScreen,
+    NoticeOverScreen,
 
     /// <summary>What the player has opened to read, or is asked.</summary>
     Reading,
