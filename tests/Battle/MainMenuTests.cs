@@ -109,21 +109,6 @@ public sealed class MainMenuTests : GameTest
         Assert.Empty(Game.Stage.Roots.SelectMany(LayoutFaults.StolenTouches));
     }
 
-    [Fact]
-    public void A_gift_that_nobody_asked_for_grows_small_over_a_screen()
-    {
-        JPop.PopMessageRise("Gems 10", "A first win", JPopMessage.SizeType.TwoLine, p_Queue: true);
-        Assert.Equal([false, true, false, false], Views());
-        Game.Open(WindowId.Search);
-        Game.Wait(0.2);
-        Assert.Equal([false, false, true, false], Views());
-        CompGUIWindowManager.Instance!.Close_Window();
-        Game.Wait(3);
-        Assert.DoesNotContain(JPop.Instance.jPopMessageRise.jPopMessageItem_List, static view => LayoutFaults.IsSeen(view.Node));
-
-        static IEnumerable<bool> Views() => JPop.Instance.jPopMessageRise.jPopMessageItem_List.Select(static view => view.Node.ActiveSelf);
-    }
-
     /// <summary>Common dragons evolve on the field; only their own page speaks of it.</summary>
     [Fact]
     public void Whatever_the_rules_announce_is_seen_from_the_field()

@@ -9,6 +9,9 @@ internal sealed class CompGainNote : Component
     /// <summary>How far below the upper edge it stands: above the faces of a screen, and on the field beneath the bar of a boss.</summary>
     private const float InScreen = 82, OnField = 214;
 
+    /// <summary>For less nobody begins again.</summary>
+    private const double LeastSeconds = 0.5;
+
     private static readonly HostStatic<List<CompGainNote>> _line = new(static () => []);
 
     public required Node panel;
@@ -39,7 +42,7 @@ internal sealed class CompGainNote : Component
         _way.Enabled = !IsOverReward;
         panel.SetActive(_line.Value[0] == this && !JPop.IsPopLoadingShow && Has_Room());
         if (IsSeen) _toldSeconds += Node.Stage.Time.RealDelta;
-        if (_toldSeconds >= seconds - (IsSeen ? 0 : JPopMessage.LeastSeconds)) Node.Destroy();
+        if (_toldSeconds >= seconds - (IsSeen ? 0 : LeastSeconds)) Node.Destroy();
     }
 
     protected override void WhenDisabled() => _line.Value.Remove(this);

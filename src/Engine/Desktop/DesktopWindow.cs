@@ -46,8 +46,6 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         _renderer = new DisplayRenderer(_gpu, isThrifty: _gpu.IsSoftware && !isPicture, isPatient: isPicture);
     }
 
-    public bool HasGraphicsCard => !_gpu.IsSoftware;
-
     /// <summary>What the game is drawn on, in the middle of the window.</summary>
     public Vector2 PictureSize
     {

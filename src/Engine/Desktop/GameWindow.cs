@@ -25,7 +25,6 @@ public static class GameWindow
         stage.App.Desktop = new SdlDesktop();
         if (loudspeakers != null) stage.Sound.Device = loudspeakers;
         stage.Display.Size = window.PictureSize;
-        stage.Display.HasGraphicsCard = window.HasGraphicsCard;
         stage.DrawingDue += Draw;
         while (!stage.App.IsQuitting)
         {

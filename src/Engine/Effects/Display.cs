@@ -23,9 +23,6 @@ public sealed class Display
     /// <summary>Pixels of a broad window on both sides of the picture. Only the world is seen there.</summary>
     public int Margin { get; set; }
 
-    /// <summary>Drawing costs the processor next to nothing. A window knows.</summary>
-    public bool HasGraphicsCard { get; set; }
-
     public WorldLight Light { get; set; } = new();
 
     /// <summary>Somebody will be there soon: a window paints the place ahead, while other things are seen.</summary>

@@ -2,8 +2,6 @@ namespace ROzuredura;
 
 public sealed partial class JKernel
 {
-    private const int SmoothFrameRate = 60;
-
     private static readonly HostStatic<bool> _isNewClientVersion = new(static () => false);
 
     /// <summary>This run found that another version of the client ran before.</summary>
@@ -18,7 +16,6 @@ public sealed partial class JKernel
         Fix_Resolution();
         yield return Wait.NextFrame;
 
-        Choose_FrameRate();
         Check_ClientVersion();
         _destroyOnRestGameObject_List.Value = [];
         if (!Create_Managers()) yield break;
@@ -28,14 +25,6 @@ public sealed partial class JKernel
         Log_Device();
         _isInitDone = true;
         Stage.Current.LoadScene(JGameStarterSceneName);
-    }
-
-    /// <summary>Whoever starts for the first time, and has the machine for it, sees everything move smoothly.</summary>
-    private static void Choose_FrameRate()
-    {
-        if (!Stage.Current.Display.HasGraphicsCard || Store.Has(UserSettings.targetFrameRate.Key) || Store.Has(EncodeUtil.Hash("uid"))) return;
-        UserSettings.targetFrameRate.Value = SmoothFrameRate;
-        Stage.Current.Time.TargetRate = SmoothFrameRate;
     }
 
     private static void Check_ClientVersion()

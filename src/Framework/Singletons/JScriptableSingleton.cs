@@ -15,15 +15,17 @@ public abstract class JScriptableSingleton<T> : Component
         }
     }
 
-    /// <summary>Loads the asset named after its type, from the assets' own folder or from the top of the resources.</summary>
+    /// <summary>The folder of the assets, unless this one lies at the top of the resources.</summary>
+    public static string DefaultResourcePath => Stage.Current.Templates.Find(typeof(T).Name)?.Path ?? $"ScriptableSingleton/{typeof(T).Name}";
+
     public static void Create()
     {
         string name = typeof(T).Name;
-        TemplateCatalog templates = Stage.Current.Templates;
-        _instance.Value = (templates.Find($"ScriptableSingleton/{name}") ?? templates.Find(name))?.Prototype.Get<T>();
+        _instance.Value = Stage.Current.Templates.Find(DefaultResourcePath)?.Prototype.Get<T>();
         if (_instance.Value is not { } asset)
         {
             RulesLog.Error($"{name} Missing!");
+            RulesLog.Error(DefaultResourcePath);
             return;
         }
         asset.OnLoad();

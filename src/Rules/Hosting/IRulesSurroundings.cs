@@ -6,6 +6,11 @@ public interface IRulesSurroundings
     /// <summary>Server-adjusted UTC time, the same for every caller within one frame.</summary>
     DateTime UtcNow { get; }
 
+    /// <summary>What the device's own clock says. No rule goes by it.</summary>
+    DateTime DeviceUtcNow => UtcNow;
+
+    DateTime DeviceLocalNow => DeviceUtcNow + DeviceUtcOffset;
+
     /// <summary>Seconds since the process started, not scaled.</summary>
     double RealSeconds { get; }
 

@@ -114,7 +114,8 @@ public static class EncodeUtil
         return (new Rijndael256(key), XOR(material[..Rijndael256.BlockSize], settings.ivMask));
     }
 
-    private static string Unpack(byte[] p_Packed, int p_Length, int p_MaxLength = MaxUnpackedLength)
+    /// <summary>Raises an error for damaged bytes.</summary>
+    internal static string Unpack(byte[] p_Packed, int p_Length, int p_MaxLength = MaxUnpackedLength)
     {
         using var zip = new GZipStream(new MemoryStream(p_Packed, 0, p_Length), CompressionMode.Decompress);
         var text = new MemoryStream();

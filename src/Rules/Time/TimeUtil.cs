@@ -12,12 +12,13 @@ public static partial class TimeUtil
         return p_LastReset_UTCTime.AddHoursForAction(offset).Date < p_UTCNow.AddHoursForAction(offset).Date;
     }
 
+    /// <summary>The same for several reset hours, which it puts in order.</summary>
     public static bool IsCheck_ResetTimeOver_ManyPerDay(
         DateTime p_UTCNow, DateTime p_LastRest_UTCTime, int p_PlayerUtcOffset, int[] p_Reset_LocalHour_Array)
     {
-        foreach (int hour in p_Reset_LocalHour_Array)
-            if (IsCheck_ResetTimeOver_OncePerDay(p_UTCNow, p_LastRest_UTCTime, p_PlayerUtcOffset, hour)) return true;
-        return false;
+        Array.Sort(p_Reset_LocalHour_Array);
+        return Array.FindLastIndex(
+            p_Reset_LocalHour_Array, hour => IsCheck_ResetTimeOver_OncePerDay(p_UTCNow, p_LastRest_UTCTime, p_PlayerUtcOffset, hour)) >= 0;
     }
 
     public static DateTime Get_UTCZero() => default;

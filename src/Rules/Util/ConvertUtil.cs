@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Numerics;
 using System.Text;
@@ -13,7 +14,7 @@ public static class ConvertUtil
     /// <summary>A date without a kind counts as the device's local time.</summary>
     public static long ToUnixTime(DateTime p_Date) => (long)Math.Round((p_Date.ToUniversalTime() - DateTime.UnixEpoch).TotalMilliseconds);
 
-    public static long GetUnixTimeNow() => ToUnixTime(RulesHost.Current.Surroundings.UtcNow);
+    public static long GetUnixTimeNow() => ToUnixTime(RulesHost.Current.Surroundings.DeviceUtcNow);
 
     public static DateTime FromExtendedJSONDate(Dictionary<string, object> p_Dic) =>
         p_Dic.TryGetValue(ExtendedJSONDateKey, out object? milliseconds) ? FromUnixTime((long)milliseconds) : DateTime.MinValue;
@@ -40,9 +41,19 @@ public static class ConvertUtil
         return (true, false, null);
     }
 
-    public static (bool Completed, bool Succeeded, T? Data) ConvertBinaryToData<T>(byte[]? p_Binary, string p_FuncName)
+    /// <summary>Not completed when the bytes are damaged.</summary>
+    [SuppressMessage("Design", "CA1031", Justification = "Nothing that damaged bytes raise may reach the game.")]
+    public static (bool Completed, bool Succeeded, T? Data) ConvertBinaryToData<T>(byte[] p_Binary, string p_FuncName)
     {
-        string xml = EncodeUtil.Decompress(p_Binary);
+        string xml;
+        try
+        {
+            xml = p_Binary is [] ? "" : EncodeUtil.Unpack(p_Binary, p_Binary.Length);
+        }
+        catch (Exception)
+        {
+            return default;
+        }
         if (xml.Length == 0)
         {
             RulesLog.Error($"ConvertUtil.ConvertBinaryToData() Decompress() Error \n Call Func: {p_FuncName}\n Input Binary: {p_Binary}");

@@ -95,7 +95,7 @@ public sealed class NoticeTests : CampaignTest
             AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gold, 922, Game.PlayerData)!, "", JPopMessage.SizeType.TwoLine);
         Game.Wait(1);
         Assert.Null(Game.Stage.FindActive("GUIPlayerLevelUp"));
-        Assert.False(JPop.IsPopMessageRiseShow);
+        Assert.False(LayoutFaults.Meet(JPop.Instance.jPopMessageRise.jPopMessageItem_List[(int)JPopMessage.SizeType.TwoLine].Node, CompGUIChat.Instance.fullChatGo));
         CompGUIChat.Instance.ToggleSetActiveChatGo(false);
         Game.Wait(3);
         Assert.NotNull(Game.Stage.FindActive("GUIPlayerLevelUp"));
@@ -155,13 +155,13 @@ public sealed class NoticeTests : CampaignTest
     }
 
     [Fact]
-    public void The_thanks_of_the_guild_are_seen_over_a_screen_and_before_a_notice_on_the_field()
+    public void The_thanks_of_the_guild_are_seen_over_a_screen_and_beside_a_notice_on_the_field()
     {
         CompGUIWindowManager.Instance!.PopGetGuildContributionReward(1, 0, 30, [], false);
         JPop.PopMessage("Tap the egg.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3, p_Queue: true);
         Game.Wait(0.5);
         Assert.True(LayoutFaults.IsSeen(Game.Find("GUIGuildContributionReward/Panel")));
-        Assert.False(Game.FindIfAny("JPopMessage/Message") is { } notice && LayoutFaults.IsSeen(notice));
+        Assert.False(LayoutFaults.Meet(Game.Find("JPopMessage/Message"), Game.Find("GUIGuildContributionReward/Panel")));
         Game.Open(WindowId.Lab0);
         Game.Wait(0.5);
         Assert.True(LayoutFaults.IsSeen(Game.Find("GUIGuildContributionReward/Panel")));
@@ -186,35 +186,6 @@ public sealed class NoticeTests : CampaignTest
         Assert.True(LayoutFaults.IsSeen(Game.Find(_bonuses[1])));
         Game.Wait(3);
         Assert.Null(Game.FindIfAny(_bonuses[1]));
-    }
-
-    [Fact]
-    public void A_gain_that_had_to_wait_for_long_is_no_news_any_more()
-    {
-        JPop.PopWindow("Oriel", "", "OK");
-        Show_Gain();
-        Game.Wait(20);
-        Show_Gain();
-        JPop.PopWindowClose();
-        Game.Until(static () => JPop.IsPopMessageRiseShow, 1);
-        Game.Wait(2.1);
-        Assert.False(JPop.IsPopMessageRiseShow);
-
-        void Show_Gain() => BattleMessage.Show_Asset(
-            AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gem, 10, Game.PlayerData)!, "", JPopMessage.SizeType.TwoLine, p_Queue: true);
-    }
-
-    [Fact]
-    public void A_screen_hears_of_gains_and_what_explains_the_field_waits()
-    {
-        Game.Open(WindowId.Lab0);
-        JPop.PopMessage("Tap the egg.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3, p_Queue: true);
-        BattleMessage.Show_Asset(AssetCountable.Create_Asset<AssetMoney>(AssetId.Asset_Gem, 10, Game.PlayerData)!, "", JPopMessage.SizeType.TwoLine);
-        Game.Wait(1);
-        Assert.True(JPop.IsPopMessageRiseShow);
-        Assert.False(JPop.IsPopMessageShow);
-        Game.Open(WindowId.Empty);
-        Game.Until(static () => JPop.IsPopMessageShow, 3);
     }
 
     /// <summary>In an upright window and in a low one; with and without a task, which may be folded.</summary>
@@ -266,32 +237,6 @@ public sealed class NoticeTests : CampaignTest
         {
             Game.PlayerData.SubPlayerData_Asset.Apply_Add_Asset(AssetId.Asset_DragonSoul, 1, out _);
             Game.Frame();
-        }
-    }
-
-    [Fact]
-    public void What_is_cut_short_is_told_to_its_end_and_not_again()
-    {
-        CompBeHittable.noDeathCheat = true;
-        Game.PlayerData.SubPlayerData_Asset.Apply_Add_Asset(AssetId.Asset_DragonSoul, 1, out _);
-        Game.Until(static () => JPop.IsPopMessageShow, 9);
-        double read = 0;
-        for (int i = 0; i < 3; i++)
-        {
-            JPop.PopWindow("A gift", "For you", "OK");
-            Game.Wait(3);
-            Assert.False(JPop.IsPopMessageShow);
-            JPop.PopWindowCloseByCancel();
-            Game.Until(static () => JPop.IsPopMessageShow, 1);
-            Read(1);
-        }
-        Read(9);
-        Assert.InRange(read, 5, 6.5);
-
-        void Read(double p_Seconds)
-        {
-            for (double end = Game.Stage.Time.Real + p_Seconds; Game.Stage.Time.Real < end; Game.Frame())
-                if (JPop.IsPopMessageShow) read += GameHost.FrameSeconds;
         }
     }
 

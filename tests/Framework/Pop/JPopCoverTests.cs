@@ -83,18 +83,6 @@ public sealed class JPopCoverTests : GameTest
     }
 
     [Fact]
-    public void Nothing_is_told_while_everybody_sleeps()
-    {
-        JPop.PopScreenSaverShow();
-        JPop.PopMessage("A fallen dragon rests as a ghost.", p_Queue: true);
-        Game.Wait(3);
-        Assert.False(JPop.IsPopMessageShow);
-        JPop.PopScreenSaverClose();
-        Game.Frame();
-        Assert.True(JPop.IsPopMessageShow);
-    }
-
-    [Fact]
     public void Escape_ends_the_night_and_leaves_what_lies_below_it_alone()
     {
         JPop.PopWindow("A gift", "For you", "OK");

@@ -51,40 +51,36 @@ public sealed class JPopGuideArrowTests : GameTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_arrow_stays_with_its_target_while_that_moves_in_a_list(bool p_Leaves)
+    public void The_arrow_goes_on_to_the_next_when_its_target_leaves_or_is_switched_off(bool p_Leaves)
     {
         Node first = Target("Train", 900), second = Target("Train", 700);
         JPop.PopGuideArrow("Train");
         JPop.PopGuideArrowShow(true);
         Game.Wait(0.4);
-        first.Rect!.Position = new(0, 500);
-        Game.Wait(0.4);
         Assert.Equal(first.ToScreen(default), Pointed());
-        if (p_Leaves) first.Rect.Position = new(0, 2000);
+        if (p_Leaves) first.Rect!.Position = new(0, 2000);
         else first.Get<Button>()!.interactable = false;
         Game.Wait(0.8);
         Assert.Equal(second.ToScreen(default), Pointed());
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_arrow_comes_from_where_there_is_nothing_to_look_at(bool p_IsFigure)
+    [InlineData(0.1f, 0.1f, 1, 1)]
+    [InlineData(0.1f, 0.5f, 1, 0)]
+    [InlineData(0.1f, 0.8f, 1, -1)]
+    [InlineData(0.5f, 0.1f, 0, 1)]
+    [InlineData(0.5f, 0.5f, 0, 1)]
+    [InlineData(0.5f, 0.8f, 0, -1)]
+    [InlineData(0.95f, 0.1f, -1, 1)]
+    [InlineData(0.95f, 0.5f, -1, 0)]
+    [InlineData(0.95f, 0.8f, -1, -1)]
+    public void The_arrow_comes_from_the_midst_of_the_screen(float p_X, float p_Y, int p_FromX, int p_FromY)
     {
-        Target("Egg", 600);
+        Target("Egg", p_Y * 1280).Rect!.Position += new Vector2((p_X - 0.5f) * 720, 0);
         JPop.PopGuideArrow("Egg");
         JPop.PopGuideArrowShow(true);
         Game.Wait(0.4);
-        Vector2 first = Side();
-        float size = p_IsFigure ? 200 : 100;
-        _canvas.Add(new Node("Thing", RectShape.At(0.5f, 0, first.X * 90, 640 + first.Y * 90 - size / 2, size, size))
-        {
-            p_IsFigure ? new ModelView { catchesTouches = false } : new Image { spriteName = "Icon_Gem", catchesTouches = false },
-        });
-        Game.Wait(0.4);
-        Assert.NotEqual(first, Side());
-
-        Vector2 Side() => Vector2.Round(Vector2.Normalize(Game.Find("Pointer/Arrow").ToScreen(default) - Pointed()));
+        Assert.Equal(new(p_FromX, p_FromY), Vector2.Round(Vector2.Normalize(Game.Find("Pointer/Arrow").ToScreen(default) - Pointed())));
     }
 
     [Fact]

@@ -32,25 +32,20 @@ public sealed class JPopMessageTests : GameTest
     }
 
     [Fact]
-    public void Queued_notices_leave_a_window_in_peace_and_the_last_few_are_told_after_it()
+    public void Notices_come_in_their_turn_also_while_a_window_is_open()
     {
-        JPop.PopMessageRise("interrupted", p_LifeTime: 2, p_Queue: true);
-        Game.Wait(0.5);
         JPop.PopWindow("A gift", "For you", "OK");
-        Game.Frame();
-        Assert.False(JPop.IsPopMessageRiseShow);
-        for (int i = 0; i < 9; i++) JPop.PopMessageRise($"{i}", p_LifeTime: 0.5f, p_Queue: true);
-        Game.Wait(1);
-        Assert.False(JPop.IsPopMessageRiseShow);
-        JPop.PopWindowCloseByCancel();
+        for (int i = 0; i < 9; i++) JPop.PopMessageRise($"{i}", p_SizeType: (JPopMessage.SizeType)(i % 4), p_LifeTime: 0.5f, p_Queue: true);
         List<string> told = [];
         Game.Until(() =>
         {
-            string shown = JPop.Instance.jPopMessageRise.jPopMessageItem_List[0].message!.text;
-            if (JPop.IsPopMessageRiseShow && told.LastOrDefault() != shown) told.Add(shown);
-            return told.Count > 0 && !JPop.IsPopMessageRiseShow;
+            if (!JPop.IsPopMessageRiseShow) return true;
+            if (JPop.Instance.jPopMessageRise.jPopMessageItem_List.Find(static item => item.claim.IsRunning) is not { } view) return false;
+            if (told.LastOrDefault() != view.message!.text) told.Add(view.message.text);
+            Assert.False(LayoutFaults.Meet(view.Node, Game.Find("JPopWindow/Window")));
+            return false;
         });
-        Assert.Equal(["6", "7", "8"], told);
+        Assert.Equal(Enumerable.Range(0, 9).Select(static i => $"{i}"), told);
     }
 
     [Fact]

@@ -161,16 +161,6 @@ public sealed class JPopWindowTests : GameTest
     }
 
     [Fact]
-    public void Only_the_last_minute_is_counted_before_the_players_eyes()
-    {
-        JPop.PopWindow("", "", "OK", Called("confirm"), p_LifeTime: 62);
-        Game.Wait(1);
-        Assert.Null(Game.Stage.FindActive("Seconds"));
-        Game.Wait(1.5);
-        Assert.Equal("60", Game.TextOf("JPopWindow/Seconds"));
-    }
-
-    [Fact]
     public void A_view_of_the_callers_own_lives_as_long_as_its_window()
     {
         var button = new Button();

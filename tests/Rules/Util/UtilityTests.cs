@@ -30,9 +30,10 @@ public class UtilityTests : RulesTest
     {
         (_, bool isPacked, byte[]? bytes) = ConvertUtil.ConvertDataToBinary(new Stat(2), "");
         Assert.True(isPacked);
-        Assert.Equal(2, ConvertUtil.ConvertBinaryToData<Stat>(bytes, "").Data!.Defense);
-        Assert.False(ConvertUtil.ConvertBinaryToData<PairStat>(bytes, "").Succeeded);
-        Assert.False(ConvertUtil.ConvertBinaryToData<Stat>([1, 2, 3], "Test").Succeeded);
+        Assert.Equal(2, ConvertUtil.ConvertBinaryToData<Stat>(bytes!, "").Data!.Defense);
+        Assert.False(ConvertUtil.ConvertBinaryToData<PairStat>(bytes!, "").Succeeded);
+        Assert.Equal((false, false, null), ConvertUtil.ConvertBinaryToData<Stat>([1, 2, 3], "Test"));
+        Assert.Equal((true, false, null), ConvertUtil.ConvertBinaryToData<Stat>([], "Test"));
         Assert.Contains("\n Call Func: Test\n Input Binary: ", TakeErrors()[^1], StringComparison.Ordinal);
     }
 

@@ -1,6 +1,6 @@
 namespace ROzuredura;
 
-/// <summary>What there is to read around a target: the arrow comes from the side on which it hides least of it.</summary>
+/// <summary>What there is to read around a large target: the arrow stands at its middle or at its edge, where it hides less of it.</summary>
 internal sealed class GuideArrowRoom
 {
     /// <summary>In canvas units. What is larger is a panel, and shows enough of itself beside the arrow.</summary>

@@ -7,16 +7,10 @@ public sealed partial class JPopGuideArrow
     /// <summary>To the edge of a large target the arrow keeps so much of it in view, in canvas units.</summary>
     private const float WithinEdge = 44;
 
-    /// <summary>A side must be better by so much, in square units, that the arrow leaves another one for it.</summary>
-    private const float SmallestDifference = 60;
-
     /// <summary>The balloon's side of the target.</summary>
     public enum ArrowBalloonType { TOP, LEFT_TOP, LEFT, LEFT_BOTTOM, BOTTOM, RIGHT_BOTTOM, RIGHT, RIGHT_TOP }
 
     public enum OutOfScreenArrowType { Top, Bottom, Left, Right, InScreen }
-
-    /// <param name="Shift">From the middle of the target, in canvas units.</param>
-    private readonly record struct Pointing(ArrowBalloonType Side, Vector2 Shift);
 
     private sealed record FinalTargetInfo(JGameObject_GuideArrowTarget target, long uid)
     {
@@ -26,19 +20,17 @@ public sealed partial class JPopGuideArrow
 
     /// <summary>
     /// The first label with a valid target decides. Of several, the highest on
-    /// the screen wins, or the one nearest to the battle's camera. In a list that
-    /// scrolls the arrow stays with its target as long as that can be seen.
+    /// the screen wins, or the one nearest to the battle's camera.
     /// </summary>
     private void Try_FindAgain()
     {
-        JGameObject_GuideArrowTarget? former = _currentFinalTargetInfo is { IsStale: false } info ? info.target : null;
         _currentFinalTargetInfo = null;
         foreach (string label in _guideArrowLabel_orderedList)
         {
             if (JGameObject_Label.Find_List<JGameObject_GuideArrowTarget>(label) is not { } found) continue;
             found.RemoveAll(static target => target.Node.Rect == null ? !JTouchInput.AllowRayInput : !target.IsReachable);
             if (found.Count == 0) continue;
-            if ((former?.Node.Rect != null && found.Contains(former) && IsInScreen(former) ? former : Pick(found)) is not { } target) return;
+            if (Pick(found) is not { } target) return;
             _currentFinalTargetInfo = new FinalTargetInfo(target, target.uid);
             _lastNotFoundWarningTime = Now;
             return;
@@ -80,20 +72,15 @@ public sealed partial class JPopGuideArrow
         };
     }
 
-    /// <summary>
-    /// Where the arrow hides least of what there is to read, at the middle of the target or at its edge. Among equals it stays as it is,
-    /// or takes the next side.
-    /// </summary>
-    private Pointing Choose_Pointing(JGameObject_GuideArrowTarget p_Target, Vector2 p_Screen, Pointing p_Wished)
+    /// <summary>How far from the middle of a large target the arrow hides less of what there is to read, in canvas units.</summary>
+    private Vector2 Choose_Shift(JGameObject_GuideArrowTarget p_Target, Vector2 p_Screen, Vector2 p_Tip)
     {
-        Vector2 edge = Vector2.Max((p_Target.PointedNode.Rect?.Size ?? default) / 2 - new Vector2(WithinEdge), default);
-        int count = Tips.Length;
-        IEnumerable<Pointing> all = Enum.GetValues<ArrowBalloonType>()
-            .OrderBy(side => Math.Abs((side - p_Wished.Side + count * 3 / 2) % count - count / 2))
-            .SelectMany(side => (Pointing[])[new(side, default), new(side, -Tips[(int)side] * edge)]);
-        var room = new GuideArrowRoom(Stage.Current, p_Screen, edge.Length() + ArrowDistance + ArrowSize, canvas);
-        return all.Prepend(p_Wished).MinBy(each =>
-            MathF.Round(room.Get_HiddenSize(each.Shift + Get_ArrowPlace(Tips[(int)each.Side]), ArrowSize / 2) / SmallestDifference));
+        Vector2 toEdge = -p_Tip * Vector2.Max((p_Target.PointedNode.Rect?.Size ?? default) / 2 - new Vector2(WithinEdge), default);
+        if (toEdge == default) return default;
+        var room = new GuideArrowRoom(Stage.Current, p_Screen, toEdge.Length() + ArrowDistance + ArrowSize, canvas);
+        return Get_HiddenSize(toEdge) < Get_HiddenSize(default) ? toEdge : default;
+
+        float Get_HiddenSize(Vector2 p_Shift) => room.Get_HiddenSize(p_Shift + Get_ArrowPlace(p_Tip), ArrowSize / 2);
     }
 
     private static ArrowBalloonType Get_ArrowBallonType(Vector2 p_Viewport)

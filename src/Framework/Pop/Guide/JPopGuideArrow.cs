@@ -13,7 +13,8 @@ public sealed partial class JPopGuideArrow : Component
     private readonly List<string> _guideArrowLabel_orderedList = [];
     private FinalTargetInfo? _currentFinalTargetInfo, _prevFinalTargetInfo;
     private float _lifeTime;
-    private Pointing? _pointing;
+    private Vector2 _shift;
+    private ArrowBalloon? _shownBalloon;
     private double _startedTime, _fadeStarted_Time, _lastTryFindTime, _lastNotFoundWarningTime;
 
     public bool IsActive { get; private set; }
@@ -94,30 +95,30 @@ public sealed partial class JPopGuideArrow : Component
 
         if (_prevFinalTargetInfo?.uid != _currentFinalTargetInfo.uid) Begin_Target();
         JGameObject_GuideArrowTarget target = _currentFinalTargetInfo.target;
-        Vector2 screen = Get_ScreenPosition(target), viewport = screen / Stage.Current.Display.Size;
         Node? list = target.ListThatHidesIt;
         OutOfScreenArrowType side = Get_Side(target, list);
         Refresh_OutOfScreenArrow(target.showOutOfScreen ? side : OutOfScreenArrowType.InScreen, list);
         if (side != OutOfScreenArrowType.InScreen && target.isButton) Refresh_ArrowBalloon(null, null);
-        else Point_At(target, screen, viewport);
+        else Point_At(target);
         canvasGroup.alpha = Math.Clamp((float)(Now - _fadeStarted_Time) / FadeInterval, 0, 1);
     }
 
     private void Begin_Target()
     {
-        _pointing = null;
+        _shownBalloon = null;
         _fadeStarted_Time = Now;
         RulesLog.Info("GuideArrow Target Changed!");
     }
 
-    private void Point_At(JGameObject_GuideArrowTarget p_Target, Vector2 p_Screen, Vector2 p_Viewport)
+    private void Point_At(JGameObject_GuideArrowTarget p_Target)
     {
-        if (p_Target.useArrorDirectionOverrride) _pointing = new(p_Target.arrowBalloonType, default);
-        else if (_pointing == null || _lastTryFindTime == Now)
-            _pointing = Choose_Pointing(p_Target, p_Screen, _pointing ?? new(Get_ArrowBallonType(p_Viewport), default));
-        ArrowBalloon balloon = arrowBalloon_Array[(int)_pointing.Value.Side];
+        Vector2 screen = Get_ScreenPosition(p_Target);
+        ArrowBalloonType side = p_Target.useArrorDirectionOverrride ? p_Target.arrowBalloonType : Get_ArrowBallonType(screen / Stage.Current.Display.Size);
+        ArrowBalloon balloon = arrowBalloon_Array[(int)side];
+        if (balloon != _shownBalloon) _shift = Choose_Shift(p_Target, screen, Tips[(int)side]);
+        _shownBalloon = balloon;
         Refresh_ArrowBalloon(balloon, p_Target);
-        balloon.panel_Go.LocalPosition = new(balloon.panel_Go.Parent!.FromScreen(p_Screen) + _pointing.Value.Shift, 0);
+        balloon.panel_Go.LocalPosition = new(balloon.panel_Go.Parent!.FromScreen(screen) + _shift, 0);
     }
 
     private void Lose_Target()

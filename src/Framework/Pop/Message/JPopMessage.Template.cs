@@ -4,13 +4,11 @@ public sealed partial class JPopMessage
 {
     private const float Margin = 28;
 
-    /// <summary>How far below the upper edge the smallest stand: beneath the stage's sign, and in a screen between its purse and all the rest.</summary>
-    private const float BelowSign = 166, BelowPurse = 66;
+    /// <summary>How far below the upper edge the smallest stand: beneath the stage's sign.</summary>
+    private const float BelowSign = 166;
 
-    /// <summary>While a panel is open all stand at the lower edge: its title and what the player has just pressed stay in sight.</summary>
-    private const float AboveFoot = 14;
-
-    private const float GainSeconds = 15;
+    /// <summary>So much of a title stands out above its strip.</summary>
+    private const float HeadingRise = 28;
 
     /// <summary>Below the button of the world boss and his name.</summary>
     private const float BelowBoss = 168;
@@ -25,8 +23,6 @@ public sealed partial class JPopMessage
         var strip = new JPopMessage
         {
             field = field,
-            weightOverScreen = p_IsSmall ? Weight.GainOverScreen : Weight.Notice,
-            newsSeconds = p_IsSmall ? GainSeconds : float.PositiveInfinity,
             jPopMessageItem_List =
             [
                 View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),
@@ -50,7 +46,7 @@ public sealed partial class JPopMessage
             {
                 restY = place.Position.Y, mostWidth = p_Width, iconRoom = p_ViewHeight + 4, margin = Margin, animator = p_Animator, jAudioClip_List = Kit.MessageSounds(),
             };
-            var view = new Node("Message", place) { new UiGroup(), item, p_Animator, item.way, item.claim };
+            var view = new Node("Message", place) { new UiGroup(), item, p_Animator, item.claim };
             foreach (string look in (ReadOnlySpan<string>)["Panel_Navy", "Button_Green", "Panel_Header"])
             {
                 Node background = Kit.Panel(look, RectShape.Fill(), look);
@@ -73,7 +69,7 @@ public sealed partial class JPopMessage
         Node words = Kit.Label(
             "Title", RectShape.Of(10, 34), out o_Title, Kit.TitleStyle with { Size = 22, Wraps = false, SmallestSize = 15 });
         o_Title.fitsWidth = true;
-        return new("Heading", RectShape.At(0.5f, 1, 0, 28, 10, 36))
+        return new("Heading", RectShape.At(0.5f, 1, 0, HeadingRise, 10, 36))
         {
             new Image { spriteName = "Pill", catchesTouches = false },
             new HorizontalList { padding = new(20, 0, 20, 2), fitsContent = true }, words

@@ -6,8 +6,7 @@ public sealed class JPopMessageItem : Component
     private const float HeadingRoom = 36;
 
     public Animator? animator;
-    public GivesWay way = new() { weight = Weight.Notice };
-    public TakesPlace claim = new() { weight = Weight.Bonus, Enabled = false };
+    public TakesPlace claim = new() { weight = Weight.Bonus };
     public Text? title, message;
     public Image? iconImage;
 
@@ -30,6 +29,7 @@ public sealed class JPopMessageItem : Component
     {
         bool hasMessage = p_Info.message.Length > 0;
         Node.SetActive(true);
+        claim.Enabled = true;
         title?.Node.SetActive(hasMessage && p_Info.title.Length > 0);
         heading?.SetActive(hasMessage && p_Info.title.Length > 0);
         title?.text = p_Info.title;
@@ -37,11 +37,17 @@ public sealed class JPopMessageItem : Component
         iconImage?.Node.SetActive(p_Info.icon != null);
         int look = (int)p_Info.bgType;
         for (int i = 0; i < baseImage_List.Count; i++) baseImage_List[i].SetActive(i == look);
-        if (look < jAudioClip_List.Count && p_Info.toldSeconds == 0) JAudio.Play(jAudioClip_List[look]);
+        if (look < jAudioClip_List.Count) JAudio.Play(jAudioClip_List[look]);
         message?.text = hasMessage ? p_Info.message : p_Info.title;
         if (message?.Node.Rect is { } words) words.OffsetMin = words.OffsetMin with { X = p_Info.icon == null ? margin : iconRoom };
         Fit_Width();
         animator?.Play("Show");
+    }
+
+    public void Hide()
+    {
+        animator?.Play("Hide");
+        claim.Enabled = false;
     }
 
     private void Fit_Width()

@@ -8,7 +8,7 @@ public sealed class GivesWay : TakesPlace
     private readonly UiGroup _group = new();
 
     /// <summary>Also asked by who has not come yet.</summary>
-    public bool IsFree => !Meets_Heavier();
+    public bool IsFree => !Meets(weight + 1);
 
     protected override void WhenCreated() => Node.Add(_group);
 

@@ -10,6 +10,9 @@ public class TakesPlace : Component
     /// <summary>It is there, and nothing heavier hides it.</summary>
     public bool IsSeen { get; protected set; } = true;
 
+    /// <summary>Nothing else lies there that is at least as heavy.</summary>
+    public bool HasRoom => !Meets(weight);
+
     protected override void WhenEnabled() => _present.Value.Add(this);
 
     protected override void WhenDisabled() => _present.Value.Remove(this);
@@ -22,10 +25,10 @@ public class TakesPlace : Component
         return false;
     }
 
-    protected bool Meets_Heavier()
+    protected bool Meets(Weight p_Least)
     {
         foreach (TakesPlace other in _present.Value)
-            if (other.weight > weight && other.IsSeen && Meet(other.Node, Node)) return true;
+            if (other != this && other.weight >= p_Least && other.IsSeen && Meet(other.Node, Node)) return true;
         return false;
     }
 

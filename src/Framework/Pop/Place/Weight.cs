@@ -4,9 +4,8 @@ namespace ROzuredura;
 public enum Weight
 {
     News,
-    Notice,
 
-    /// <summary>What was earned beside a reward, or answers the player.</summary>
+    /// <summary>What was earned beside a reward, and notices.</summary>
     Bonus,
 
     /// <summary>Whom the player wants to look at.</summary>
@@ -15,9 +14,8 @@ public enum Weight
     Celebration,
     Banner,
     Screen,
-    GainOverScreen,
     BonusOverScreen,
-    AnswerOverScreen,
+    NoticeOverScreen,
 
     /// <summary>What the player has opened to read, or is asked.</summary>
     Reading,

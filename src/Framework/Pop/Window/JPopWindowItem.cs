@@ -3,9 +3,6 @@ namespace ROzuredura;
 /// <summary>The parts of one window view. A view may lack any of them.</summary>
 public class JPopWindowItem : Component
 {
-    /// <summary>Before that, nobody is in a hurry and a number would only be a riddle.</summary>
-    private const float CountedSeconds = 60;
-
     public Animator? animator;
     public Text? titleText, messageText, subText, confirmButtonText, subButtonText, remainLifeTimeText;
     public Image? subIcon;
@@ -15,9 +12,6 @@ public class JPopWindowItem : Component
 
     /// <summary>Nobody is to agree by chance, so the button warns in red.</summary>
     private bool _isGrave;
-
-    /// <summary>As a title it would say nothing.</summary>
-    private static string OkWord => JTableManager.RootTable?.Get_String(Str_Word_Confirm) ?? "";
 
     public void Show(JPopWindow.PopWindowItemInfo p_Info)
     {
@@ -31,7 +25,7 @@ public class JPopWindowItem : Component
             Kit.Paint(confirmButton.Node, _isGrave ? ButtonLook.Red : ButtonLook.Green);
         }
         titleText?.text = p_Info.title;
-        titleGroup?.SetActive(p_Info.title != "" && p_Info.title != OkWord);
+        titleGroup?.SetActive(p_Info.title != "");
         messageText?.text = Kit.OnPaper(p_Info.message);
         messageText?.Node.SetActive(p_Info.message != "");
         subText?.text = p_Info.subText;
@@ -40,17 +34,14 @@ public class JPopWindowItem : Component
         subIcon?.Node.SetActive(p_Info.subIcon != null);
         subGroup?.SetActive(subText is { Node.ActiveSelf: true } || subIcon is { Node.ActiveSelf: true });
         closeButton?.Node.SetActive(p_Info.showCloseButton);
-        Show_RemainLifeTime(p_Info);
+        remainLifeTimeText?.Node.SetActive(p_Info.lifeTime > 0);
+        foreach (Image fill in remainLifeTimeFillAmountImage) fill.Node.SetActive(p_Info.lifeTime > 0);
     }
 
     public void Show_RemainLifeTime(JPopWindow.PopWindowItemInfo p_Info)
     {
-        bool isCounted = p_Info.lifeTime > 0 && p_Info.remainLifeTime <= CountedSeconds;
-        remainLifeTimeText?.Node.SetActive(isCounted);
-        foreach (Image fill in remainLifeTimeFillAmountImage) fill.Node.SetActive(isCounted);
-        if (!isCounted) return;
         remainLifeTimeText?.text = $"{Math.Ceiling(p_Info.remainLifeTime)}";
-        foreach (Image fill in remainLifeTimeFillAmountImage) fill.fillAmount = p_Info.remainLifeTime / Math.Min(p_Info.lifeTime, CountedSeconds);
+        foreach (Image fill in remainLifeTimeFillAmountImage) fill.fillAmount = p_Info.remainLifeTime / p_Info.lifeTime;
     }
 
     public void Play(string p_State)
