@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ROzuredura;
 
 public sealed partial class JLocalNotification
@@ -23,11 +25,11 @@ public sealed partial class JLocalNotification
             && Player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_AutoHandPlayCash) is { Count: > 0 };
         AssetCountable gift = AssetCountable.Create_Asset(
             isWarmth ? AssetId.Asset_SuperEggBoost : p_Reward.assetId, isWarmth ? 1 : p_Reward.count, Player)!;
-        DateTime end = Round(p_Reward.endLocalTime + JTimer.Get_Diff_DeviceLocalTime());
+        DateTime end = (p_Reward.endLocalTime + JTimer.Get_Diff_DeviceLocalTime()).Round(TimeSpan.FromMinutes(EndStepMinutes));
         return new(
             JTimer.Get_UTCNow() + (p_Reward.startLocalTime - JTimer.Get_ServerLocalNow()) + TimeSpan.FromSeconds(Stage.Current.Random.Next(MostRandomSeconds)),
             JTableManager.Get_StringFormat(Str_LocalNotification_GiveTitle, gift.AssetName, gift.StrCountAndUnit),
-            JTableManager.Get_StringFormat(Str_LocalNotification_GiveLimitTimeMsg, ClockText.Of(end)));
+            JTableManager.Get_StringFormat(Str_LocalNotification_GiveLimitTimeMsg, end.ToString("hh:mm tt", CultureInfo.CurrentCulture)));
     }
 
     private static Notification Invite()
@@ -36,11 +38,5 @@ public sealed partial class JLocalNotification
         return new(
             JTimer.Get_UTCNow() + (now.Date.AddDays(1).AddHours(InvitationHour) - now), JTableManager.Get_String(Str_LocalNotification_SearchChargedMsgTitle),
             JTableManager.Get_String(Str_LocalNotification_SearchChargedMsg));
-    }
-
-    private static DateTime Round(DateTime p_Time)
-    {
-        long step = TimeSpan.FromMinutes(EndStepMinutes).Ticks;
-        return new((p_Time.Ticks + step / 2) / step * step);
     }
 }

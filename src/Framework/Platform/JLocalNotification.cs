@@ -14,7 +14,11 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
     [Template("JLocalNotification_Prefab")]
     private static Node Template() => new("JLocalNotification") { new JLocalNotification() };
 
-    protected override void OnCreated() => Stage.Current.App.Hidden += OnHidden;
+    protected override void OnCreated()
+    {
+        ClearAll_LocalNotification();
+        Stage.Current.App.Hidden += OnHidden;
+    }
 
     protected override void EachFrame()
     {
@@ -87,8 +91,8 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
     /// </summary>
     public static void Refresh_LocalNotification()
     {
-        if (JTableManager.RootTable == null || !JPlayerDataManager.IsLoadedMyPlayerData || !IsPushOn) return;
-        Notification next = Find_NextReward() is { } reward ? Announce(reward) : Invite();
+        if (JTableManager.RootTable == null || !IsPushOn) return;
+        Notification next = JPlayerDataManager.IsLoadedMyPlayerData && Find_NextReward() is { } reward ? Announce(reward) : Invite();
         if (Stage.Current.App.IsEditor) return;
         Instance._pending = next;
     }

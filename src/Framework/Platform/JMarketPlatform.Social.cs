@@ -7,7 +7,10 @@ public sealed partial class JMarketPlatform
 
     private static readonly int[] HonouredStages = [100, 1000, 2000];
 
-    public static void Social_LeaderBoard(long p_Score) => RulesLog.Info($"Social_LeaderBoard {p_Score}");
+    public static void Social_LeaderBoard(long p_Score)
+    {
+        if (Stage.Current.App.IsEditor) RulesLog.Info($"Social_LeaderBoard {p_Score}");
+    }
 
     public static void Social_ReportProgress(string p_AchievementId, float p_Progress) => RulesLog.Info($"Social_ReportProgress {p_AchievementId} {p_Progress}");
 
@@ -17,13 +20,24 @@ public sealed partial class JMarketPlatform
         ActionItem_Campaign_Success.OnSuccess -= OnCampaignSuccess;
         ActionItem_Campaign_Success.OnSuccess += OnCampaignSuccess;
         player.Get_SubPlayerData<SubPlayerData_Campaign>().OnApplied_Comeback += static (_, _, _) => Honour("achievement_comeback");
-        player.Get_SubPlayerData<SubPlayerData_Quest>().OnApplied_TutorialAllComplete += static () => Honour("achievement_tutorial_complete");
+        player.Get_SubPlayerData<SubPlayerData_Quest>().OnApplied_TutorialAllComplete += OnTutorialAllComplete;
         foreach (DataCharacter dragon in player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter_List(CharacterType.Uncommon))
         {
-            if (dragon.everHave || dragon.CharSubTableItem.rarityId is not (RarityId.Epic or RarityId.Legendary)) continue;
-            string achievement = $"achievement_get_{dragon.CharSubTableItem.rarityId}_dragon".ToLowerInvariant();
-            dragon.OnApplied_FirstGet += _ => Honour(achievement);
+            RarityId rarity = dragon.CharSubTableItem.rarityId;
+            if (!dragon.everHave && rarity is (RarityId.Epic or RarityId.Legendary)) dragon.OnApplied_FirstGet += _ => OnFirstGet(rarity);
         }
+    }
+
+    private static void OnTutorialAllComplete()
+    {
+        RulesLog.Info("OnApplied_TutorialAllComplete Socail report test!");
+        Honour("achievement_tutorial_complete");
+    }
+
+    private static void OnFirstGet(RarityId p_Rarity)
+    {
+        RulesLog.Warning($"FirstGet{p_Rarity}Dragon");
+        Honour($"achievement_get_{p_Rarity}_dragon".ToLowerInvariant());
     }
 
     private static void OnCampaignSuccess(ActionItem_Campaign_Success p_Action)
@@ -43,7 +57,7 @@ public sealed partial class JMarketPlatform
         Add("System", "DeleteDozaID", Color.Of(0xFF0000), DeleteDozaID);
         Add("Social", "LeaderBoard", Color.White, Social_ShowLeaderboardUI);
         Add("Social", "achievements", Color.White, Social_ShowAchievementsUI);
-        Add("Social", "Complete Tut", Color.White, static () => Honour("achievement_tutorial_complete"));
+        Add("Social", "Complete Tut", Color.White, OnTutorialAllComplete);
         Add("Social", "LeaderBoard Set", Color.White, static () => Social_LeaderBoard(1000));
 
         static void Add(string p_Category, string p_Name, Color p_Color, Action p_Action) =>

@@ -21,7 +21,7 @@ public sealed class NotificationTests : GameTest, IDesktop
     void IDesktop.CallBack(string title) => _titles.Add(title);
 
     [Theory]
-    [InlineData(true, true, "A gift: 30 Gem")]
+    [InlineData(true, true, "A gift: 30 Gems - It waits for you until 05:00 AM.")]
     [InlineData(true, false, "The expedition is packed")]
     [InlineData(false, true, "")]
     public void The_next_gift_is_told_to_whoever_wants_to_hear_of_it(bool isOn, bool isNightOn, string expected)
@@ -29,7 +29,7 @@ public sealed class NotificationTests : GameTest, IDesktop
         (JLocalNotification.IsPushOn, JLocalNotification.IsNightPushOn) = (isOn, isNightOn);
         DateTime now = JTimer.Get_ServerLocalNow();
         DateTime night = (now - JTimer.Get_Diff_DeviceLocalTime().Negate()).Date.AddDays(1).AddHours(2) - JTimer.Get_Diff_DeviceLocalTime();
-        JLocalNotification.Set_OnTimeReward([new() { startLocalTime = night, endLocalTime = night.AddHours(3), assetId = AssetId.Asset_Gem, count = 30 }]);
+        JLocalNotification.Set_OnTimeReward([new() { startLocalTime = night, endLocalTime = night.AddMinutes(173), assetId = AssetId.Asset_Gem, count = 30 }]);
         Game.Stage.App.SetHidden(true);
         Game.Wait(2);
         Assert.Empty(_titles);

@@ -7,6 +7,12 @@ public interface IRewardedVideo
     event Action? Closed;
     event Action<string>? FailedToLoad;
 
+    /// <summary>Moments that a network may tell of besides.</summary>
+    event Action? Loaded { add { } remove { } }
+    event Action? Opening { add { } remove { } }
+    event Action? Started { add { } remove { } }
+    event Action? LeavingApplication { add { } remove { } }
+
     bool IsLoaded { get; }
 
     void Initialize(string p_AppId);

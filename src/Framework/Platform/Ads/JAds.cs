@@ -21,7 +21,16 @@ public sealed partial class JAds : JCoreSingleton<JAds>
     /// <summary>Where there is none, nobody is asked to watch anything.</summary>
     public static bool HasNetwork => IsEnabled && (Instance._orbelAds != null || Instance.admob_RewardBasedVideo != null);
 
-    public static bool OrbelAds_IsAdsVideoLoaded => Instance._orbelAds?.IsReady(OrbelAds_PlacementId) == true;
+    public static bool OrbelAds_IsAdsVideoLoaded
+    {
+        get
+        {
+            if (Instance._orbelAds is not { } network) return false;
+            bool isReady = network.IsReady(OrbelAds_PlacementId);
+            Log($"OrbelAds_IsAdsVideoLoaded : {isReady}");
+            return isReady;
+        }
+    }
 
     public static bool Admob_IsAdsVideoLoaded => !IsEnabled || Instance.admob_RewardBasedVideo?.IsLoaded == true;
 
@@ -42,6 +51,10 @@ public sealed partial class JAds : JCoreSingleton<JAds>
         p_Admob.Rewarded += OnRewarded;
         p_Admob.Closed += OnClosed;
         p_Admob.FailedToLoad += static message => Log($"HandleRewardBasedVideoFailedToLoad event received with message: {message}");
+        p_Admob.Loaded += static () => Log("HandleRewardBasedVideoLoaded event received");
+        p_Admob.Opening += static () => Log("HandleRewardBasedVideoOpened event received");
+        p_Admob.Started += static () => Log("HandleRewardBasedVideoStarted event received");
+        p_Admob.LeavingApplication += static () => Log("HandleRewardBasedVideoLeftApplication event received");
         p_Admob.Initialize(ROzureduraConfig.Instance.Admob_AppId);
         Admob_Load_AdsVideo();
     }

@@ -34,8 +34,7 @@ public readonly struct DozaReply
     public long Long(string p_Key, long p_Default = 0) =>
         Find(p_Key) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt64(out long number) ? number : p_Default;
 
-    public int Int(string p_Key, int p_Default = 0) =>
-        Find(p_Key) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt32(out int number) ? number : p_Default;
+    public int Int(string p_Key, int p_Default = 0) => (int)Math.Clamp(Long(p_Key, p_Default), int.MinValue, int.MaxValue);
 
     public float Float(string p_Key) => Find(p_Key) is { ValueKind: JsonValueKind.Number } value ? value.GetSingle() : 0;
 

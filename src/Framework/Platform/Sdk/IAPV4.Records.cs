@@ -23,7 +23,7 @@ public static partial class IAPV4
     }
 
     /// <summary>Proves that something was paid. What proves it is never written down.</summary>
-    public abstract class IAPV4Receipt(DozaReply p_Record)
+    public class IAPV4Receipt(DozaReply p_Record)
     {
         protected const string Mask = AuthV4.Mask;
 
@@ -35,14 +35,15 @@ public static partial class IAPV4
         /// <summary>What the game server reads.</summary>
         public string bypassInfo = p_Record.Text("bypassInfo");
 
-        /// <summary>What its kind adds. Long values have an empty line after them.</summary>
-        protected abstract IEnumerable<(string Name, object Value)> Fields { get; }
+        public override string ToString() =>
+            $"IAPV4Receipt {{ type = {type}, product = {product}, additionalInfo = {additionalInfo}, vorniapReceipt = {Mask}, bypassInfo = {Mask} }}\n";
 
-        public override string ToString()
+        /// <summary>A line for each field, first those of all kinds. Long values have an empty line after them.</summary>
+        protected string Write(params (string Name, object Value)[] p_Fields)
         {
             var text = new StringBuilder($"[{GetType().Name}]");
             (string, object)[] common = [("type", type), ("product", product), ("additionalInfo", $"{additionalInfo}\n"), ("vorniapReceipt", $"{Mask}\n")];
-            foreach ((string name, object value) in common.Concat(Fields)) text.Append(CultureInfo.InvariantCulture, $"\n    {name}: {value}");
+            foreach ((string name, object value) in common.Concat(p_Fields)) text.Append(CultureInfo.InvariantCulture, $"\n    {name}: {value}");
             return text.Append(CultureInfo.InvariantCulture, $"\n bypassInfo: {Mask}\n").ToString();
         }
     }
@@ -51,7 +52,7 @@ public static partial class IAPV4
     {
         public string originReceipt = $"{p_Record}";
 
-        protected override IEnumerable<(string, object)> Fields => [("originReceipt", $"{Mask}\n")];
+        public override string ToString() => Write(("originReceipt", $"{Mask}\n"));
     }
 
     public sealed class IAPV4ReceiptGoogle(DozaReply p_Record) : IAPV4Receipt(p_Record)
@@ -65,12 +66,10 @@ public static partial class IAPV4
         public double gamePrice = p_Record.Double("gamePrice");
         public string serverId = p_Record.Text("serverId");
 
-        protected override IEnumerable<(string, object)> Fields =>
-        [
+        public override string ToString() => Write(
             ("purchaseData", Mask), ("signature", $"{Mask}\n"), ("itemType", itemType), ("orderId", orderId), ("packageName", packageName), ("sku", sku),
             ("purchaseTime", purchaseTime), ("purchaseState", purchaseState), ("developerPayload", developerPayload), ("token", Mask), ("vid", vid),
-            ("gameCurrency", gameCurrency), ("gamePrice", gamePrice), ("serverId", $"{serverId}\n"),
-        ];
+            ("gameCurrency", gameCurrency), ("gamePrice", gamePrice), ("serverId", $"{serverId}\n"));
     }
 
     public sealed class IAPV4ReceiptPexa(DozaReply p_Record) : IAPV4Receipt(p_Record)
@@ -80,11 +79,9 @@ public static partial class IAPV4
         public int tradeMoney = p_Record.Int("tradeMoney");
         public string tradeDate = p_Record.Text("tradeDate"), itemName = p_Record.Text("itemName"), originalJson = p_Record.Text("originalJson");
 
-        protected override IEnumerable<(string, object)> Fields =>
-        [
+        public override string ToString() => Write(
             ("tradeno", $"{tradeno}\n"), ("uid", uid), ("vid", vid), ("billItemId", $"{billItemId}\n"), ("gameName", gameName), ("appId", appId),
-            ("tradeMoney", tradeMoney), ("tradeDate", tradeDate), ("itemName", itemName), ("originalJson", $"{Mask}\n"),
-        ];
+            ("tradeMoney", tradeMoney), ("tradeDate", tradeDate), ("itemName", itemName), ("originalJson", $"{Mask}\n"));
     }
 
     public sealed class IAPV4ReceiptOneStoreV5(DozaReply p_Record) : IAPV4Receipt(p_Record)
@@ -97,12 +94,10 @@ public static partial class IAPV4
         public int recurringState = p_Record.Int("recurringState");
         public string originPurchaseData = p_Record.Text("originPurchaseData");
 
-        protected override IEnumerable<(string, object)> Fields =>
-        [
+        public override string ToString() => Write(
             ("orderId", orderId), ("packageName", packageName), ("productId", productId), ("purchaseTime", purchaseTime),
             ("developerPayload", developerPayload), ("purchaseId", purchaseId), ("purchaseState", purchaseState), ("signature", Mask),
-            ("recurringState", recurringState), ("originPurchaseData", $"{Mask}\n"),
-        ];
+            ("recurringState", recurringState), ("originPurchaseData", $"{Mask}\n"));
     }
 
     /// <summary>What this store wrote before its present form. No reply has it any more.</summary>
@@ -113,10 +108,8 @@ public static partial class IAPV4
         public int count = p_Record.Int("count");
         public string oneStoreProduct = p_Record.Text("oneStoreProduct"), purchaseVid = p_Record.Text("purchaseVid");
 
-        protected override IEnumerable<(string, object)> Fields =>
-        [
+        public override string ToString() => Write(
             ("txid", $"{txid}\n"), ("api_version", api_version), ("identifier", identifier), ("method", method), ("code", code), ("message", message),
-            ("receipt", Mask), ("count", count), ("oneStoreProduct", $"{oneStoreProduct}\n"),
-        ];
+            ("receipt", Mask), ("count", count), ("oneStoreProduct", $"{oneStoreProduct}\n"));
     }
 }

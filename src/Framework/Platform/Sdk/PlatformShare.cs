@@ -10,7 +10,10 @@ public sealed class PlatformShare
 
     public enum ShareType { TEXT = 1, MEDIA }
 
-    public void setSharetype(ShareType p_ShareType) => shareType = p_ShareType;
+    public void setSharetype(ShareType p_ShareType)
+    {
+        if (shareData.TryAdd(SHARE_TYPE, p_ShareType)) shareType = p_ShareType;
+    }
 
     public void setSubject(string p_Subject) => shareData.TryAdd(DATA_SUBJECT, p_Subject);
 
