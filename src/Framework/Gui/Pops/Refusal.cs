@@ -5,6 +5,10 @@ public static class Refusal
 {
     public static void Pop(string p_StrId, params object?[] p_Args) => Pop_Text(JTableManager.Get_StringFormat(p_StrId, p_Args));
 
+    /// <summary>Without the cross.</summary>
+    public static void Pop_Plain(string p_StrId, params object?[] p_Args) =>
+        JPop.PopMessageRise(JTableManager.Get_StringFormat(p_StrId, p_Args), p_BgType: JPopMessage.BgType.Fail);
+
     public static void Pop_Text(string p_Text) => Show(p_Text, "", JPopMessage.SizeType.OneLine);
 
     /// <summary>With what was refused above the reason.</summary>
