@@ -27,15 +27,18 @@ public sealed partial class JWWW
                 long start = Stopwatch.GetTimestamp();
                 body = EnvelopeCode.Encode_Body(p_RequestString, _client.ServerClientSessionKeyHash, commonRequest.serialNumber);
                 commonRequest.hash = EnvelopeCode.Hash(body);
-                double spent = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-                Log_Step("TRequest", $" Length : {body.Length}b/{p_RequestString.Length}b encoded in {spent} ms");
+                Log_Step("TRequest", $" Length : {body.Length}b/{p_RequestString.Length}b encoded in {Get_Milliseconds(start)} ms");
                 if (body.Length == 0) return false;
             }
 
+            long serializeStart = Stopwatch.GetTimestamp();
             string xml = XmlUtil.Serialize(commonRequest, out string error);
+            Log_Step("CommonRequest", $" serialize in : {Get_Milliseconds(serializeStart)} ms");
             actions.playerData_for_Test = null;
             if (error.Length > 0) RulesLog.Error($"WWWITEM : {error}");
+            long encodeStart = Stopwatch.GetTimestamp();
             string envelope = xml.Length == 0 ? "" : EnvelopeCode.Encode(xml);
+            Log_Step("CommonRequest", $" encoded in : {Get_Milliseconds(encodeStart)} ms");
             if (error.Length > 0 || envelope.Length == 0) return false;
 
             if (Has(OptionType.Save_CommonRequest)) Save_CommonRequestXmlString_To_PersistentDataPath(envelope);
@@ -66,8 +69,7 @@ public sealed partial class JWWW
             request.clientVersion = config.clientVersion;
             request.tableVersion = _client.ServerTableVersion;
             request.language = app.SystemLanguage;
-            // A newly chosen language waits for the next start. Until then the server goes on in the one that is on the screen.
-            request.userlanguage = JTableManager.RootTable?.SubTable_String?.language ?? ROzureduraConfig.Language;
+            request.userlanguage = ROzureduraConfig.Language;
             request.clientTime = JTimer.Get_UTCNow();
             request.deviceUtcNow = device.DeviceUtcNow;
             request.deviceLocalNow = device.DeviceLocalNow;
@@ -122,6 +124,8 @@ public sealed partial class JWWW
             }
             return p_Saved;
         }
+
+        private static double Get_Milliseconds(long p_Start) => Stopwatch.GetElapsedTime(p_Start).TotalMilliseconds;
 
         private void Log_Step(string p_What, string p_Text) => RulesLog.Info($"{JWWWLogPrefix} [ {p_What} ] {p_Text}");
     }
