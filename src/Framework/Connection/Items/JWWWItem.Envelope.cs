@@ -17,6 +17,8 @@ public sealed partial class JWWW
             Fill_CommonRequest();
             ActionRequestInfo actions = commonRequest.actionRequestInfo;
             if (Has(OptionType.Send_ClientAction)) actions.actionItemList = Choose_Actions();
+            if (Has(OptionType.Compare_Action_Before_Send) && Stage.Current.App.IsEditor && ROzureduraConfig.Instance.simulateActionBeforeSendOnEditor
+                && !JPlayerDataManager.Compare_Action()) return false;
             if (IsLogInDone && Has(OptionType.Send_PlayerData_inMobile)) actions.playerData_for_Test = JPlayerDataManager.MyPlayerData;
             actions.requestServerAction = Has(OptionType.Request_ServerAction);
             if (!actions.requestServerAction) RulesLog.Info($"{JWWWLogPrefix} 서버 액션을 요청하지 않음.");

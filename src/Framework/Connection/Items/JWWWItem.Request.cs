@@ -86,7 +86,8 @@ public sealed partial class JWWW
         private IEnumerator<Wait> CR_CheckRetry()
         {
             _status = ItemStatus.WAITING_RETRY;
-            RulesLog.Error($"JWWW : [ {FileName} | {serverHostName} | FAIL! (Retrid:{RetriedCount}) ] {errorMessage}");
+            string host = _www?.Error == null ? $"{serverHostName} | " : "";
+            RulesLog.Error($"JWWW : [ {FileName} | {host}FAIL! (Retrid:{RetriedCount}) ] {errorMessage}");
             RulesLog.Info($"{JWWWLogPrefix} [  {FileName}  | <b>Retry!</b> ]");
             yield return Wait.RealSeconds(5);
             if (GameSurroundings.Current.OwnServer is { Failure: not null } lost)
