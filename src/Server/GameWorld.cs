@@ -41,6 +41,9 @@ internal sealed class GameWorld : IDisposable
     public OrderStore Orders { get; }
     public ILookup<string, NetDataNotice> Notices { get; }
 
+    /// <summary>What the players' texts were in at their log-in. A newly chosen language waits for the next one.</summary>
+    public Dictionary<long, string> Languages { get; } = [];
+
     public DateTime UtcNow => _surroundings.UtcNow;
 
     /// <summary>What the player's time is ahead of the machine's while his request is answered.</summary>

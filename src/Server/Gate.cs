@@ -45,6 +45,7 @@ internal static class Gate
         GameWorld world = p_Session.World;
         p_Session.Account = accounts.Find(account => account.Region == request.serverCode)
             ?? world.Accounts.Create(request.serverCode, request.dozaAuthRequest.dozaPlayerId, world.UtcNow);
+        world.Languages[p_Session.Account.Uid] = request.userlanguage;
         if (!world.Players.Has(p_Session.Account.Uid)) Create_Player(p_Session);
         if (world.Players.Load(p_Session.Account.Uid) is not { } playerData) return GameServerResult.ERROR_TableMigration;
         p_Session.PlayerData = playerData;

@@ -26,7 +26,7 @@ internal sealed class Session(GameWorld p_World, CommonRequest p_Request, string
     public bool HasChangedWorld { get; private set; }
 
     /// <summary>In which the server speaks to the player.</summary>
-    public string Language => Request.userlanguage == "Korean" ? "Korean" : "English";
+    public string Language => World.Languages.GetValueOrDefault(Account.Uid, Request.userlanguage) == "Korean" ? "Korean" : "English";
 
     /// <summary>Where the player's days begin and end.</summary>
     public DateTime LocalNow => TimeUtil.ToLocalTime(ActionTime, PlayerData.CreatedServerUtcOffset);

@@ -41,8 +41,7 @@ public sealed class GuildTests : ServerTest
     [Fact]
     public async Task Others_take_their_time()
     {
-        ScriptedClient client = await Enter();
-        client.Language = "Korean";
+        ScriptedClient client = await Enter(language: "Korean");
         NetDataGuild? guild = null;
         foreach (string name in new[] { "달빛여관", "느티나무", "옛항구", "올빼미단", "차한잔", "바람부는날", "마지막불빛" })
         {

@@ -15,8 +15,7 @@ public sealed class NicknameTests : ServerTest
     {
         ScriptedClient other = await Enter(888);
         await Rename(other, "Cloudberry");
-        ScriptedClient client = await Enter();
-        client.Language = "Korean";
+        ScriptedClient client = await Enter(language: "Korean");
         string before = client.PlayerData.nickname;
         Assert.Equal(expected, await Rename(client, name));
         Assert.Equal(expected == Result.Success ? name : before, client.PlayerData.nickname);

@@ -73,9 +73,10 @@ public abstract class ServerTest : IAsyncLifetime
         return client;
     }
 
-    protected async Task<ScriptedClient> Enter(long platformId = 777)
+    protected async Task<ScriptedClient> Enter(long platformId = 777, string language = "English")
     {
         ScriptedClient client = Connect(platformId);
+        client.Language = language;
         await client.LogIn();
         Assert.Equal(GameServerResult.SUCCESS, client.Response.gameServerResult);
         return client;

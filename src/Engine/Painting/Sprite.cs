@@ -24,6 +24,15 @@ public sealed class Sprite
         Stretches = stretches || !border.IsEmpty;
     }
 
+    /// <summary>The picture in a file, such as a downloaded one; none when it holds none.</summary>
+    public static Sprite? Read(string name, ReadOnlySpan<byte> file)
+    {
+        SKImage? image = SKImage.FromEncodedData(file);
+        if (image == null) return null;
+        var place = SKRect.Create(image.Width, image.Height);
+        return new(name, image.Width, image.Height, canvas => canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear)), stretches: true);
+    }
+
     public string Name { get; }
 
     /// <summary>Its own size in canvas units.</summary>

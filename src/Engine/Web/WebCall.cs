@@ -24,6 +24,7 @@ public sealed class WebCall : IDisposable
     private readonly Dictionary<string, string> _headers = new(StringComparer.OrdinalIgnoreCase);
     private volatile bool _isDone;
     private volatile float _progress;
+    private ReadOnlyMemory<byte> _bytes;
     private string _text = "";
     private string? _error;
 
@@ -44,6 +45,9 @@ public sealed class WebCall : IDisposable
     public string? Error => _isDone ? _error : null;
 
     public string Text => _isDone ? _text : "";
+
+    /// <summary>The answer as it came, for what is no text.</summary>
+    public ReadOnlyMemory<byte> Bytes => _isDone ? _bytes : default;
 
     /// <summary>The share of the answer that has arrived, as far as its length is known.</summary>
     public float Progress => _isDone ? 1 : _progress;
@@ -106,7 +110,8 @@ public sealed class WebCall : IDisposable
                 request, HttpCompletionOption.ResponseHeadersRead, stop).ConfigureAwait(false);
             foreach ((string name, IEnumerable<string> values) in response.Headers.Concat(response.Content.Headers))
                 _headers[name] = string.Join(",", values);
-            _text = await Read(response.Content, stop).ConfigureAwait(false);
+            _bytes = await Read(response.Content, stop).ConfigureAwait(false);
+            _text = Encoding.UTF8.GetString(_bytes.Span);
             if (!response.IsSuccessStatusCode) _error = $"HTTP/{response.Version} {(int)response.StatusCode} {response.ReasonPhrase}";
         }
         catch (OperationCanceledException)
@@ -125,11 +130,11 @@ public sealed class WebCall : IDisposable
         }
     }
 
-    private async Task<string> Read(HttpContent content, CancellationToken stop)
+    private async Task<ReadOnlyMemory<byte>> Read(HttpContent content, CancellationToken stop)
     {
         long length = content.Headers.ContentLength ?? 0;
         using Stream stream = await content.ReadAsStreamAsync(stop).ConfigureAwait(false);
-        using var bytes = new MemoryStream((int)Math.Min(length, MostBytes));
+        var bytes = new MemoryStream((int)Math.Min(length, MostBytes));
         byte[] chunk = new byte[ChunkBytes];
         while (await stream.ReadAsync(chunk, stop).ConfigureAwait(false) is var count and > 0)
         {
@@ -137,6 +142,6 @@ public sealed class WebCall : IDisposable
             bytes.Write(chunk, 0, count);
             if (length > 0) _progress = Math.Min(1, bytes.Length / (float)length);
         }
-        return Encoding.UTF8.GetString(bytes.GetBuffer(), 0, (int)bytes.Length);
+        return bytes.GetBuffer().AsMemory(0, (int)bytes.Length);
     }
 }

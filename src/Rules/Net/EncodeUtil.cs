@@ -90,6 +90,8 @@ public static class EncodeUtil
         return packed.ToArray();
     }
 
+    public static byte[] GZIP_Encode(string p_Text) => Compress(p_Text);
+
     /// <summary>The packed text. Damaged bytes give an empty one and an error line, no bytes give it silently.</summary>
     [SuppressMessage("Design", "CA1031", Justification = "Nothing that damaged bytes raise may reach the game.")]
     public static string Decompress(byte[]? p_CompressedByte, int p_MaxLength = MaxUnpackedLength)

@@ -29,12 +29,12 @@ public sealed partial class JGameStarter
         yield return Wait.For(JPop.CR_PopFaderFadeIn(TitleFade));
         yield return Wait.For(CR_RunSteps(_step_List, titleProgress));
         JPop.PopWaitingClose();
-        RulesLog.Info("Wait Touch To Start");
+        RulesLog.Info($"{LogTag}Wait Touch To Start");
         yield return Wait.NextFrame;
 
         tapToStart.SetActive(true);
         JPop.PopLoadingClose();
-        if (!_isTappedEarly) yield return Wait.RealSeconds(autoStartAfter);
+        yield return Wait.RealSeconds(autoStartAfter);
         OnButtonClicked();
     }
 

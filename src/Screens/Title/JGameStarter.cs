@@ -21,7 +21,7 @@ public sealed partial class JGameStarter : Component
 
     private readonly List<string> infoTextString_List = [];
     private List<JGameStarterStepBase> _splashLogoStep_List = [], _step_List = [], _afterButtonStep_List = [];
-    private bool _TitleButtonClicked, _isTappedEarly;
+    private bool _TitleButtonClicked;
 
     public enum StepStatus { Ready, Processing, Finished, Error }
 
@@ -56,10 +56,6 @@ public sealed partial class JGameStarter : Component
         _afterButtonStep_List = Create_Steps(config.jGameStarterStepAfterButton_Prefab_List);
         StartSequence(CR_Play_Step());
     }
-
-    /// <summary>Whoever taps while the title still loads need not tap again. What he answers to a question is no such tap.</summary>
-    protected override void EachFrame() =>
-        _isTappedEarly |= titlePanel.IsActive && Node.Stage.Input.Pointer.WasPressed && !JTouchInput.AllowUIInput;
 
     protected override void WhenDestroyed()
     {

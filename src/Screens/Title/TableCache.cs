@@ -5,9 +5,10 @@ namespace ROzuredura;
 /// <summary>The server's tables as they came, kept in the device's store in pieces.</summary>
 internal static class TableCache
 {
+    public const string NoVersion = "0.0";
+
     private const int PieceLength = 800_000;
     private const string TableKey = "table", StringTableKey = "stringTable", VersionKey = "tableVersion", LanguageKey = "SavedStringTableLanguage";
-    private const string NoVersion = "0.0";
 
     private static readonly HostStatic<Task<Table?>?> _prepared = new(static () => null);
 

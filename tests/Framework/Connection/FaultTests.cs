@@ -175,6 +175,7 @@ public sealed class FaultTests : OnlineTest
         bool isReached = false;
         JWWW.Ping(() => isReached = true);
         Online.Until(() => JPop.IsPopWindowShow);
+        Assert.True(JWWW.IsWaitingGameServerResponse);
         JWWW.Instance.GetServerInfoResponse = server;
         JWWW.StopAll();
         Online.Until(() => isReached);

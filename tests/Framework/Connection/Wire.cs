@@ -45,6 +45,9 @@ public sealed class Wire : IAsyncDisposable
     /// <summary>The pages asked for, each with its last kind of attempt, such as "RefreshAction Retry_TimeOut".</summary>
     public ConcurrentQueue<string> Asked { get; } = new();
 
+    /// <summary>What lies there for everybody to fetch, by its path.</summary>
+    public ConcurrentDictionary<string, byte[]> Files { get; } = new();
+
     /// <summary>How many answers will still be spoiled.</summary>
     public int SpoilCount => _spoils.Count;
 
@@ -137,6 +140,11 @@ public sealed class Wire : IAsyncDisposable
 
     private async Task Carry(HttpContext context)
     {
+        if (Files.TryGetValue(context.Request.Path.Value!, out byte[]? file))
+        {
+            await context.Response.Body.WriteAsync(file);
+            return;
+        }
         var form = new MemoryStream();
         await context.Request.Body.CopyToAsync(form);
         string page = Path.GetFileNameWithoutExtension(context.Request.Path.Value!);

@@ -43,7 +43,7 @@ public class EncodeUtilTests : RulesTest
     public void Packed_bytes_are_refused_when_cut_or_when_they_explode()
     {
         byte[] packed = EncodeUtil.Compress(Text);
-        Assert.Equal(Text, EncodeUtil.Decompress(packed));
+        Assert.Equal((Text, Text), (EncodeUtil.Decompress(packed), EncodeUtil.Decompress(EncodeUtil.GZIP_Encode(Text))));
         for (int length = 1; length < packed.Length; length++) Assert.Equal("", EncodeUtil.Decompress(packed[..length]));
         Assert.Equal("", EncodeUtil.Decompress(EncodeUtil.Compress(new string(' ', EncodeUtil.MaxUnpackedLength + 1))));
         Assert.Equal(packed.Length, TakeErrors().Length);

@@ -88,14 +88,16 @@ public sealed class TitleTests : OnlineTest
     }
 
     [Fact]
-    public void Who_taps_while_the_title_still_loads_need_not_tap_again()
+    public void A_tap_counts_only_once_the_title_asks_for_it()
     {
         Online.StartTitle();
         Online.Until(() => Game.Stage.FindActive("Title") != null && JPop.IsPopWaitingShow);
         Game.Stage.Input.Push(InputRecord.Pressed(new(100, 100)));
         Game.Frame();
         Game.Stage.Input.Push(InputRecord.Released(new(100, 100)));
-        Online.Until(() => IsInGame);
+        Online.Until(() => IsTapAwaited);
+        Game.Wait(5);
+        Assert.True(IsTapAwaited);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace ROzuredura;
@@ -10,8 +11,12 @@ public sealed partial class JWWW
     public static string SendActionRequest_Filename =>
         $"{(Instance.Uid == -1 ? "None" : Instance.Uid.ToString(CultureInfo.InvariantCulture))}_SendActionRequest.dat";
 
-    internal static void Save_CommonRequestXmlString_To_PersistentDataPath(string p_Encoded) =>
+    internal static void Save_CommonRequestXmlString_To_PersistentDataPath(string p_Encoded)
+    {
+        long start = Stopwatch.GetTimestamp();
         PersistentDataPath.Save_Text(SendActionRequest_Filename, p_Encoded, p_Encode: false);
+        RulesLog.Info($"{JWWWLogPrefix} [ CommonRequest To PersistentDataPath {Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms ]\n");
+    }
 
     internal static List<ActionItem>? Load_CommonRequestXmlString_From_PersistentDataPath()
     {

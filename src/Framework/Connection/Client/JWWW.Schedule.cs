@@ -15,8 +15,8 @@ public sealed partial class JWWW
     public bool IsExclusiveChannelBusy => _exclusiveChannelOwner != null;
 
     /// <summary>False when the request cannot be put into words; then nothing is sent.</summary>
-    private static bool Request(
-        ItemType p_ItemType, string p_RequestPath, string p_RequestString, Dictionary<OptionType, object> p_OptionDic, Action<JWWWItem> p_Callback)
+    public static bool Request(
+        ItemType p_ItemType, string p_RequestPath, string p_RequestString, Dictionary<OptionType, object>? p_OptionDic, JWWWCallback p_Callback)
     {
         if (string.IsNullOrEmpty(p_RequestPath))
         {

@@ -17,6 +17,8 @@ public sealed partial class JWWW
             Fill_CommonRequest();
             ActionRequestInfo actions = commonRequest.actionRequestInfo;
             if (Has(OptionType.Send_ClientAction)) actions.actionItemList = Choose_Actions();
+            if (Has(OptionType.Compare_Action_Before_Send) && Stage.Current.App.IsEditor && ROzureduraConfig.Instance.simulateActionBeforeSendOnEditor
+                && !JPlayerDataManager.Compare_Action()) return false;
             if (IsLogInDone && Has(OptionType.Send_PlayerData_inMobile)) actions.playerData_for_Test = JPlayerDataManager.MyPlayerData;
             actions.requestServerAction = Has(OptionType.Request_ServerAction);
             if (!actions.requestServerAction) RulesLog.Info($"{JWWWLogPrefix} 서버 액션을 요청하지 않음.");
@@ -27,15 +29,18 @@ public sealed partial class JWWW
                 long start = Stopwatch.GetTimestamp();
                 body = EnvelopeCode.Encode_Body(p_RequestString, _client.ServerClientSessionKeyHash, commonRequest.serialNumber);
                 commonRequest.hash = EnvelopeCode.Hash(body);
-                double spent = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-                Log_Step("TRequest", $" Length : {body.Length}b/{p_RequestString.Length}b encoded in {spent} ms");
+                Log_Step("TRequest", $" Length : {body.Length}b/{p_RequestString.Length}b encoded in {Get_Milliseconds(start)} ms");
                 if (body.Length == 0) return false;
             }
 
+            long serializeStart = Stopwatch.GetTimestamp();
             string xml = XmlUtil.Serialize(commonRequest, out string error);
+            Log_Step("CommonRequest", $" serialize in : {Get_Milliseconds(serializeStart)} ms");
             actions.playerData_for_Test = null;
             if (error.Length > 0) RulesLog.Error($"WWWITEM : {error}");
+            long encodeStart = Stopwatch.GetTimestamp();
             string envelope = xml.Length == 0 ? "" : EnvelopeCode.Encode(xml);
+            Log_Step("CommonRequest", $" encoded in : {Get_Milliseconds(encodeStart)} ms");
             if (error.Length > 0 || envelope.Length == 0) return false;
 
             if (Has(OptionType.Save_CommonRequest)) Save_CommonRequestXmlString_To_PersistentDataPath(envelope);
@@ -66,8 +71,7 @@ public sealed partial class JWWW
             request.clientVersion = config.clientVersion;
             request.tableVersion = _client.ServerTableVersion;
             request.language = app.SystemLanguage;
-            // A newly chosen language waits for the next start. Until then the server goes on in the one that is on the screen.
-            request.userlanguage = JTableManager.RootTable?.SubTable_String?.language ?? ROzureduraConfig.Language;
+            request.userlanguage = ROzureduraConfig.Language;
             request.clientTime = JTimer.Get_UTCNow();
             request.deviceUtcNow = device.DeviceUtcNow;
             request.deviceLocalNow = device.DeviceLocalNow;
@@ -122,6 +126,8 @@ public sealed partial class JWWW
             }
             return p_Saved;
         }
+
+        private static double Get_Milliseconds(long p_Start) => Stopwatch.GetElapsedTime(p_Start).TotalMilliseconds;
 
         private void Log_Step(string p_What, string p_Text) => RulesLog.Info($"{JWWWLogPrefix} [ {p_What} ] {p_Text}");
     }

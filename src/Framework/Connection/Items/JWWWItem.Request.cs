@@ -23,7 +23,7 @@ public sealed partial class JWWW
 
             RulesLog.Info($"{JWWWLogPrefix} [ <color=lightblue>Request Start!</color> ] "
                 + $"{_client.GetServerInfoResponse?.gameServerIndex} {RequestUrl}   (Serial#:{commonRequest.serialNumber})");
-            Status = ItemStatus.COMMUNICATING;
+            _status = ItemStatus.COMMUNICATING;
             RetriedCount++;
             Take_ExclusiveChannel();
             Send();
@@ -32,12 +32,12 @@ public sealed partial class JWWW
                 RulesLog.Info($"{JWWWLogPrefix}WaitResponse를 하지 않고, 콜백도 실행하지 않는다.");
                 SetFalse_ExclusiveChannelBusy();
                 Remove_WaitingGameServerResponse_ForAction(_label);
-                Status = ItemStatus.SUCCESS;
+                _status = ItemStatus.SUCCESS;
                 _client.Pick_JWWWItem();
                 yield break;
             }
 
-            Status = ItemStatus.WAITING_RESPONSE;
+            _status = ItemStatus.WAITING_RESPONSE;
             WebCall www = _www!;
             double limit = Stage.Current.Time.Real + (int)_optionDic[OptionType.Limit_WaitTime] + 15 * RetriedByTimeOutCount;
             while (!www.IsDone && Stage.Current.Time.Real <= limit) yield return Wait.NextFrame;
@@ -61,11 +61,16 @@ public sealed partial class JWWW
         {
             _stopwatch.Restart();
             commonResponse = null;
+            Clear_www();
+            if (!IsForGameServer)
+            {
+                _www = WebCall.Get(RequestUrl, timeout: 0);
+                return;
+            }
             _form.Add(new("TryType", $"{_tryType}"));
             string number = Random.Shared.Next(1000, 30000).ToString(CultureInfo.InvariantCulture);
             List<KeyValuePair<string, string>> headers = [new("Hash", EnvelopeCode.Encode(number))];
             if (_client.ServerCookie.Length > 0) headers.Add(new("Cookie", _client.ServerCookie));
-            Clear_www();
             _www = WebCall.Post(RequestUrl, _form, headers);
         }
 
@@ -80,8 +85,9 @@ public sealed partial class JWWW
         /// <summary>The first two failures are tried again without a word; then the player decides, or time does.</summary>
         private IEnumerator<Wait> CR_CheckRetry()
         {
-            Status = ItemStatus.WAITING_RETRY;
-            RulesLog.Error($"JWWW : [ {FileName} | {serverHostName} | FAIL! (Retrid:{RetriedCount}) ] {errorMessage}");
+            _status = ItemStatus.WAITING_RETRY;
+            string host = _www?.Error == null ? $"{serverHostName} | " : "";
+            RulesLog.Error($"JWWW : [ {FileName} | {host}FAIL! (Retrid:{RetriedCount}) ] {errorMessage}");
             RulesLog.Info($"{JWWWLogPrefix} [  {FileName}  | <b>Retry!</b> ]");
             yield return Wait.RealSeconds(5);
             if (GameSurroundings.Current.OwnServer is { Failure: not null } lost)

@@ -10,7 +10,7 @@ public sealed partial class JWWW
         private IEnumerator<Wait> CR_Response()
         {
             _stopwatch.Stop();
-            Status = ItemStatus.PROCESSING_RESPONSE;
+            _status = ItemStatus.PROCESSING_RESPONSE;
             SetFalse_ExclusiveChannelBusy();
             if (_www!.Error is { } error)
             {
@@ -24,6 +24,12 @@ public sealed partial class JWWW
             if (Has(OptionType.Request_ServerAction) || !Has(OptionType.Send_ClientAction)) LastResponseRealtime = Stage.Current.Time.Real;
             totalSpendTime = _stopwatch.Elapsed.TotalMilliseconds;
             RulesLog.Info($"{JWWWLogPrefix}Response Get Success! {_www.Text.Length}");
+            if (!IsForGameServer)
+            {
+                Take_Download(_www);
+                Finish();
+                yield break;
+            }
             yield return Wait.For(Decode_GameServerProtocol(_www) ? CR_Judge(commonResponse!) : CR_CheckRetry());
         }
 
@@ -35,14 +41,22 @@ public sealed partial class JWWW
             Show_Restart(JTableManager.Get_String(Str_System_Server_Error_Title), JTableManager.Get_String(Str_System_Server_Error_Content), 60);
         }
 
+        private void Take_Download(WebCall p_www)
+        {
+            int expected = (int)_optionDic[OptionType.CHECK_BYTES];
+            errorMessage = expected == 0 || expected == p_www.Bytes.Length ? "" : "ERROR : Bytes is different!";
+            if (errorMessage.Length > 0) return;
+            downloadedObject = itemType == ItemType.STRING ? p_www.Text : Sprite.Read(FileName, p_www.Bytes.Span);
+        }
+
         private void Finish()
         {
             Clear_www();
-            Status = ItemStatus.SUCCESS;
+            _status = ItemStatus.SUCCESS;
             RulesLog.Info($"{JWWWLogPrefix}<color=lightblue> [  {FileName} | <b>finish!</b> ] </color>{serverHostName}");
             _client.Pick_JWWWItem();
             Remove_WaitingGameServerResponse_ForAction(_label);
-            _callback(this);
+            foreach (JWWWCallback callback in wwwCallback_List.ToArray()) callback.Run(this);
             Unload();
         }
 
@@ -87,12 +101,17 @@ public sealed partial class JWWW
         private string Find_BodyError(string p_Body, CommonResponse p_Response)
         {
             downloadedObject = "";
-            if (p_Body.Length == 0) return "";
-            long start = Stopwatch.GetTimestamp();
-            downloadedObject = EnvelopeCode.Decode_Body(p_Body, _client.ServerClientSessionKeyHash, commonRequest.serialNumber);
-            if (downloadedObject.Length == 0) return "T response string decode error!";
-            Log_Step("TResponse", $" length {downloadedObject.Length} decoded in {Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms");
-            return p_Response.hash == EnvelopeCode.Hash(p_Body.Length) ? "" : $"JWWW : [ Error | {FileName} ]  CommonResponse Error ";
+            if (p_Body.Length > 0)
+            {
+                long start = Stopwatch.GetTimestamp();
+                string xml = EnvelopeCode.Decode_Body(p_Body, _client.ServerClientSessionKeyHash, commonRequest.serialNumber);
+                if (xml.Length == 0) return "T response string decode error!";
+                Log_Step("TResponse", $" length {xml.Length} decoded in {Get_Milliseconds(start)} ms");
+                if (p_Response.hash != EnvelopeCode.Hash(p_Body.Length)) return $"JWWW : [ Error | {FileName} ]  CommonResponse Error ";
+                downloadedObject = xml;
+            }
+            Log_Step("CommonResponse", "Done!");
+            return "";
         }
     }
 }

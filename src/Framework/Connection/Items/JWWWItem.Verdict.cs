@@ -67,7 +67,7 @@ public sealed partial class JWWW
         }
 
         private static string Get_ClosedText() =>
-            JTableManager.Get_StringFormat(Str_System_SeverCheckMsg, ClockText.Day_Of(ServerOpenDeviceTime));
+            JTableManager.Get_StringFormat(Str_System_SeverCheckMsg, ServerOpenDeviceTime.ToStringByCultureInfo());
 
         private static void Show(Refusal p_Refusal)
         {

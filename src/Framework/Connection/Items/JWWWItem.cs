@@ -17,7 +17,6 @@ public sealed partial class JWWW
 
         private readonly JWWW _client;
         private readonly Dictionary<OptionType, object> _optionDic;
-        private readonly Action<JWWWItem> _callback;
         private readonly string _label;
         private readonly DateTime _created = JTimer.Get_UTCNow();
         private readonly Stopwatch _stopwatch = new();
@@ -25,15 +24,17 @@ public sealed partial class JWWW
         private WebCall? _www;
         private Sequence? _sequence;
         private JWWWTryType _tryType;
+        private ItemStatus _status;
 
         internal JWWWItem(
             JWWW p_Client, ItemType p_ItemType, string p_Url, string p_RequestString,
-            Dictionary<OptionType, object> p_OptionDic, Action<JWWWItem> p_Callback)
+            Dictionary<OptionType, object>? p_OptionDic, JWWWCallback p_Callback)
         {
-            (_client, itemType, RequestUrl, _optionDic, _callback) = (p_Client, p_ItemType, p_Url, p_OptionDic, p_Callback);
+            (_client, itemType, RequestUrl, _optionDic) = (p_Client, p_ItemType, p_Url, p_OptionDic ?? Option()!);
             _label = $"{jwwwItemUid = p_Client._jWWWItemUid++}";
             RulesLog.Info($"\n<color=lightblue> [  {FileName}  | Start! ] </color>■■■■■■■■■■■■■■■■■■■■");
-            IsReady = Build(p_RequestString);
+            IsReady = !IsForGameServer || Build(p_RequestString);
+            wwwCallback_List.Add(p_Callback);
             RulesLog.Info($"{JWWWLogPrefix}WWWItem created Done.");
         }
 
@@ -41,12 +42,27 @@ public sealed partial class JWWW
         public ItemType itemType { get; }
         public string RequestUrl { get; }
         public string FileName => RequestUrl[(RequestUrl.LastIndexOf('/') + 1)..];
+        public List<JWWWCallback> wwwCallback_List { get; } = [];
         public CommonRequest commonRequest { get; } = new();
         public CommonResponse? commonResponse { get; private set; }
-        public string downloadedObject { get; private set; } = "";
+
+        /// <summary>The page's record as XML, or the text or picture that was asked for elsewhere; none when that was no picture.</summary>
+        public object? downloadedObject { get; private set; }
+
         public string errorMessage { get; private set; } = "";
         public string serverHostName { get; private set; } = "";
-        public ItemStatus Status { get; private set; }
+
+        /// <summary>A callback may reject what came: to those after it the request has failed.</summary>
+        public ItemStatus Status
+        {
+            get => _status;
+            set
+            {
+                if (value == ItemStatus.FAIL) _status = value;
+                else RulesLog.Error("!");
+            }
+        }
+
         public double totalSpendTime { get; private set; }
         public double serverSpendTime { get; private set; }
         public int RetriedByTimeOutCount { get; private set; }
@@ -56,15 +72,17 @@ public sealed partial class JWWW
         /// <summary>The envelope could be written. Nothing is ever sent or saved in its place.</summary>
         internal bool IsReady { get; }
 
+        private bool IsForGameServer => itemType == ItemType.GAMESERVER;
+
         public bool Has(OptionType p_Option) => _optionDic[p_Option] is true;
 
         /// <summary>What it carries is written down already: an action run until its turn comes would take the number of the server's own.</summary>
         internal void Hold_Actions()
         {
-            if (Has(OptionType.Block_Run_Action)) Add_WaitingGameServerResponse_ForAction(_label);
+            if (IsForGameServer && Has(OptionType.Block_Run_Action)) Add_WaitingGameServerResponse_ForAction(_label);
         }
 
-        internal void StartRequest() => Start(CR_Request());
+        public void StartRequest() => Start(CR_Request());
 
         internal void Stop()
         {
@@ -76,11 +94,11 @@ public sealed partial class JWWW
         public void Unload()
         {
             if (Status == ItemStatus.UNLOADED) return;
-            Status = ItemStatus.UNLOADED;
+            _status = ItemStatus.UNLOADED;
             Clear_www();
         }
 
-        private void Clear_www()
+        public void Clear_www()
         {
             _www?.Dispose();
             _www = null;
@@ -93,7 +111,7 @@ public sealed partial class JWWW
             if (Has(OptionType.Use_Exclusive_Channel)) _client._exclusiveChannelOwner = this;
         }
 
-        private void SetFalse_ExclusiveChannelBusy()
+        public void SetFalse_ExclusiveChannelBusy()
         {
             if (_client._exclusiveChannelOwner == this) _client._exclusiveChannelOwner = null;
         }

@@ -67,7 +67,7 @@ public sealed partial class JWWW
             }
             string xml = XmlUtil.Serialize(_tRequest, out string error);
             if (error.Length > 0) RulesLog.Error($"<b>RequestExecutor </b>{typeof(TRequest).Name} : {error}");
-            if (JWWW.Request(RequestItemType, url, xml, _option_Dic, Response)) return;
+            if (JWWW.Request(RequestItemType, url, xml, _option_Dic, new(Response))) return;
             Uncover();
             Fail();
         }
@@ -109,8 +109,8 @@ public sealed partial class JWWW
 
         private static TResponse? Decode_TResponse(JWWWItem p_Item)
         {
-            if (p_Item.Status == ItemStatus.SUCCESS
-                && XmlUtil.Deserialize<TResponse>(p_Item.downloadedObject, out string error) is { } response && error.Length == 0) return response;
+            if (p_Item is { Status: ItemStatus.SUCCESS, downloadedObject: string xml }
+                && XmlUtil.Deserialize<TResponse>(xml, out string error) is { } response && error.Length == 0) return response;
             RulesLog.Error($"RequestExecutor : [ Error | {p_Item.FileName} ]  tResponse xml deserializing error!");
             return null;
         }

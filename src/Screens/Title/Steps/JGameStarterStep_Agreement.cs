@@ -24,5 +24,5 @@ public sealed class JGameStarterStep_Agreement : JGameStarterStepBase
         End_Step(JGameStarter.StepStatus.Finished);
     }
 
-    public static void Need_Agree() => Refusal.Pop(Str_System_FailGeneralConditionsNotAgree);
+    public static void Need_Agree() => Refusal.Pop_Plain(Str_System_FailGeneralConditionsNotAgree);
 }

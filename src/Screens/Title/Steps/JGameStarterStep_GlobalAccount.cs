@@ -36,9 +36,7 @@ public sealed class JGameStarterStep_GlobalAccount : JGameStarterStepBase
             RulesLog.Info($"{LogTag}GlobalAccount에 계정이 없습니다. 새로운 계정이 생성될 예정입니다!");
             candidate = PhysicalServer.Get_PhysicalServerInfo_ByCountryCode(JMarketPlatform.Instance.countryCode).name;
         }
-        // On the game's own server one choice is enough: whoever builds the game starts it a hundred times a day.
-        bool hasChosen = GameSurroundings.Current.OwnServer != null && p_Response.netDataGlobalAccount_List.Count > 0;
-        if (JKernel.DebugMode && !hasChosen) Ask_Tester(candidate);
+        if (JKernel.DebugMode) Ask_Tester(candidate);
         else Select(candidate);
     }
 

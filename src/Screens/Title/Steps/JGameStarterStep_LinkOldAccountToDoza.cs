@@ -35,13 +35,14 @@ public sealed class JGameStarterStep_LinkOldAccountToDoza : JGameStarterStepBase
             case LinkResultType.SUCCESS:
                 RulesLog.Info($"{LogTag}SUCCESS : 이번에 성공적으로 연결되었다.");
                 break;
-            case LinkResultType.Fail_Abnormal_savedUIDIsNotExistInDB or LinkResultType.Fail_Abnormal_savedUIDPasswordHashError:
+            case LinkResultType.Fail_NewUser_NoProviderFromClient or LinkResultType.Fail_NewUser_NoProviderInDB
+                or LinkResultType.Fail_savedUIDIsAlreadyLinked or LinkResultType.Fail_ProviderIDIsAlreadyLinked:
+                RulesLog.Info($"{LogTag}연결되지 않았으나, 정상적인 상황으로 볼수 있다.");
+                break;
+            default:
                 RulesLog.Warning($"{LogTag}!!!!!!!!!!! 비정상적 상황이므로, 다음 단계로 진행하면 안된다.");
                 JWWW.Show_FatalError();
                 return;
-            default:
-                RulesLog.Info($"{LogTag}연결되지 않았으나, 정상적인 상황으로 볼수 있다.");
-                break;
         }
         End_Step(JGameStarter.StepStatus.Finished);
     }

@@ -32,7 +32,7 @@ public sealed class JGameStarterStep_ServerTable : JGameStarterStepBase
     private bool Use_SavedTable()
     {
         string version = TableCache.Version;
-        if (version.Length > 0) RulesLog.Info($"{LogTag}Stored PlayerPrefs TableVersion: {version}");
+        if (version != TableCache.NoVersion) RulesLog.Info($"{LogTag}Stored PlayerPrefs TableVersion: {version}");
         if (version != JWWW.Instance.ServerTableVersion || TableCache.Language != ROzureduraConfig.Language) return false;
         if (TableCache.Take() is not { } saved)
         {
