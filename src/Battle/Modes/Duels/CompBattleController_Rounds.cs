@@ -52,9 +52,12 @@ public abstract partial class CompBattleController_Rounds : CompBattleController
         Make_Round();
     }
 
+    /// <summary>When both teams fall in one frame, those whose next ones are already called are still falling.</summary>
     void IBattleControllerEvent_OnCompActorDeath.Run(long p_CompActorUid)
     {
-        if (IsPlayingOrPreparing && CompActor.Get_CompActor(p_CompActorUid)?.PartyMember is { } member) OnFallen(member.myAlly);
+        if (IsPlayingOrPreparing && CompActor.Get_CompActor(p_CompActorUid)?.PartyMember is { } member
+            && Get_Team(member.myAlly).partyMember_List.Contains(member))
+            OnFallen(member.myAlly);
     }
 
     public AllyInfo? Get_AllyInfo(AllyFlagsType p_Side) => p_Side switch
