@@ -65,13 +65,6 @@ public sealed partial class JPop
         scene.Show(p_Index);
     }
 
-    /// <summary>As a touch does; a choice waits for its answer.</summary>
-    public static void PopTalkingSceneGoOn()
-    {
-        JPopTalkingScene scene = Instance.jPopTalkingScene;
-        if (scene.next_Button.Node.ActiveSelf) scene.FromGui_NextButton();
-    }
-
     public static void PopTalkingSceneClose() => Instance.jPopTalkingScene.Close();
 
     public static bool IsPopTalkingSceneShow => Instance.jPopTalkingScene.IsShow;

@@ -88,11 +88,18 @@ public sealed class JTouchInputTests : GameTest
         Assert.Empty(called);
         Game.Press(Key.Escape);
         Assert.Equal(["first"], called);
+    }
 
-        JTouchInput.Remove_OnBackButtonClickedEvent(first);
-        Assert.False(JPop.IsPopWindowShow);
+    [Fact]
+    public void Whoever_has_nothing_left_to_leave_is_asked_to_quit_also_over_a_loading_cover()
+    {
+        JPop.PopLoadingImmediately();
+        using var hold = JTouchInput.DisallowUIInput.Hold("InitializingStage");
         Game.Press(Key.Escape);
-        Assert.True(JPop.IsPopWindowShow);
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Buttons/Sub");
+        Game.Wait(0.5);
+        Assert.False(JPop.IsPopWindowShow);
     }
 
     private void Look_Down()
