@@ -57,7 +57,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
         Refresh_Resolution();
         Forget_EndedFingers();
         if (AllowRayInput) Update_Finger(input.Pointer);
-        else if (!input.Pointer.IsDown || input.Pointer.WasPressed) _fingerInputDic.Clear(); // who has let go meanwhile holds nothing afterwards
+        else if (input.Pointer.WasPressed) _fingerInputDic.Clear(); // or it would go on with what the former touch held
     }
 
     protected override void EachLateFrame() => PrevIsPointerOverGui = IsPointerOverGui;
