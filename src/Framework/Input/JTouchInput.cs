@@ -68,7 +68,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
         base.WhenDestroyed();
     }
 
-    /// <summary>When the player last touched anything, mouse and keys included.</summary>
+    /// <summary>When the player last touched anything, wheel and keys included.</summary>
     public static double LastAnyInputRealTime { get => Instance._lastAnyInputRealTime; set => Instance._lastAnyInputRealTime = value; }
 
     public bool IsInputDrag => _fingerInputDic.Count > 1 || Get_FirstFingerInput() is { isDragging: true };

@@ -63,16 +63,17 @@ public sealed class JTouchInputTests : GameTest
         Assert.Equal(p_Phase, Touch.Get_FirstFingerInput()!.touchPhase);
     }
 
-    [Fact]
-    public void Who_types_or_turns_the_wheel_is_there_too()
+    [Theory]
+    [InlineData(InputKind.Pressed, true)]
+    [InlineData(InputKind.Wheel, true)]
+    [InlineData(InputKind.Typed, true)]
+    [InlineData(InputKind.Moved, false)]
+    public void Only_a_mouse_that_rests_or_wanders_counts_as_nobody_there(InputKind p_Kind, bool p_IsThere)
     {
-        foreach (InputRecord record in new[] { InputRecord.Typed("a"), InputRecord.Wheel(default, new(0, 1)), InputRecord.Moved(new(5, 5)) })
-        {
-            Game.Wait(1);
-            Game.Stage.Input.Push(record);
-            Game.Frame();
-            Assert.Equal(Game.Stage.Time.Real, JTouchInput.LastAnyInputRealTime);
-        }
+        Game.Wait(1);
+        Game.Stage.Input.Push(new InputRecord(p_Kind, new(5, 5), Text: "a"));
+        Game.Frame();
+        Assert.Equal(p_IsThere, JTouchInput.LastAnyInputRealTime == Game.Stage.Time.Real);
     }
 
     [Fact]
