@@ -93,23 +93,21 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
         foreach (int id in _fingerIdsToDeleteList) _fingerInputDic.Remove(id);
     }
 
-    /// <summary>The left button is finger 0.</summary>
+    /// <summary>The left button is finger 0. One that came down while touches were held back begins as soon as they are free.</summary>
     private void Update_Finger(Pointer p_Pointer)
     {
-        if (p_Pointer.WasPressed)
-        {
-            var finger = new FingerInput(this, 0);
-            _fingerInputDic[0] = finger;
-            finger.SetCurrentPoint(TouchPhase.Began, p_Pointer.Position);
-        }
-        else if (p_Pointer.IsDown || p_Pointer.WasReleased)
-        {
-            if (_fingerInputDic.TryGetValue(0, out FingerInput? finger))
-                finger.SetCurrentPoint(p_Pointer.IsDown ? TouchPhase.Moved : TouchPhase.Ended, p_Pointer.Position);
-        }
-        else
+        if (!p_Pointer.IsDown && !p_Pointer.WasReleased)
         {
             _fingerInputDic.Clear();
+        }
+        else if (!p_Pointer.WasPressed && _fingerInputDic.TryGetValue(0, out FingerInput? finger))
+        {
+            finger.SetCurrentPoint(p_Pointer.IsDown ? TouchPhase.Moved : TouchPhase.Ended, p_Pointer.Position);
+        }
+        else if (p_Pointer.IsDown)
+        {
+            _fingerInputDic[0] = finger = new FingerInput(this, 0);
+            finger.SetCurrentPoint(TouchPhase.Began, p_Pointer.Position);
         }
     }
 }

@@ -52,6 +52,14 @@ public sealed class JTouchInputTests : GameTest
         Assert.Equal(100, Touch.Get_FirstFingerInput()!.currentPoint.X);
     }
 
+    [Fact]
+    public void A_finger_that_came_down_too_early_begins_when_the_world_is_free()
+    {
+        using (JTouchInput.DisallowRayInput.Hold("Window")) Push(InputKind.Pressed, 100, 100);
+        Game.Frames(2);
+        Assert.Equal((TouchPhase.Began, 100f), (Touch.Get_FirstFingerInput()!.touchPhase, Touch.Get_FirstFingerInput()!.beganPoint.X));
+    }
+
     [Theory]
     [InlineData(1, TouchPhase.Stationary)]
     [InlineData(3, TouchPhase.Moved)]
