@@ -133,26 +133,6 @@ public sealed class ControllerTests : CampaignTest
         Assert.True(menu.IsMenuShow);
     }
 
-    /// <summary>What comes to light behind the cover was not meant, and nobody wanted to quit.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_back_key_leaves_nothing_that_a_loading_cover_hides(bool p_IsScreenBehind)
-    {
-        int left = 0;
-        if (p_IsScreenBehind) JTouchInput.Add_OnBackButtonClickedEvent(() => left++);
-        JPop.PopLoadingImmediately();
-        Campaign.StageStatus = StageStatusType.InitializingStage;
-        Game.Press(Key.Escape);
-        JPop.PopLoadingClose();
-        Campaign.StageStatus = StageStatusType.Playing;
-        Game.Wait(1);
-        Assert.Equal((0, false), (left, JPop.IsPopWindowShow));
-        if (!p_IsScreenBehind) return;
-        Game.Press(Key.Escape);
-        Assert.Equal(1, left);
-    }
-
     /// <summary>The first one makes the team regroup, which covers the screen.</summary>
     [Fact]
     public void Two_settings_that_are_changed_one_after_the_other_both_change()

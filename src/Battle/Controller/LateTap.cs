@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace ROzuredura;
 
-/// <summary>
-/// A stage change covers the interface for a moment. Whoever taps a button or a choice then, or presses the back key, is heard as soon as it is
-/// free again.
-/// </summary>
+/// <summary>A stage change covers the interface for a moment. Whoever taps a button or a choice then is heard as soon as it is free again.</summary>
 internal sealed class LateTap(CompBattleController p_Battle) : Component
 {
     private const double Patience = 3;
@@ -17,7 +14,6 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     public Control? nowOrNever;
 
     private readonly Queue<(Control Control, double Time)> _taps = new();
-    private (Action Event, double Time)? _back;
     private Control? _pressed;
     private double _lastChangeTime = double.MinValue;
     private bool _wasCovered;
@@ -29,7 +25,6 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     protected override void EachFrame()
     {
         if (JPop.IsFadeOut || p_Battle.StageStatus is StageStatusType.InitializingStage or StageStatusType.PlayingBeforeFadeIn) _lastChangeTime = Now;
-        Follow_BackKey();
         Pointer pointer = Node.Stage.Input.Pointer;
         if (pointer.WasPressed)
         {
@@ -48,15 +43,6 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
             _taps.Dequeue();
             if (isFree) ((ISubmit)tap.Control).OnSubmit();
         }
-    }
-
-    /// <summary>Whoever sees nothing but a loading cover does not mean a screen that comes to light later.</summary>
-    private void Follow_BackKey()
-    {
-        if (IsChangingStage && !JPop.IsPopLoadingShow && JTouchInput.MissedBackButtonEvent is { } missed) _back = (missed, Now);
-        if (_back is not { } back || !JTouchInput.AllowUIInput) return;
-        _back = null;
-        if (Now < back.Time + Patience) JTouchInput.Call_BackButtonEvent(back.Event);
     }
 
     /// <summary>Who taps the menu twice because it does not open wants it open. What is pressed again and again counts each time.</summary>

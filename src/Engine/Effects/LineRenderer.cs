@@ -20,8 +20,8 @@ public sealed class LineRenderer : WorldPicture
     /// <summary>How many waves of light lie along the line; none if 0.</summary>
     public float TextureScale { get; set; }
 
-    /// <summary>How far they have run, in waves.</summary>
-    public float TextureOffset { get; set; }
+    /// <summary>How far they have run along the line, in waves, and the picture across it, in its widths.</summary>
+    public Vector2 TextureOffset { get; set; }
 
     public void SetPoints(ReadOnlySpan<Vector3> points)
     {
@@ -35,12 +35,12 @@ public sealed class LineRenderer : WorldPicture
     internal override void Draw(WorldQuads quads)
     {
         if (PointCount < 2) return;
-        var ribbon = new Ribbon(quads, Sprite, Glows);
+        var ribbon = new Ribbon(quads, Sprite, Glows, TextureOffset.Y);
         for (int i = 0; i < PointCount; i++)
         {
             float part = i / (PointCount - 1f);
             Vector3 before = Node.ToWorld(_points[Math.Max(0, i - 1)]), after = Node.ToWorld(_points[Math.Min(PointCount - 1, i + 1)]);
-            float light = TextureScale == 0 ? 1 : 0.7f + 0.3f * MathF.Sin((part * TextureScale + TextureOffset) * MathF.Tau);
+            float light = TextureScale == 0 ? 1 : 0.7f + 0.3f * MathF.Sin((part * TextureScale + TextureOffset.X) * MathF.Tau);
             Color color = Color.Lerp(StartColor, EndColor, part);
             ribbon.Add(
                 Node.ToWorld(_points[i]), after - before, float.Lerp(StartWidth, EndWidth, part) * Node.LossyScale.X,

@@ -33,18 +33,24 @@ internal sealed class WorldQuads(Atlas atlas)
         quad[3] = new(middle - right - up, new(region.Min.X, region.Max.Y), packed);
     }
 
-    /// <summary>One stretch of a ribbon that turns its face to the camera. Its picture runs across.</summary>
-    public void AddStretch(Sprite sprite, in RibbonEnd from, in RibbonEnd to, bool glows)
+    /// <summary>One stretch of a ribbon that turns its face to the camera. Its picture, or a part of it, runs across.</summary>
+    public void AddStretch(Sprite sprite, float left, float right, in RibbonEnd from, in RibbonEnd to, bool glows)
     {
         Region region = atlas.Find(sprite, sprite.Size);
-        float middle = (region.Min.Y + region.Max.Y) / 2;
+        Vector2 middle = (region.Min + region.Max) / 2, start = middle, end = middle;
+        start.X = float.Lerp(region.Min.X, region.Max.X, left);
+        end.X = float.Lerp(region.Min.X, region.Max.X, right);
         Span<QuadVertex> quad = _batch.AddQuad(default, region.Page);
-        quad[0] = new(from.Place - from.Across, new(region.Min.X, middle), from.Color.Premultiplied(1, glows));
-        quad[1] = new(to.Place - to.Across, new(region.Min.X, middle), to.Color.Premultiplied(1, glows));
-        quad[2] = new(to.Place + to.Across, new(region.Max.X, middle), to.Color.Premultiplied(1, glows));
-        quad[3] = new(from.Place + from.Across, new(region.Max.X, middle), from.Color.Premultiplied(1, glows));
+        quad[0] = new(from.Place - from.Across, start, from.Color.Premultiplied(1, glows));
+        quad[1] = new(to.Place - to.Across, start, to.Color.Premultiplied(1, glows));
+        quad[2] = new(to.Place + to.Across, end, to.Color.Premultiplied(1, glows));
+        quad[3] = new(from.Place + from.Across, end, from.Color.Premultiplied(1, glows));
     }
 }
 
 /// <summary>A place on a ribbon and how far it reaches to its right side.</summary>
-internal readonly record struct RibbonEnd(Vector3 Place, Vector3 Across, Color Color);
+internal readonly record struct RibbonEnd(Vector3 Place, Vector3 Across, Color Color)
+{
+    /// <summary>What lies between two parts of its width, counted from 0 at the left to 1.</summary>
+    public RibbonEnd Strip(float left, float right) => new(Place + Across * (left + right - 1), Across * (right - left), Color);
+}

@@ -11,7 +11,7 @@ public sealed class StageInput
     public Keyboard Keys { get; } = new();
     public EventSystem Events { get; }
 
-    /// <summary>Somebody moved, touched, turned or typed something in this frame.</summary>
+    /// <summary>Somebody touched, turned or typed something in this frame. A mouse that only moves touches nothing.</summary>
     public bool HasAny { get; private set; }
 
     public void Push(in InputRecord record) => _waiting.Enqueue(record);
@@ -24,7 +24,7 @@ public sealed class StageInput
         while (_waiting.TryPeek(out InputRecord record) && !MustWait(record))
         {
             _waiting.Dequeue();
-            HasAny = true;
+            HasAny |= record.Kind != InputKind.Moved;
             Apply(record);
         }
         Events.Refresh();

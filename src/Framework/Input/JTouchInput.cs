@@ -57,7 +57,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
         Refresh_Resolution();
         Forget_EndedFingers();
         if (AllowRayInput) Update_Finger(input.Pointer);
-        else if (!input.Pointer.IsDown || input.Pointer.WasPressed) _fingerInputDic.Clear(); // who has let go meanwhile holds nothing afterwards
+        else if (input.Pointer.WasPressed) _fingerInputDic.Clear(); // or it would go on with what the former touch held
     }
 
     protected override void EachLateFrame() => PrevIsPointerOverGui = IsPointerOverGui;
@@ -68,7 +68,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
         base.WhenDestroyed();
     }
 
-    /// <summary>When the player last touched anything, mouse and keys included.</summary>
+    /// <summary>When the player last touched anything, wheel and keys included.</summary>
     public static double LastAnyInputRealTime { get => Instance._lastAnyInputRealTime; set => Instance._lastAnyInputRealTime = value; }
 
     public bool IsInputDrag => _fingerInputDic.Count > 1 || Get_FirstFingerInput() is { isDragging: true };
@@ -93,23 +93,21 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
         foreach (int id in _fingerIdsToDeleteList) _fingerInputDic.Remove(id);
     }
 
-    /// <summary>The left button is finger 0.</summary>
+    /// <summary>The left button is finger 0. One that came down while touches were held back begins as soon as they are free.</summary>
     private void Update_Finger(Pointer p_Pointer)
     {
-        if (p_Pointer.WasPressed)
-        {
-            var finger = new FingerInput(this, 0);
-            _fingerInputDic[0] = finger;
-            finger.SetCurrentPoint(TouchPhase.Began, p_Pointer.Position);
-        }
-        else if (p_Pointer.IsDown || p_Pointer.WasReleased)
-        {
-            if (_fingerInputDic.TryGetValue(0, out FingerInput? finger))
-                finger.SetCurrentPoint(p_Pointer.IsDown ? TouchPhase.Moved : TouchPhase.Ended, p_Pointer.Position);
-        }
-        else
+        if (!p_Pointer.IsDown && !p_Pointer.WasReleased)
         {
             _fingerInputDic.Clear();
+        }
+        else if (!p_Pointer.WasPressed && _fingerInputDic.TryGetValue(0, out FingerInput? finger))
+        {
+            finger.SetCurrentPoint(p_Pointer.IsDown ? TouchPhase.Moved : TouchPhase.Ended, p_Pointer.Position);
+        }
+        else if (p_Pointer.IsDown)
+        {
+            _fingerInputDic[0] = finger = new FingerInput(this, 0);
+            finger.SetCurrentPoint(TouchPhase.Began, p_Pointer.Position);
         }
     }
 }

@@ -15,8 +15,6 @@ public sealed partial class JPop
 
     public static void PopScreenSaverShow() => Instance.jPopScreenSaver.Show();
 
-    public static void PopScreenSaverClose() => Instance.jPopScreenSaver.Close();
-
     /// <summary>Idle time counts from the moment the saver is switched on.</summary>
     public static void PopScreenSaverSet(bool p_Bool, float p_OnTime_Secs = -1)
     {
@@ -63,13 +61,6 @@ public sealed partial class JPop
         }
         scene.actionWhenDone = p_ActionWhenDone;
         scene.Show(p_Index);
-    }
-
-    /// <summary>As a touch does; a choice waits for its answer.</summary>
-    public static void PopTalkingSceneGoOn()
-    {
-        JPopTalkingScene scene = Instance.jPopTalkingScene;
-        if (scene.next_Button.Node.ActiveSelf) scene.FromGui_NextButton();
     }
 
     public static void PopTalkingSceneClose() => Instance.jPopTalkingScene.Close();

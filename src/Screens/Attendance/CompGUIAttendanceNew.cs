@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The calendars that run at present. Every day that the player comes by brings a present on each.</summary>
 public sealed partial class CompGUIAttendanceNew : Component
 {
-    private const string PrefabPath = "GUI/Prefab/GUIAttendanceNew_Prefab";
+    private const string PrefabPath = "GUI/Prefab/GUIAttendanceNew_Prefab", InputLabel = "Attendance";
 
     private static readonly HostStatic<CompGUIAttendanceNew?> _enableInstance = new(static () => null);
 
@@ -52,7 +52,11 @@ public sealed partial class CompGUIAttendanceNew : Component
         tabGroup.OnSelect.AddListener(OnTabSelected);
     }
 
+    protected override void WhenEnabled() => JTouchInput.Add_DisallowRayInputLabel(InputLabel);
+
     protected override void WhenFirstFrame() => RefreshAll();
+
+    protected override void WhenDisabled() => JTouchInput.Remove_DisallowRayInputLabel(InputLabel);
 
     protected override void WhenDestroyed()
     {

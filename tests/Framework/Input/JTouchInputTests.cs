@@ -52,6 +52,14 @@ public sealed class JTouchInputTests : GameTest
         Assert.Equal(100, Touch.Get_FirstFingerInput()!.currentPoint.X);
     }
 
+    [Fact]
+    public void A_finger_that_came_down_too_early_begins_when_the_world_is_free()
+    {
+        using (JTouchInput.DisallowRayInput.Hold("Window")) Push(InputKind.Pressed, 100, 100);
+        Game.Frames(2);
+        Assert.Equal((TouchPhase.Began, 100f), (Touch.Get_FirstFingerInput()!.touchPhase, Touch.Get_FirstFingerInput()!.beganPoint.X));
+    }
+
     [Theory]
     [InlineData(1, TouchPhase.Stationary)]
     [InlineData(3, TouchPhase.Moved)]
@@ -63,16 +71,17 @@ public sealed class JTouchInputTests : GameTest
         Assert.Equal(p_Phase, Touch.Get_FirstFingerInput()!.touchPhase);
     }
 
-    [Fact]
-    public void Who_types_or_turns_the_wheel_is_there_too()
+    [Theory]
+    [InlineData(InputKind.Pressed, true)]
+    [InlineData(InputKind.Wheel, true)]
+    [InlineData(InputKind.Typed, true)]
+    [InlineData(InputKind.Moved, false)]
+    public void Only_a_mouse_that_rests_or_wanders_counts_as_nobody_there(InputKind p_Kind, bool p_IsThere)
     {
-        foreach (InputRecord record in new[] { InputRecord.Typed("a"), InputRecord.Wheel(default, new(0, 1)), InputRecord.Moved(new(5, 5)) })
-        {
-            Game.Wait(1);
-            Game.Stage.Input.Push(record);
-            Game.Frame();
-            Assert.Equal(Game.Stage.Time.Real, JTouchInput.LastAnyInputRealTime);
-        }
+        Game.Wait(1);
+        Game.Stage.Input.Push(new InputRecord(p_Kind, new(5, 5), Text: "a"));
+        Game.Frame();
+        Assert.Equal(p_IsThere, JTouchInput.LastAnyInputRealTime == Game.Stage.Time.Real);
     }
 
     [Fact]
@@ -88,11 +97,18 @@ public sealed class JTouchInputTests : GameTest
         Assert.Empty(called);
         Game.Press(Key.Escape);
         Assert.Equal(["first"], called);
+    }
 
-        JTouchInput.Remove_OnBackButtonClickedEvent(first);
-        Assert.False(JPop.IsPopWindowShow);
+    [Fact]
+    public void Whoever_has_nothing_left_to_leave_is_asked_to_quit_also_over_a_loading_cover()
+    {
+        JPop.PopLoadingImmediately();
+        using var hold = JTouchInput.DisallowUIInput.Hold("InitializingStage");
         Game.Press(Key.Escape);
-        Assert.True(JPop.IsPopWindowShow);
+        Game.Wait(0.5);
+        Game.Click("JPopWindow/Buttons/Sub");
+        Game.Wait(0.5);
+        Assert.False(JPop.IsPopWindowShow);
     }
 
     private void Look_Down()

@@ -17,6 +17,14 @@ public sealed class EasingTests : GameTest
         Assert.True(At(CurveType.EaseInCubic, 0.5f) < At(CurveType.EaseOutCubic, 0.5f));
     }
 
+    [Theory]
+    [InlineData(CurveType.EaseInBack, 0.25f, -0.0641f)]
+    [InlineData(CurveType.EaseInOutBack, 0.25f, -0.0997f)]
+    [InlineData(CurveType.EaseInElastic, 0.9f, -0.25f)]
+    [InlineData(CurveType.EaseInOutElastic, 0.4f, -0.1174f)]
+    public void What_swings_swings_as_wide_as_everywhere(CurveType p_Type, float p_Part, float p_Expected) =>
+        Assert.Equal(p_Expected, At(p_Type, p_Part), 0.001f);
+
     [Fact]
     public void A_tween_waits_moves_and_stays_registered_until_it_is_removed()
     {

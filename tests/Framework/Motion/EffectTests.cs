@@ -120,6 +120,26 @@ public sealed class EffectTests : GameTest
         Assert.Equal((new Vector3(10, 0, 0), 50f), (node.Position, node.Get<Camera>()!.FieldOfView));
     }
 
+    [Fact]
+    public void A_bolt_reaches_from_one_end_to_the_other_and_shows_its_pictures_there_and_back()
+    {
+        Sprite[] tiles = [.. ((string[])["Glow", "Star", "Ring", "Spark"]).Select(static name => SpriteCatalog.Find(name))];
+        var line = new LineRenderer();
+        Node from = new("From", position: new(1, 0, 0)), to = new("To", position: new(1, 0, 4));
+        var bolt = new JLightningBolt { startTransform = from, endTransform = to, lineRenderer = line, lineRendererSegmentCount = 4, tiles = tiles };
+        foreach (Node node in new[] { from, to, new Node("Bolt") { line, bolt } }) Game.Stage.Add(node);
+        bolt.Play();
+        List<int> seen = [Array.IndexOf(tiles, line.Sprite)];
+        while (seen.Count < 8)
+        {
+            Game.Frame(0.05);
+            seen.Add(Array.IndexOf(tiles, line.Sprite));
+        }
+        Assert.Equal([0, 1, 2, 3, 2, 1, 0, 1], seen);
+        Near(from.Position, bolt.Node.ToWorld(line.Points[0]));
+        Near(to.Position, bolt.Node.ToWorld(line.Points[^1]));
+    }
+
     private Node Add(Component p_Component)
     {
         var node = new Node("Node") { p_Component };

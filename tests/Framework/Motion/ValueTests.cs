@@ -58,12 +58,13 @@ public sealed class ValueTests : GameTest
     }
 
     [Fact]
-    public void Light_runs_along_a_line_backwards_too()
+    public void Light_runs_along_a_line_and_its_picture_across_backwards_too()
     {
         var line = new LineRenderer();
-        var scroll = new JMaterial_UVAnimation { scrollXSpeed = -0.3f, playOnEnable = true };
+        var scroll = new JMaterial_UVAnimation { scrollXSpeed = -0.3f, scrollYSpeed = 0.3f, playOnEnable = true };
         Game.Stage.Add(new Node("Line") { line, scroll });
         Game.Wait(4);
-        Assert.Equal(-0.2f, line.TextureOffset, 0.02f);
+        Assert.Equal(-0.2f, line.TextureOffset.X, 0.02f);
+        Assert.Equal(0.2f, line.TextureOffset.Y, 0.02f);
     }
 }

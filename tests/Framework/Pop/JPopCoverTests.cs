@@ -83,12 +83,12 @@ public sealed class JPopCoverTests : GameTest
     }
 
     [Fact]
-    public void Escape_ends_the_night_and_leaves_what_lies_below_it_alone()
+    public void Escape_leaves_alone_what_lies_below_the_night()
     {
         JPop.PopWindow("A gift", "For you", "OK");
         JPop.PopScreenSaverShow();
         Game.Press(Key.Escape);
         Game.Wait(0.5);
-        Assert.Equal((false, true), (JPop.IsPopScreenSaverShow, JPop.IsPopWindowShow));
+        Assert.Equal((true, true), (JPop.IsPopScreenSaverShow, JPop.IsPopWindowShow));
     }
 }

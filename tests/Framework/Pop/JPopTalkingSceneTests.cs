@@ -31,23 +31,6 @@ public sealed class JPopTalkingSceneTests : GameTest
     }
 
     [Fact]
-    public void The_back_key_goes_on_like_a_touch_and_asks_nothing_behind_the_talk()
-    {
-        Add("one", "two");
-        JPop.PopTalkingSceneShow(() => _calls.Add("done"));
-        Game.Press(Key.Escape);
-        Assert.Equal("one", Game.TextOf("JPopTalkingScene/Message"));
-        Game.Wait(0.6);
-        Game.Press(Key.Escape);
-        Assert.Equal("two", Game.TextOf("JPopTalkingScene/Message"));
-        Game.Wait(0.6);
-        Game.Press(Key.Escape);
-        Game.Wait(0.3);
-        Assert.Equal(["done"], _calls);
-        Assert.False(JPop.IsPopWindowShow);
-    }
-
-    [Fact]
     public void A_choice_waits_for_its_answer()
     {
         JPop.PopTalkingSceneAdd(new()

@@ -3,7 +3,16 @@ namespace ROzuredura;
 /// <summary>The easing curves that everything shares.</summary>
 public sealed class JCurve : JCoreSingleton<JCurve>
 {
+    private const float Overshoot = 1.70158f, Swing = 3;
+
     private readonly Curve[] _curves = [.. Easings().SelectMany(static In => Family(In)), .. Shakes()];
+
+    /// <summary>In half the time a swing needs more room to be as wide.</summary>
+    private JCurve()
+    {
+        _curves[(int)CurveType.EaseInOutBack] = Both(static t => Back(t, Overshoot * 1.525f));
+        _curves[(int)CurveType.EaseInOutElastic] = Both(static t => Elastic(t, Swing * 1.5f));
+    }
 
     [Template("JCurve_Prefab")]
     private static Node Template() => new("JCurve") { new JCurve() };
@@ -29,8 +38,8 @@ public sealed class JCurve : JCoreSingleton<JCurve>
         yield return static t => t * t * t * t * t;
         yield return static t => t <= 0 ? 0 : MathF.Pow(2, 10 * t - 10);
         yield return static t => 1 - MathF.Sqrt(MathF.Max(0, 1 - t * t));
-        yield return static t => t * t * (2.70158f * t - 1.70158f);
-        yield return static t => t is <= 0 or >= 1 ? MathF.Round(t) : -MathF.Pow(2, 10 * t - 10) * MathF.Sin((t * 10 - 10.75f) * MathF.Tau / 3);
+        yield return static t => Back(t, Overshoot);
+        yield return static t => Elastic(t, Swing);
         yield return static t => 1 - Bounce(1 - t);
     }
 
@@ -38,8 +47,16 @@ public sealed class JCurve : JCoreSingleton<JCurve>
     {
         yield return Curve.FromFormula(p_In);
         yield return Curve.FromFormula(t => 1 - p_In(1 - t));
-        yield return Curve.FromFormula(t => t < 0.5f ? p_In(2 * t) / 2 : 1 - p_In(2 - 2 * t) / 2);
+        yield return Both(p_In);
     }
+
+    private static Curve Both(Func<float, float> p_In) => Curve.FromFormula(t => t < 0.5f ? p_In(2 * t) / 2 : 1 - p_In(2 - 2 * t) / 2);
+
+    private static float Back(float p_Time, float p_Overshoot) => p_Time * p_Time * ((p_Overshoot + 1) * p_Time - p_Overshoot);
+
+    private static float Elastic(float p_Time, float p_Swing) => p_Time is <= 0 or >= 1
+        ? MathF.Round(p_Time)
+        : -MathF.Pow(2, 10 * p_Time - 10) * MathF.Sin((p_Time * 10 - 10 - p_Swing / 4) * MathF.Tau / p_Swing);
 
     private static IEnumerable<Curve> Shakes()
     {

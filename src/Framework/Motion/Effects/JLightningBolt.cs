@@ -27,6 +27,7 @@ public sealed class JLightningBolt : JPlayUpdateMono
 
     private int _animationOffsetIndex, _animationPingPongDirection = 1;
     private double _xOffsetAnimationStartedTime;
+    private float _distance;
 
     public enum TextureAnimationMode { None, Random, Loop, PingPong }
 
@@ -37,14 +38,8 @@ public sealed class JLightningBolt : JPlayUpdateMono
         base.Play();
         _xOffsetAnimationStartedTime = CurrentTime;
         lineRenderer.SetPoints([]);
-        DoUpdate();
         if (lineRendererSegmentCount == 1) Update_LineRenderer();
-    }
-
-    public override void Stop()
-    {
-        base.Stop();
-        lineRenderer.SetPoints([]);
+        DoUpdate();
     }
 
     public override void DoUpdate()
@@ -52,18 +47,19 @@ public sealed class JLightningBolt : JPlayUpdateMono
         Node.Position = startTransform.Position + startOffset;
         Vector3 way = endTransform.Position + endOffset - Node.Position;
         if (way == Vector3.Zero) way = new(0, 0, 0.0001f);
-        Node.LocalScale = new(1, 1, way.Length());
+        _distance = way.Length();
+        Node.LocalScale = new(1, 1, _distance);
         Node.Rotation = Turn.Look(way);
         if (lineRendererUpdateInterval.IsOnTime(CurrentTime) && lineRendererSegmentCount > 1) Update_LineRenderer();
         if (tiles.Length > 0 && textureAnimationUpdateInterval.IsOnTime(CurrentTime)) lineRenderer.Sprite = tiles[Pick_Tile()];
-        if (useXOffsetAnimation && xOffsetAnimationDuration > 0) Scroll();
+        if (useXOffsetAnimation && xOffsetAnimationDuration != 0) Scroll();
     }
 
     private void Scroll()
     {
         float time = (float)((CurrentTime - _xOffsetAnimationStartedTime) % xOffsetAnimationDuration);
         float run = xOffsetAnimationPositionCurve?.Evaluate(time) ?? time;
-        lineRenderer.TextureOffset = xOffsetAnimationInverseDirection ? run : 1 - run;
+        lineRenderer.TextureOffset = lineRenderer.TextureOffset with { X = xOffsetAnimationInverseDirection ? run : 1 - run };
     }
 
     private void Update_LineRenderer()
@@ -75,7 +71,7 @@ public sealed class JLightningBolt : JPlayUpdateMono
         {
             float along = (float)i / count;
             if (i > 0 && i < count) along += Around(zAxisRandomFactor);
-            float range = randomRangeCurve.Evaluate(along) * Node.LocalScale.Z;
+            float range = randomRangeCurve.Evaluate(along) * _distance;
             points[i] = new(Around(range), Around(range), Math.Clamp(along, 0, 1));
         }
         lineRenderer.SetPoints(points);

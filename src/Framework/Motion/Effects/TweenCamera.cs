@@ -5,9 +5,10 @@ public sealed class TweenCamera : Component
 {
     public required Camera i_SourceCamera, i_TargetCamera;
     public Node? i_LookTarget;
+    public bool i_IsLookTarget;
     public float i_Duration = 1;
 
-    /// <summary>Detours along the world's axes, and a swell of the view; none where there is no curve.</summary>
+    /// <summary>Detours along the world's axes, and a swell of the view; none where a curve has fewer than two keys.</summary>
     public Curve? i_WorldXCurve, i_WorldYCurve, i_WorldZCurve, i_FovOffset;
     public float i_XcurveMultiply = 1, i_YcurveMultiply = 1, i_ZcurveMultiply = 1, i_FovOffsetMultiply = 1;
     public Curve i_SpeedCurve = Curve.Linear();
@@ -41,15 +42,16 @@ public sealed class TweenCamera : Component
         Vector3 detour = new(
             At(i_WorldXCurve, part) * i_XcurveMultiply, At(i_WorldYCurve, part) * i_YcurveMultiply,
             At(i_WorldZCurve, part) * i_ZcurveMultiply);
-        Node.Position = Vector3.Lerp(_startPosition, i_TargetCamera.Node.Position, part) + detour;
-        Node.Rotation = Quaternion.Lerp(_startRotation, i_TargetCamera.Node.Rotation, part);
-        _camera.FieldOfView = float.Lerp(_startFov, i_TargetCamera.FieldOfView, part) + At(i_FovOffset, part) * i_FovOffsetMultiply;
+        float way = Math.Max(0, part);
+        Node.Position = Vector3.Lerp(_startPosition, i_TargetCamera.Node.Position, way) + detour;
+        Node.Rotation = Quaternion.Lerp(_startRotation, i_TargetCamera.Node.Rotation, way);
+        _camera.FieldOfView = float.Lerp(_startFov, i_TargetCamera.FieldOfView, way) + At(i_FovOffset, part) * i_FovOffsetMultiply;
     }
 
     /// <summary>Onto the target in the first fifth of the way, and from 70 % on back to the flight's own view.</summary>
     protected override void EachLateFrame()
     {
-        if (i_LookTarget == null) return;
+        if (!i_IsLookTarget || !i_LookTarget.Exists()) return;
         Quaternion look = Turn.Look(i_LookTarget.Position - Node.Position);
         Node.Rotation = _progress switch
         {
@@ -70,7 +72,7 @@ public sealed class TweenCamera : Component
 
     public void Stop() => _isPlaying = false;
 
-    private static float At(Curve? p_Curve, float p_Part) => p_Curve?.Evaluate(p_Part) ?? 0;
+    private static float At(Curve? p_Curve, float p_Part) => p_Curve is { Keys.Count: > 1 } ? p_Curve.Evaluate(p_Part) : 0;
 
     private void Take_Pose(Camera p_Camera)
     {

@@ -16,7 +16,8 @@ public sealed class JTrans_Cruise : JPlayUpdateMono, IVelocitySettable
         base.Play();
     }
 
-    public void Set_Direction(Vector3 p_Direction) => direction = Vector3.Normalize(p_Direction);
+    /// <summary>None at all leaves it to where the object looks.</summary>
+    public void Set_Direction(Vector3 p_Direction) => direction = p_Direction == Vector3.Zero ? p_Direction : Vector3.Normalize(p_Direction);
 
     public void Set_Speed(float p_Speed) => speed = p_Speed;
 

@@ -10,6 +10,7 @@ public sealed class JGuiCurveAlpha : Component
 
     private bool _isUpdate;
     private double _startTime;
+    private float _inverseDuration;
 
     private double Now => i_UnscaledTime ? Node.Stage.Time.Real : Node.Stage.Time.Game;
 
@@ -18,7 +19,7 @@ public sealed class JGuiCurveAlpha : Component
     protected override void EachFrame()
     {
         if (!_isUpdate) return;
-        float part = (float)((Now - _startTime) / i_Duration);
+        float part = (float)(Now - _startTime) * _inverseDuration;
         _isUpdate = part < 1;
         Set_Alpha(_isUpdate ? i_SpeedCurve.Evaluate(part) : i_SpeedCurve.Keys[^1].Value);
     }
@@ -29,14 +30,12 @@ public sealed class JGuiCurveAlpha : Component
         Set_Alpha(0);
     }
 
+    /// <summary>Without a duration the one it was last played with still holds.</summary>
     public void Play()
     {
         Set_Alpha(0);
-        if (i_Duration <= 0)
-        {
-            RulesLog.Error("i_Duration 값이 0입니다.");
-            return;
-        }
+        if (i_Duration == 0) RulesLog.Error("i_Duration 값이 0입니다.");
+        else _inverseDuration = 1 / i_Duration;
         _startTime = Now;
         _isUpdate = true;
     }

@@ -16,6 +16,7 @@ public sealed class JRectTransformRotateZOrbitCircle : JTransNormalTime
         for (int i = 0; i <= circleCount; i++)
         {
             Node made = circle();
+            made.LocalRotation = Turned(interAngle * i);
             _circles.Add(made);
             Node.Add(made);
         }
@@ -25,8 +26,10 @@ public sealed class JRectTransformRotateZOrbitCircle : JTransNormalTime
     {
         for (int i = 0; i < _circles.Count; i++)
         {
-            float pivot = (p_NormalizedTime * 360 + interAngle * (i + 1)) % 360;
-            _circles[i].LocalRotation = Turn.FromDegrees(new(0, 0, i_CircleAniSpeedCurve.Evaluate(pivot / 360) * 360));
+            float pivot = p_NormalizedTime + interAngle * (i + 1) / 360;
+            _circles[i].LocalRotation = Turned(i_CircleAniSpeedCurve.Evaluate(pivot - MathF.Floor(pivot)) * 360);
         }
     }
+
+    private static Quaternion Turned(float p_Degrees) => Turn.FromDegrees(new(0, 0, p_Degrees));
 }
