@@ -71,6 +71,7 @@ public sealed class RankedMatchTests : ModeTest
         var duels = Game.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>();
         duels.opponentNetDataPVPDeck = League.evilNetDataPVPDeck;
         var duel = Enter<CompBattleController_FriendlyPVP>(ModeId.FriendlyPVP);
+        duel.aiDelay = 0; // else a shot may have felled somebody before
         for (int round = 1; round <= 3; round += 2)
         {
             Game.Until(() => duel.stateType == RoundState.InBattle);
