@@ -30,24 +30,6 @@ public sealed class QuestListTests : GameTest
     }
 
     [Fact]
-    public void One_touch_takes_all_that_is_finished()
-    {
-        QuestInfo[] errands = [.. Quests.QuestInfo_Dic.Values.Where(static quest => quest is { QuestType: QuestType.DailyQuest, IsTermsComplete: false })];
-        Open("DailyQuest");
-        Assert.Null(Game.Stage.FindActive("TakeAll"));
-        foreach (QuestInfo errand in errands[..2])
-        {
-            Quests.Get_DataCount(errand.QuestId)!.count = errand.TermsCount;
-            errand.Apply_Refresh_IsTermsComplete();
-        }
-        Game.Frame();
-        Game.Click("TakeAll");
-        Game.Frame();
-        Assert.Equal((true, 3), (JPop.IsPopWindowShow, Rows().Count(static row => IsShown(row, "Done"))));
-        Assert.Null(Game.Stage.FindActive("TakeAll"));
-    }
-
-    [Fact]
     public void An_achievement_grows_with_each_step()
     {
         Open("Achievement");

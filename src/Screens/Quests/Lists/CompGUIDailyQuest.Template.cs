@@ -9,13 +9,10 @@ public sealed partial class CompGUIDailyQuest
     private static Node Template()
     {
         Node ticket = Ticket();
-        Node takeAll = Kit.Button("TakeAll", RectShape.Of(592, TakeAllHeight), out Button button, out Text label, ButtonLook.Gold);
-        var owner = new CompGUIDailyQuest { dailyQuestTicket = ticket, takeAll = takeAll };
-        owner._quests = QuestRow.List(QuestType.DailyQuest, ListHeight, count => Note(owner, count));
-        button.onClick.Add(owner.OnTakeAll);
-        label.Node.Add(new JGuiLocalization { strId = Str_UI_Inbox_AllTakeButton });
+        var owner = new CompGUIDailyQuest { dailyQuestTicket = ticket };
         return Kit.PopPanelOn(
-            "Cork", "GUIDailyQuest", Str_UI_MainMenu_DailyQuest, Kit.Guest("dragon_common_03", "idle"), ticket, owner._quests, takeAll).With(owner);
+            "Cork", "GUIDailyQuest", Str_UI_MainMenu_DailyQuest, Kit.Guest("dragon_common_03", "idle"), ticket,
+            QuestRow.List(QuestType.DailyQuest, 760, count => Note(owner, count))).With(owner);
     }
 
     private static Node Ticket()
