@@ -38,13 +38,12 @@ public sealed class GuideQuestTests : RulesTest
         Tasks.Where(static task => task.rewardAssetId.StartsWith("Asset_dragon_", StringComparison.Ordinal))
             .Select(static task => $"{task.groupIndex}_{task.progress} {task.rewardAssetId.Split('_')[^2]}"));
 
-    /// <summary>The calendar opens by itself, and the world boss wakes up when the guide is done.</summary>
+    /// <summary>The calendar opens by itself, dragons awaken long after the guide, and the world boss wakes up when it is done.</summary>
     [Fact]
-    public void Every_place_is_shown_by_a_task_or_a_mission() => Assert.Equal(
-        ["Attendance", "WorldBoss"],
-        _table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.Keys.Except(
-            _table.Get_SubTable<SubTable_Quest>().tableItem_Dic.Values.Where(static quest => quest.questType is QuestType.Tutorial or QuestType.Recapture)
-                .Select(static quest => HeadlessPlayer.Lessons.GetValueOrDefault(quest.termsName, ""))).Order());
+    public void Every_place_is_shown_by_a_task() => Assert.Equal(
+        ["Attendance", "Awakening", "WorldBoss"],
+        _table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.Keys
+            .Except(Tasks.Select(static task => HeadlessPlayer.Lessons.GetValueOrDefault(task.guideId, ""))).Order());
 
     /// <summary>The bar hides until then.</summary>
     [Fact]
@@ -52,7 +51,7 @@ public sealed class GuideQuestTests : RulesTest
     {
         var unlocks = _table.Get_SubTable<SubTable_ContentUnlock>();
         Assert.All(
-            Tasks.Where(static task => HeadlessPlayer.Lessons.ContainsKey(task.termsName)),
-            task => Assert.True(task.openGoddessLevel >= unlocks.Get_Item(HeadlessPlayer.Lessons[task.termsName])!.goddessLevel, task.questId));
+            Tasks.Where(static task => HeadlessPlayer.Lessons.ContainsKey(task.guideId)),
+            task => Assert.True(task.openGoddessLevel >= unlocks.Get_Item(HeadlessPlayer.Lessons[task.guideId])!.goddessLevel, task.questId));
     }
 }

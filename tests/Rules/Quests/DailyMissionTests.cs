@@ -42,20 +42,6 @@ public class DailyMissionTests : QuestTest
         Assert.Equal(1, resets);
     }
 
-    [Fact]
-    public void A_task_to_take_a_daily_reward_stays_done_on_the_next_day()
-    {
-        Start_Quests(Mission("Boxes", "GetTreasureBox"), new() { questId = "Task", termsName = "TakeMission", termsCount = 2 });
-        foreach (int taken in (ReadOnlySpan<int>)[1, 2])
-        {
-            OpenBoxes(2);
-            Act(() => Quest("Boxes").Apply_Take_Reward());
-            Wait(TimeSpan.FromDays(1));
-            Act(() => Quests.DailyQuestTicket.Apply_Refresh(Now));
-            Assert.Equal((taken, taken == 2), (Quest("Task").Count, Quest("Task").IsTermsComplete));
-        }
-    }
-
     private static SubTableItem_Quest Mission(string p_Id, string p_Terms) => new()
     {
         questId = p_Id, questType = QuestType.DailyQuest, questCountingType = QuestCountingType.Temporary, termsName = p_Terms,

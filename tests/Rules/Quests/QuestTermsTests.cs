@@ -6,7 +6,6 @@ public class QuestTermsTests : DragonTest
 {
     private SubPlayerData_Campaign Campaign => Get<SubPlayerData_Campaign>();
     private SubPlayerData_SearchDragon Search => Get<SubPlayerData_SearchDragon>();
-    private AssetEnergy Egg => Player.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!;
 
     /// <summary>What a condition makes of some deeds: the progress it reports, and what it then reads from the player's state.</summary>
     [Theory]
@@ -46,11 +45,6 @@ public class QuestTermsTests : DragonTest
     [InlineData("UnlockGoddessShopItem", "CommonCapacity", 0, "lab CommonCapacity, lab CommonCapacity, lab UncommonCapacity", 1, 1)]
     [InlineData("UnlockGoddessShopItem", "UncommonCapacity", 0, "lab CommonCapacity", 0, 0)]
     [InlineData("ChangeNickName", "", 0, "name", 1, 1)]
-    [InlineData("FriendlyPVP", "", 0, "duel, duel", 2, 2)]
-    [InlineData("BoostEgg", "", 0, "warm, cool, warm", 2, 2)]
-    [InlineData("EvolutionUp", "", 0, "evolve fire_1, evolve fire_1", 2, 1)]
-    [InlineData("Bind", "", 0, "bind Fire Water", 1, 1)]
-    [InlineData("ReadNotice", "", 0, "read A, read A, read B", 2, 2)]
     public void Conditions_count_deeds_and_read_the_state(string p_Terms, string p_Id, int p_Int, string p_Deeds, int p_Progress, long p_State)
     {
         Start(t => t
@@ -77,37 +71,6 @@ public class QuestTermsTests : DragonTest
         }
 
         Assert.Equal((p_Progress, p_State), (progress, terms.Get_Count(Player)));
-    }
-
-    [Fact]
-    public void A_guild_counts_when_it_is_joined_and_as_long_as_it_lasts()
-    {
-        Start();
-        QuestTermsInfo terms = QuestTermsInfo.Create(new() { termsName = "JoinGuild" })!;
-        long progress = 0;
-        terms.OnCountUpEvent += value => progress += value;
-        terms.Contract_Event(Player);
-        foreach ((long uid, long joined, long count) in new[] { (7L, 1L, 1L), (7, 1, 1), (0, 1, 0), (8, 2, 1) })
-        {
-            ServerActionItem_Guild_RefreshGuildInfo.Run(Player, Now, new() { uid = uid, name = "Nest" }, 0);
-            Assert.Equal((joined, count), (progress, terms.Get_Count(Player)));
-        }
-    }
-
-    [Fact]
-    public void A_window_of_the_guild_counts_for_its_day()
-    {
-        Start();
-        QuestTermsInfo terms = QuestTermsInfo.Create(new() { termsName = "GuildBoss" })!;
-        long progress = 0;
-        terms.OnCountUpEvent += value => progress += value;
-        terms.Contract_Event(Player);
-        Assert.Equal(0, terms.Get_Count(Player));
-        ServerActionItem_Guild_Boss_ChangeSeason.Run(Player, Now, "Today");
-        ServerActionItem_Guild_Boss_End.Run(Player, Now, 0, 0);
-        Assert.Equal((1, 1), (progress, terms.Get_Count(Player)));
-        ServerActionItem_Guild_Boss_ChangeSeason.Run(Player, Now, "Tomorrow");
-        Assert.Equal((1, 0), (progress, terms.Get_Count(Player)));
     }
 
     [Fact]
@@ -180,15 +143,6 @@ public class QuestTermsTests : DragonTest
             case "skill": Stage("fire_1").dataSkill_List[0].Apply_Level_Up(1); break;
             case "artifact": Get<SubPlayerData_Artifact>().Get_DataArtifact("Sword")!.Apply_Level_Up(1); break;
             case "lab": Get<SubPlayerData_GoddessShop>().Get_DataGoddessShopItem(p_Id)!.Apply_Upgrade_Level(1); break;
-            case "duel": Get<SubPlayerData_FriendlyPVP>().Apply_Add_Record(new()); break;
-            case "warm": Egg.Apply_Boosting(2, Now, 60, "Ad"); break;
-            case "cool": Egg.Apply_BoostingOff(); break;
-            case "evolve": Characters.Apply_EvolutionUp_Character(p_Id); break;
-            case "bind": Line(p_Id).dataServantSlot_Array[0].Apply_Bind(Line(p_Value)); break;
-            case "read":
-                Get<SubPlayerData_Notice>().Apply_Set(p_Id, "", Now, "English");
-                Get<SubPlayerData_Notice>().Apply_GetReward();
-                break;
             case "name": Player.Apply_Nickname("Other"); break;
         }
     }

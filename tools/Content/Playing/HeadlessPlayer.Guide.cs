@@ -4,54 +4,65 @@ internal sealed partial class HeadlessPlayer
 {
     private const double GuidedHours = 2;
 
-    /// <summary>The content that a task leads to.</summary>
+    /// <summary>The content that the arrows of a task lead to.</summary>
     public static readonly IReadOnlyDictionary<string, string> Lessons = new Dictionary<string, string>
     {
-        ["TamingSuccess"] = "Search", ["Research"] = "Search", ["Catch"] = "Search", ["LevelUpArtifact"] = "Artifact", ["SearchArtifact"] = "Artifact",
-        ["UnlockGoddessShopItem"] = "Lab", ["EnterDailyBoss"] = "DailyBoss", ["ClearDailyBoss"] = "DailyBoss", ["DealBossAchieveDeal"] = "DealBoss",
-        ["Comeback"] = "Comeback", ["TakeMission"] = "DailyQuest", ["TakeAchievement"] = "Achievement", ["BuyShopItem"] = "Shop", ["LevelUpCloth"] = "GoddessCloth",
-        ["ShowMarketItem"] = "SecretMarket", ["JoinGuild"] = "Guild", ["GuildBoss"] = "Guild", ["Bind"] = "Servant",
-        ["AwakeningLevelUp"] = "Awakening", ["EnterJourney"] = "Journey", ["FriendlyPVP"] = "FriendlyPVP", ["RankingPVP"] = "RankingPVP",
+        ["Guide_Taming"] = "Search", ["Guide_Search"] = "Search", ["Guide_Catch"] = "Search",
+        ["Guide_Artifact"] = "Artifact", ["Guide_ArtifactSearch"] = "Artifact", ["Guide_Lab"] = "Lab",
+        ["Guide_DailyBoss"] = "DailyBoss", ["Guide_DealBoss"] = "DealBoss", ["Guide_Comeback"] = "Comeback",
+        ["Guide_DailyQuest"] = "DailyQuest", ["Guide_Achievement"] = "Achievement", ["Guide_Shop"] = "Shop",
+        ["Guide_Wardrobe"] = "GoddessCloth", ["Guide_SecretMarket"] = "SecretMarket", ["Guide_Guild"] = "Guild", ["Guide_GuildBoss"] = "Guild",
+        ["Guide_Companion"] = "Servant", ["Guide_Journey"] = "Journey", ["Guide_FriendlyPVP"] = "FriendlyPVP", ["Guide_RankingPVP"] = "RankingPVP",
     };
 
     /// <summary>The content that the guide leads to, open also to somebody who keeps to the road.</summary>
     private string _askedContentId = "";
 
+    private string _shownQuestId = "";
+
     /// <summary>On the first evening he waits until the guide shows him what a place is for.</summary>
     private bool IsStillToBeShown(string contentId) => Diary.PlayedHours < GuidedHours && Player.Get_SubPlayerData<SubPlayerData_Quest>().QuestInfo_Dic.Values
-        .OfType<QuestInfo_Tutorial>().FirstOrDefault(quest => Lessons.GetValueOrDefault(TermsOf(quest)) == contentId) is { IsOpen: false };
+        .OfType<QuestInfo_Tutorial>().FirstOrDefault(quest => Lessons.GetValueOrDefault(RowOf(quest).guideId) == contentId) is { IsOpen: false };
 
-    private string TermsOf(QuestInfo quest) => _table.Get_SubTable<SubTable_Quest>().Get_Item(quest.QuestId)!.termsName;
+    private SubTableItem_Quest RowOf(QuestInfo quest) => _table.Get_SubTable<SubTable_Quest>().Get_Item(quest.QuestId)!;
 
-    /// <summary>Does once what the guide asks for in a screen.</summary>
+    /// <summary>Does what the guide asks for in a screen, and looks once at a place that it only points to.</summary>
     private void FollowGuide()
     {
         if (Player.Get_SubPlayerData<SubPlayerData_Quest>().Get_CurrentTutorialInfo() is not { IsOpen: true, IsTermsComplete: false } quest) return;
-        SubTableItem_Quest row = _table.Get_SubTable<SubTable_Quest>().Get_Item(quest.QuestId)!;
+        SubTableItem_Quest row = RowOf(quest);
         switch (row.termsName)
         {
-            case "UncommonDragonLevel": Teach(quest, row.paramInt); break;
-            case "UnlockGoddessShopItem": ActionItem_Goddess_ShopItemLevelUp.Run(Player, Now, row.paramString); break;
-            case "TakeLevelReward": ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now); break;
-            case "BuyShopItem": ActionItem_Shop_Buy.Run(Player, Now, "shop_item_gold_1", ""); break;
-            case "LevelUpCloth":
+            case "UncommonDragonLevel": Teach(quest, row.paramInt); return;
+            case "UnlockGoddessShopItem": ActionItem_Goddess_ShopItemLevelUp.Run(Player, Now, row.paramString); return;
+            case "EnterDailyBoss" or "ClearDailyBoss": Visit("DailyBoss", FightDailyBosses); return;
+            case "DealBossAchieveDeal": Visit("DealBoss", FightDuels); return;
+            case "TamingSuccess" or "Research" or "Catch": TameDragons(); return;
+            case "ChangeNickName" when !_hasServer: ServerActionItem_Nickname.Run(Player, Now, "Keeper"); return;
+        }
+        if (_shownQuestId == row.questId) return;
+        _shownQuestId = row.questId;
+        Look(row.guideId);
+    }
+
+    private void Look(string guideId)
+    {
+        switch (guideId)
+        {
+            case "Guide_LevelReward": ActionItem_Basic_TakeGoddessLevelReward.Run(Player, Now); break;
+            case "Guide_Shop": ActionItem_Shop_Buy.Run(Player, Now, "shop_item_gold_1", ""); break;
+            case "Guide_Wardrobe":
                 ActionItem_GoddessCloth_LevelUp.Run(Player, Now, Player.Get_SubPlayerData<SubPlayerData_GoddessCloth>().dressedClothId);
                 break;
-            case "ShowMarketItem":
+            case "Guide_SecretMarket":
                 ActionItem_SecretMarket_ShowItem.Run(Player, Now, Player.Get_SubPlayerData<SubPlayerData_SecretMarket>().dataSecretMarketItem_Dic.Keys.First());
                 break;
-            case "EnterDailyBoss" or "ClearDailyBoss": Visit("DailyBoss", FightDailyBosses); break;
-            case "DealBossAchieveDeal": Visit("DealBoss", FightDuels); break;
-            case "EnterJourney": Visit("Journey", Travel); break;
-            case "TamingSuccess" or "Research" or "Catch": TameDragons(); break;
-            case "SearchArtifact": SearchArtifacts(); break;
-            case "JoinGuild" or "GuildBoss" when Neighbours != null: VisitGuild(Neighbours); break;
-            case "RankingPVP" when Neighbours != null: FightLeague(Neighbours); break;
-            case "BoostEgg": WarmEggs(); break;
-            case "ChangeNickName" when !_hasServer: ServerActionItem_Nickname.Run(Player, Now, "Keeper"); break;
-            case "TakeGrowthReward": Visit("Shop", GoShopping); break;
-            case "JoinGuild" or "GuildBoss" or "RankingPVP" or "ReadNotice" when !_hasServer && Neighbours == null: PretendCompany(row.termsName); break;
-            case "FriendlyPVP" when !_hasServer: PretendCompany(row.termsName); break;
+            case "Guide_Journey": Visit("Journey", Travel); break;
+            case "Guide_ArtifactSearch": SearchArtifacts(); break;
+            case "Guide_Guild" or "Guide_GuildBoss" when Neighbours != null: VisitGuild(Neighbours); break;
+            case "Guide_RankingPVP" when Neighbours != null: FightLeague(Neighbours); break;
+            case "Guide_EggBoost": WarmEggs(); break;
+            case "Guide_Growth": Visit("Shop", GoShopping); break;
         }
     }
 
@@ -67,45 +78,5 @@ internal sealed partial class HeadlessPlayer
         _askedContentId = contentId;
         enter();
         _askedContentId = "";
-    }
-
-    /// <summary>Without a server nobody else is there, so he joins an empty guild and fights his own reflection.</summary>
-    private void PretendCompany(string termsName)
-    {
-        switch (termsName)
-        {
-            case "JoinGuild":
-                GuildInfo guild = default;
-                guild.Init();
-                guild.uid = 1;
-                ServerActionItem_Guild_RefreshGuildInfo.Run(Player, Now, guild, 0);
-                break;
-            case "GuildBoss":
-                ServerActionItem_Guild_Boss_ChangeSeason.Run(Player, Now, "Alone");
-                ServerActionItem_Guild_Boss_End.Run(Player, Now, 0, 0);
-                break;
-            case "ReadNotice":
-                ServerActionItem_Notice_Add.Run(Player, Now, "Alone", "", "English", Now);
-                break;
-            default:
-                if (GetBestDragons().Count >= LeagueDragons) FightReflection(termsName == "RankingPVP");
-                break;
-        }
-    }
-
-    private void FightReflection(bool isRanked)
-    {
-        Form(TeamPresetId.RankingPVP_0);
-        Form(TeamPresetId.RankingPVP_1, skip: LeagueDragons / 2);
-        NetDataPVPDeck deck = Player.Get_SubPlayerData<SubPlayerData_RankingPVP>().Create_NetDataPVPDeck();
-        var record = DataBattleRecord.Create(true, 30, Now, deck, deck);
-        if (isRanked)
-        {
-            ServerActionItem_RankingPVP_DailySeasonReset.Run(Player, Now, -1, -1, default, new() { seasonId = "Alone", leagueId = "League_Bottom" }, true);
-            if (ActionItem_RankingPVP_Start.Run(Player, Now, deck, deck, 0, 0, [], [], [], false, false).actionResultType != ActionResultType.Success) return;
-        }
-        Pass(30);
-        if (isRanked) ActionItem_RankingPVP_End.Run(Player, Now, record);
-        else ActionItem_FriendlyPVP_End.Run(Player, Now, record);
     }
 }

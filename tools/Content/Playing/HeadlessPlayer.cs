@@ -146,7 +146,7 @@ internal sealed partial class HeadlessPlayer
 
     /// <summary>Whoever follows the quests comes home once before he has to.</summary>
     private bool IsAskedHome => Player.Get_SubPlayerData<SubPlayerData_Quest>().Get_CurrentTutorialInfo() is { IsTermsComplete: false } quest
-        && TermsOf(quest) is "Comeback" or "EnterCampaignWorld";
+        && RowOf(quest).termsName is "Comeback" or "EnterCampaignWorld";
 
     private bool Knows(string contentId) => !(StaysInCampaign && contentId != _askedContentId && contentId is not ("Attendance" or "Comeback" or "Servant" or "Awakening" or "Search" or "Artifact"))
         && Player.Get_SubPlayerData<SubPlayerData_Content>().Get_DataContent(contentId) is { IsLock: false } && !IsStillToBeShown(contentId);

@@ -30,7 +30,6 @@ public sealed class ActionItem_Character_AwakeningLevelUp : ClientActionItem
         line.awakeningLevel++;
         costStage.Apply_Remove_Count(cost.charCount);
         Characters.Apply_Remove_SurplusTeamMember(costStage);
-        line.Invoke_AwakeningLevelUp();
         actionLog = new Log
         {
             evolSetId = evolSetId,

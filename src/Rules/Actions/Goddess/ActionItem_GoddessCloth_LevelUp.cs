@@ -26,9 +26,10 @@ public sealed class ActionItem_GoddessCloth_LevelUp : ClientActionItem
             return Fail(out failType, prevLevel == 0 ? FailType.NotEnoughCostOnUnlock : FailType.NotEnoughCostOnLevelUp);
 
         Assets.Apply_Consume_Asset(costs, out _);
-        clothes.Apply_LevelUp(cloth);
+        cloth.level++;
         isUnlock = prevLevel == 0;
         playerData.Apply_Satisfy_SingularEvent(SingularEventId.firstGoddessClothUnlock);
+        clothes.Refresh_Abilities();
         Characters.Invoke_TotalStatChaned();
         actionLog = new Log { clothId = clothId, prevLevel = prevLevel, addLevel = 1 };
         return Success();

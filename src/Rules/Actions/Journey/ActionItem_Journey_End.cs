@@ -29,7 +29,7 @@ public sealed class ActionItem_Journey_End : ContentActionItem
         foreach (DataJourneyDungeon other in journey.dataDungeon_Dic.Values)
             if (other != dungeon) foreach (string line in lines) other.DataTeamPreset.Apply_RemoveForEvolSet(line);
         if (reward != null) addedAssets = Apply_Add(reward);
-        journey.Apply_Enter(dungeon);
+        dungeon.enterCount++;
         if (journey.Get_CurrentRatingSubTableItem() is { } rating) journey.gettableRewardCount = rating.rewardCount;
         Apply_GuildReward("JourneyClear");
         Apply_StackBonus(StackBonusTermsType.JourneyClear);

@@ -11,13 +11,12 @@ public sealed class ActionItem_SecretMarket_ShowItem : ClientActionItem
     protected override ActionItem? Run()
     {
         if (!Init_Run()) return this;
-        var market = Get<SubPlayerData_SecretMarket>();
-        if (market.Get_DataSecretMarketItem(uid) is not { } offer)
+        if (Get<SubPlayerData_SecretMarket>().Get_DataSecretMarketItem(uid) is not { } offer)
         {
             RulesLog.Error("dataSecretMarketItem이 null입니다.");
             return Error();
         }
-        market.Apply_Show(offer);
+        offer.isShow = true;
         return Success();
     }
 }

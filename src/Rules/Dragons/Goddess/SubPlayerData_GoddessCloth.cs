@@ -8,8 +8,6 @@ public sealed class SubPlayerData_GoddessCloth : SubPlayerData
     public SerializableDictionary<string, DataGoddessCloth> dataCloth_Dic = [];
     public string dressedClothId = "";
 
-    public event Action? OnApplied_LevelUp;
-
     [XmlIgnore] public int TotalRushPassStage { get; private set; }
 
     [XmlIgnore] public PairStat TotalPairStat { get; private set; } = new();
@@ -36,13 +34,6 @@ public sealed class SubPlayerData_GoddessCloth : SubPlayerData
     }
 
     public DataGoddessCloth? Get_DataCloth(string p_Id) => dataCloth_Dic.TryGetValue(p_Id, out DataGoddessCloth? cloth) ? cloth : null;
-
-    public void Apply_LevelUp(DataGoddessCloth p_Cloth)
-    {
-        p_Cloth.level++;
-        Refresh_Abilities();
-        OnApplied_LevelUp?.Invoke();
-    }
 
     /// <summary>Actions call this after they changed a level or the worn cloth.</summary>
     public void Refresh_Abilities()

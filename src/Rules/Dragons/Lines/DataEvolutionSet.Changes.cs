@@ -87,8 +87,6 @@ public sealed partial class DataEvolutionSet
         OnApplied_ServantSlotSwapped?.Invoke();
     }
 
-    public void Invoke_AwakeningLevelUp() => OnApplied_AwakeningLevelUp?.Invoke();
-
     /// <summary>Opens as many slots as the best stage allows. A slot stays open when that stage is gone.</summary>
     public void Apply_TryOpen_ServantSlot()
     {

@@ -42,7 +42,6 @@ public sealed partial class DataEvolutionSet
     public event Action? OnApplied_SkillLevelChanged;
     public event Action? OnStatChangedEvent;
     public event Action? OnApplied_ServantSlotSwapped;
-    public event Action? OnApplied_AwakeningLevelUp;
 
     public DataEvolutionSet()
     {

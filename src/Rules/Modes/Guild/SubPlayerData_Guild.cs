@@ -28,9 +28,6 @@ public sealed partial class SubPlayerData_Guild : SubPlayerData
     public DateTime refreshState_LastUpdateDateTime;
     public SerializableDictionary<string, int> contentRewardGetCountDic = [];
 
-    public event Action? OnApplied_Join;
-    public event Action? OnApplied_BossEnd;
-
     public bool IsJoinGuild => uid > 0;
     public long DiffActScore => Math.Max(0, activityScore_CurrentSeason - activityScore_LastUpdate);
     public AssetOnTime MissionTicket => playerData.SubPlayerData_Asset.Get_Asset<AssetOnTime>(AssetId.Asset_GuildMissionTicket)!;
@@ -102,10 +99,6 @@ public sealed partial class SubPlayerData_Guild : SubPlayerData
         playerData.table.Get_SubTable<SubTable_GuildMarathonReward>().Get_Item(p_MarathonRewardLevel) is { } reward
             ? AssetCountable.Create_Asset(reward.rewardAssetId, 1, playerData)
             : null;
-
-    public void Invoke_OnApplied_Join() => OnApplied_Join?.Invoke();
-
-    public void Invoke_OnApplied_BossEnd() => OnApplied_BossEnd?.Invoke();
 
     public void Apply_Refresh_MarathonRewardNoti()
     {

@@ -15,7 +15,6 @@ public sealed class SubPlayerData_Journey : SubPlayerData
     public string currentDungeonId = "";
 
     public event Action? OnApplied_ResetByOnTime;
-    public event Action? OnApplied_Enter;
 
     public static TimeSpan CloseTimeOfDay => new(3, 50, 0);
     public static TimeSpan OpenTimeOfDay => new(4, 5, 0);
@@ -77,12 +76,6 @@ public sealed class SubPlayerData_Journey : SubPlayerData
     {
         CurrentDataDungeon = p_DataDungeon;
         currentDungeonId = p_DataDungeon.id;
-    }
-
-    public void Apply_Enter(DataJourneyDungeon p_DataDungeon)
-    {
-        p_DataDungeon.enterCount++;
-        OnApplied_Enter?.Invoke();
     }
 
     public SubTableItem_JourneyRating.RewardItem? Apply_Pick_RatingReward(SubTableItem_JourneyRating p_SubTableItem)

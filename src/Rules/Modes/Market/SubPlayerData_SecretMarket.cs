@@ -10,14 +10,9 @@ public sealed class SubPlayerData_SecretMarket : SubPlayerData
     public int totalPickCount;
     public long uidCounter;
 
-    /// <summary>Offers that were turned over in markets that are gone.</summary>
-    public long formerShowCount;
-
     public event Action? OnApplied_Reset;
-    public event Action? OnApplied_Show;
 
     public int ItemPickCount => playerData.table.Get_ConfigInt(ConfigId.SecretMarketItemCount);
-    public int ShownCount => dataSecretMarketItem_Dic.Values.Count(static offer => offer.isShow);
     public AssetOnTime TicketAsset => playerData.SubPlayerData_Asset.Get_Asset<AssetOnTime>(TicketId)!;
 
     public override void SetInitialData() => Apply_Reset();
@@ -43,7 +38,6 @@ public sealed class SubPlayerData_SecretMarket : SubPlayerData
 
     public void Apply_Reset()
     {
-        formerShowCount += ShownCount;
         dataSecretMarketItem_Dic.Clear();
         foreach (SubTableItem_SecretMarketItem row in Pick_Rows())
         {
@@ -54,12 +48,6 @@ public sealed class SubPlayerData_SecretMarket : SubPlayerData
         }
         playerData.SubPlayerData_Noti.Apply_AddKey(NotiInfoId.MainMenu_SecretMarket, "Reset");
         OnApplied_Reset?.Invoke();
-    }
-
-    public void Apply_Show(DataSecretMarketItem p_Offer)
-    {
-        p_Offer.isShow = true;
-        OnApplied_Show?.Invoke();
     }
 
     public void OnTicketChargedByOnTime()

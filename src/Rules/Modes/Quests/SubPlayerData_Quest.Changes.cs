@@ -18,7 +18,6 @@ public sealed partial class SubPlayerData_Quest
     public void Apply_Reset_DailyQuest()
     {
         playerData.SubPlayerData_Asset.Apply_Consume_Asset(_dailyQuestTicket.assetId, 1, out _);
-        formerMissionCount += TakenMissionCount;
         foreach (QuestInfo_Mission mission in _missionInfo_Dic.Values) mission.Apply_Reset();
         playerData.SubPlayerData_Noti.Apply_RemoveKey(NotiInfoId.MainMenu_DailyQuest, [.. _missionInfo_Dic.Keys]);
         InvokeDailyQuestReset();

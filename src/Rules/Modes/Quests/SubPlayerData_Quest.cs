@@ -7,10 +7,6 @@ public sealed partial class SubPlayerData_Quest : SubPlayerData
 {
     public int currentTutorialGroupIndex;
     public int currentRecaptureGroupIndex;
-
-    /// <summary>Daily rewards that were taken before today.</summary>
-    public long formerMissionCount;
-
     public SortedSerializableDictionary<string, DataQuestCount> _dataCount_Dic = [];
     public SortedSerializableDictionary<int, DataQuestTutorial> _dataTutorial_Dic = [];
     public SortedSerializableDictionary<string, DataQuestAchievement> _dataAchievement_Dic = [];
@@ -41,7 +37,6 @@ public sealed partial class SubPlayerData_Quest : SubPlayerData
     [XmlIgnore] public Dictionary<int, Dictionary<int, QuestInfo_Tutorial>> TutorialInfo_Dic => _tutorialInfo_Dic;
     [XmlIgnore] public OrderedDictionary<string, QuestInfo_Mission> MissionInfo_Dic => _missionInfo_Dic;
     [XmlIgnore] public Dictionary<int, Dictionary<int, QuestInfo_Recapture>> RecaptureInfo_Dic => _recaptureInfo_Dic;
-    public int TakenMissionCount => _missionInfo_Dic.Values.Count(static mission => mission.IsComplete);
     public AssetOnTime DailyQuestTicket => _dailyQuestTicket;
     public string RecaptureGroupRewardNotiKey => "takableGroupReward";
     public bool IsRecaptureAllClear => currentRecaptureGroupIndex >= _dataRecapture_Dic.Count;

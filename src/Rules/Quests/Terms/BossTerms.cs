@@ -41,11 +41,3 @@ public sealed class QuestTermsInfo_DealBossAchieveDeal(SubTableItem_Quest p_SubT
 
     protected override long Get_Count(SubPlayerData_DealBoss p_DealBoss) => p_DealBoss.Get_DataRecord(p_DealBoss.CurrentWorldId)?.bestDealAmount ?? 0;
 }
-
-public sealed class QuestTermsInfo_GuildBoss(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Guild>(p_SubTableItem)
-{
-    protected override void Contract_Event(SubPlayerData_Guild p_Guild) => p_Guild.OnApplied_BossEnd += CountUp;
-
-    /// <summary>There is one fight a day, and whoever has no ticket left has had his.</summary>
-    protected override long Get_Count(SubPlayerData_Guild p_Guild) => p_Guild.dataBoss is { currentSeasonId: not "", ticketCount: <= 0 } ? 1 : 0;
-}

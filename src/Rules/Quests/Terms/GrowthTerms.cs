@@ -36,36 +36,3 @@ public sealed class QuestTermsInfo_ChangeNickName(SubTableItem_Quest p_SubTableI
 
     public override long Get_Count(PlayerData p_PlayerData) => p_PlayerData.NicknameChangeCount;
 }
-
-public sealed class QuestTermsInfo_EvolutionUp(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Character>(p_SubTableItem)
-{
-    protected override void Contract_Event(SubPlayerData_Character p_Characters) => p_Characters.OnApplied_CharacterEvolutionUp += _ => CountUp();
-
-    /// <summary>Stages beyond the first that the player has ever had.</summary>
-    protected override long Get_Count(SubPlayerData_Character p_Characters) => p_Characters.dataEvolSet_Dic.Values
-        .Where(static line => line.CharacterType == CharacterType.Uncommon).Sum(static line => line.DataCharacter_List.Skip(1).Count(static stage => stage.everHave));
-}
-
-public sealed class QuestTermsInfo_Bind(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Character>(p_SubTableItem)
-{
-    protected override void Contract_Event(SubPlayerData_Character p_Characters)
-    {
-        foreach (DataServantSlot slot in Get_Slots(p_Characters)) slot.OnApplied_Bind += CountUp;
-    }
-
-    /// <summary>Those who accompany somebody now.</summary>
-    protected override long Get_Count(SubPlayerData_Character p_Characters) => Get_Slots(p_Characters).Count(static slot => slot.IsEquiped);
-
-    private static IEnumerable<DataServantSlot> Get_Slots(SubPlayerData_Character p_Characters) =>
-        p_Characters.dataEvolSet_Dic.Values.SelectMany(static line => line.dataServantSlot_Array);
-}
-
-public sealed class QuestTermsInfo_AwakeningLevelUp(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_Character>(p_SubTableItem)
-{
-    protected override void Contract_Event(SubPlayerData_Character p_Characters)
-    {
-        foreach (DataEvolutionSet line in p_Characters.dataEvolSet_Dic.Values) line.OnApplied_AwakeningLevelUp += CountUp;
-    }
-
-    protected override long Get_Count(SubPlayerData_Character p_Characters) => p_Characters.dataEvolSet_Dic.Values.Sum(static line => (long)line.awakeningLevel);
-}

@@ -40,16 +40,3 @@ public sealed class QuestTermsInfo_CreateUncommonDragonByCombine(SubTableItem_Qu
 
     protected override long Get_Count(SubPlayerData_Character p_Characters) => p_Characters.UncommonCombineCount;
 }
-
-/// <summary>A fire under the egg.</summary>
-public sealed class QuestTermsInfo_BoostEgg(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo(p_SubTableItem)
-{
-    public override void Contract_Event(PlayerData p_PlayerData) => Get_Egg(p_PlayerData).OnApplied_Boosting += isStart =>
-    {
-        if (isStart) CountUp();
-    };
-
-    public override long Get_Count(PlayerData p_PlayerData) => Get_Egg(p_PlayerData).boostingCount_Dic.Values.Sum();
-
-    private static AssetEnergy Get_Egg(PlayerData p_PlayerData) => p_PlayerData.SubPlayerData_Asset.Get_Asset<AssetEnergy>(AssetId.Asset_Egg)!;
-}

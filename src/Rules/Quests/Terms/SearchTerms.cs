@@ -27,11 +27,3 @@ public sealed class QuestTermsInfo_Catch(SubTableItem_Quest p_SubTableItem) : Qu
 
     protected override long Get_Count(SubPlayerData_SearchDragon p_Search) => p_Search.TotalCatchCount;
 }
-
-public sealed class QuestTermsInfo_SearchArtifact(SubTableItem_Quest p_SubTableItem) : QuestTermsInfo<SubPlayerData_SearchArtifact>(p_SubTableItem)
-{
-    protected override void Contract_Event(SubPlayerData_SearchArtifact p_Search) => p_Search.OnApplied_Search += CountUp;
-
-    /// <summary>The first finds lie there from the beginning.</summary>
-    protected override long Get_Count(SubPlayerData_SearchArtifact p_Search) => p_Search.TotalSearchCount - 1;
-}

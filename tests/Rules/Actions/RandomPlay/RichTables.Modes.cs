@@ -122,9 +122,6 @@ public static partial class RichTables
             "DealBossAchieveDeal", "EnterCampaignWorld", "EnterDailyBoss", "GetTreasureBox", "LevelUpArtifact",
             "LevelUpCommonDragon", "LevelUpUncommonDragon", "OpenEgg", "Research",
             "SkillLevelUp", "TamingSuccess", "TamingTry", "UncommonDragonLevel", "UncommonDragonMaxLevel", "UnlockGoddessShopItem", "UseRush",
-            "BuyShopItem", "EnterJourney", "FriendlyPVP", "JoinGuild", "LevelUpCloth", "RankingPVP", "ShowMarketItem", "TakeAchievement",
-            "TakeLevelReward", "TakeMission", "AwakeningLevelUp", "Bind", "BoostEgg", "EvolutionUp", "GuildBoss", "ReadNotice", "SearchArtifact",
-            "TakeGrowthReward", "TakeRecapture",
         ];
         foreach (string term in terms)
         {

@@ -37,17 +37,6 @@ public class SecretMarketTests : PlayerTest
         Assert.Equal((4, 5), (Market.dataSecretMarketItem_Dic.Count, Market.totalPickCount));
     }
 
-    [Fact]
-    public void A_task_to_look_at_an_offer_stays_done_in_the_next_market()
-    {
-        Start(t => Offers(t, 12, 4));
-        QuestTermsInfo task = QuestTermsInfo.Create(new() { termsName = "ShowMarketItem", termsCount = 1 })!;
-        Act(() => Market.Apply_Show(Market.dataSecretMarketItem_Dic[0]));
-        Wait(TimeSpan.FromDays(1));
-        Act(() => Market.TicketAsset.Apply_Refresh(Now));
-        Assert.Equal(1, task.Get_Count(Player));
-    }
-
     private static void Offers(TableFixture p_Tables, int p_RowCount, int p_PickCount)
     {
         p_Tables.Config(ConfigId.SecretMarketItemCount, p_PickCount);

@@ -33,7 +33,6 @@ public sealed class ServerActionItem_Guild_Boss_End : ServerActionItem
         Get<SubPlayerData_StackBonus>().Apply_TryAddByTerms(StackBonusTermsType.GuildBossClear, 1, out stackPointChangeInfoDic);
         if (needsTicket) guild.dataBoss.ticketCount--;
         guild.Apply_Refresh_GuildBossTicketNoti();
-        guild.Invoke_OnApplied_BossEnd();
         actionLog = new Log { rowIndex = rowIndex, colIndex = colIndex };
         return Success();
     }

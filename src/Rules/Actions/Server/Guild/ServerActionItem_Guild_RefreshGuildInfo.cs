@@ -24,7 +24,6 @@ public sealed class ServerActionItem_Guild_RefreshGuildInfo : ServerActionItem
         guild.emblem = guildInfo.emblem?.Duplicate();
         guild.roleType = guildInfo.roleType;
         if (hasMoved) Apply_Refresh_Noti(guild);
-        if (hasMoved && guild.IsJoinGuild) guild.Invoke_OnApplied_Join();
         return Success();
     }
 
