@@ -55,4 +55,9 @@ public sealed class LineRenderer : WorldPicture
 
         float Step(int index) => Vector3.Distance(Place(index - 1), Place(index));
     }
+
+    private protected override Material CreateMaterial() => base.CreateMaterial()
+        .With("_StartColor", () => StartColor, color => StartColor = color)
+        .With("_EndColor", () => EndColor, color => EndColor = color)
+        .With("_MainTex", () => TextureOffset, offset => TextureOffset = offset);
 }
