@@ -39,6 +39,7 @@ public sealed class JLightningBolt : JPlayUpdateMono
     protected override void WhenAuthored()
     {
         base.WhenAuthored();
+        (textureRows, textureColumns) = (Math.Max(1, textureRows), Math.Max(1, textureColumns));
         useXOffsetAnimation &= textureColumns == 1;
     }
 
