@@ -31,6 +31,7 @@ public static class Gallery
         ["camp"] = static () => new IconPage(GalleryNames.Camp),
         ["expressions"] = static () => new FacePage(),
         ["poses"] = static () => new PosePage(),
+        ["materials"] = static () => new MaterialPage(),
         ["goddess"] = static () => new GoddessPage(),
         ["battle"] = static () => new BattlePage(),
         ["scenes"] = static () => new ScenePage(),

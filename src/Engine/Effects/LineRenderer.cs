@@ -14,13 +14,15 @@ public sealed class LineRenderer : WorldPicture
     public float EndWidth { get; set; } = 0.1f;
     public Color StartColor { get; set; } = Color.White;
     public Color EndColor { get; set; } = Color.White;
-    public Sprite Sprite { get; set; } = SpriteCatalog.Find("Glow");
     public bool Glows { get; set; } = true;
 
-    /// <summary>How many waves of light lie along the line; none if 0.</summary>
-    public float TextureScale { get; set; }
+    /// <summary>The texture: it lies along the line, its upper edge to the left.</summary>
+    public Sprite Sprite { get; set; } = SpriteCatalog.Find("Band");
 
-    /// <summary>How far they have run along the line, in waves, and the picture across it, in its widths.</summary>
+    /// <summary>How many times the picture is seen along the line and across it. Below 1 it is a part of the picture.</summary>
+    public Vector2 TextureScale { get; set; } = Vector2.One;
+
+    /// <summary>Where in the picture the line begins, counted in pictures from the upper left. What leaves comes in again at the other side.</summary>
     public Vector2 TextureOffset { get; set; }
 
     public void SetPoints(ReadOnlySpan<Vector3> points)
@@ -34,17 +36,28 @@ public sealed class LineRenderer : WorldPicture
 
     internal override void Draw(WorldQuads quads)
     {
-        if (PointCount < 2) return;
-        var ribbon = new Ribbon(quads, Sprite, Glows, TextureOffset.Y);
+        float length = 0, run = 0;
+        for (int i = 1; i < PointCount; i++) length += Step(i);
+        if (length == 0) return;
+        var ribbon = new Ribbon(quads, Sprite, Glows, TextureOffset.Y, TextureOffset.Y + TextureScale.Y);
         for (int i = 0; i < PointCount; i++)
         {
-            float part = i / (PointCount - 1f);
-            Vector3 before = Node.ToWorld(_points[Math.Max(0, i - 1)]), after = Node.ToWorld(_points[Math.Min(PointCount - 1, i + 1)]);
-            float light = TextureScale == 0 ? 1 : 0.7f + 0.3f * MathF.Sin((part * TextureScale + TextureOffset.X) * MathF.Tau);
+            if (i > 0) run += Step(i);
+            float part = run / length;
             Color color = Color.Lerp(StartColor, EndColor, part);
             ribbon.Add(
-                Node.ToWorld(_points[i]), after - before, float.Lerp(StartWidth, EndWidth, part) * Node.LossyScale.X,
-                color.WithAlpha(color.A * light * Alpha));
+                Place(i), Place(Math.Min(PointCount - 1, i + 1)) - Place(Math.Max(0, i - 1)),
+                float.Lerp(StartWidth, EndWidth, part) * Node.LossyScale.X, color.WithAlpha(color.A * Alpha),
+                TextureOffset.X + TextureScale.X * part);
         }
+
+        Vector3 Place(int index) => Node.ToWorld(_points[index]);
+
+        float Step(int index) => Vector3.Distance(Place(index - 1), Place(index));
     }
+
+    private protected override Material CreateMaterial() => base.CreateMaterial()
+        .With("_StartColor", () => StartColor, color => StartColor = color)
+        .With("_EndColor", () => EndColor, color => EndColor = color)
+        .With("_MainTex", () => TextureOffset, offset => TextureOffset = offset);
 }

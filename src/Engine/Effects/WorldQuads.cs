@@ -33,24 +33,27 @@ internal sealed class WorldQuads(Atlas atlas)
         quad[3] = new(middle - right - up, new(region.Min.X, region.Max.Y), packed);
     }
 
-    /// <summary>One stretch of a ribbon that turns its face to the camera. Its picture, or a part of it, runs across.</summary>
-    public void AddStretch(Sprite sprite, float left, float right, in RibbonEnd from, in RibbonEnd to, bool glows)
+    /// <summary>One stretch of a ribbon that turns its face to the camera. A part of the picture lies along it, its upper edge to the left.</summary>
+    public void AddStretch(Sprite sprite, Vector2 min, Vector2 max, in RibbonEnd from, in RibbonEnd to, bool glows)
     {
         Region region = atlas.Find(sprite, sprite.Size);
-        Vector2 middle = (region.Min + region.Max) / 2, start = middle, end = middle;
-        start.X = float.Lerp(region.Min.X, region.Max.X, left);
-        end.X = float.Lerp(region.Min.X, region.Max.X, right);
+        Vector2 size = region.Max - region.Min;
+        (min, max) = (region.Min + min * size, region.Min + max * size);
         Span<QuadVertex> quad = _batch.AddQuad(default, region.Page);
-        quad[0] = new(from.Place - from.Across, start, from.Color.Premultiplied(1, glows));
-        quad[1] = new(to.Place - to.Across, start, to.Color.Premultiplied(1, glows));
-        quad[2] = new(to.Place + to.Across, end, to.Color.Premultiplied(1, glows));
-        quad[3] = new(from.Place + from.Across, end, from.Color.Premultiplied(1, glows));
+        quad[0] = new(from.Place - from.Across, min, from.Color.Premultiplied(1, glows));
+        quad[1] = new(to.Place - to.Across, new(max.X, min.Y), to.Color.Premultiplied(1, glows));
+        quad[2] = new(to.Place + to.Across, max, to.Color.Premultiplied(1, glows));
+        quad[3] = new(from.Place + from.Across, new(min.X, max.Y), from.Color.Premultiplied(1, glows));
     }
 }
 
-/// <summary>A place on a ribbon and how far it reaches to its right side.</summary>
-internal readonly record struct RibbonEnd(Vector3 Place, Vector3 Across, Color Color)
+/// <summary>A place on a ribbon, how far it reaches to its right side, and how far its texture has run there.</summary>
+internal readonly record struct RibbonEnd(Vector3 Place, Vector3 Across, Color Color, float Run)
 {
+    public static RibbonEnd Lerp(in RibbonEnd from, in RibbonEnd to, float t) => new(
+        Vector3.Lerp(from.Place, to.Place, t), Vector3.Lerp(from.Across, to.Across, t), Color.Lerp(from.Color, to.Color, t),
+        float.Lerp(from.Run, to.Run, t));
+
     /// <summary>What lies between two parts of its width, counted from 0 at the left to 1.</summary>
-    public RibbonEnd Strip(float left, float right) => new(Place + Across * (left + right - 1), Across * (right - left), Color);
+    public RibbonEnd Strip(float left, float right) => this with { Place = Place + Across * (left + right - 1), Across = Across * (right - left) };
 }

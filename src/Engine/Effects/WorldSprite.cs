@@ -24,4 +24,6 @@ public sealed class WorldSprite : WorldPicture
         if (IsFlat) quads.Add(Sprite, Node.Position + new Vector3(0, 0.012f, 0), Node.Right * half.X, Node.Forward * half.Y, color, Glows);
         else quads.Add(Sprite, Node.Position, quads.Right * half.X, quads.Up * half.Y, color, Glows);
     }
+
+    private protected override Material CreateMaterial() => base.CreateMaterial().With("_Color", () => Color, color => Color = color);
 }

@@ -24,10 +24,13 @@ internal struct FigureInstance
     /// <param name="hover">Where what hovers about the figure has come to.</param>
     public void SetLife(float mouth, float arch, float hover) => (Body.W, Belly.W, Accent.W) = (mouth, arch, hover);
 
-    public void SetColors(ModelLook look, Vector3 tint)
+    public void SetColors(ModelLook look, Vector3 tint) => SetColors(look, tint, tint, tint);
+
+    /// <param name="body">Tints the look's own colour, as the others do.</param>
+    public void SetColors(ModelLook look, Vector3 body, Vector3 belly, Vector3 accent)
     {
-        Body = new(look.Body.Rgb * tint, Body.W);
-        Belly = new(look.Belly.Rgb * tint, Belly.W);
-        Accent = new(look.Accent.Rgb * tint, Accent.W);
+        Body = new(look.Body.Rgb * body, Body.W);
+        Belly = new(look.Belly.Rgb * belly, Belly.W);
+        Accent = new(look.Accent.Rgb * accent, Accent.W);
     }
 }

@@ -7,10 +7,11 @@ namespace ROzuredura.Engine;
 /// A drawn figure that looks along its node's z axis. An animator on its node or above
 /// sets it in motion: idle, walk, fly, attack, hit, die, sleep, happy.
 /// </summary>
-public sealed class Model : Component
+public sealed class Model : Component, IRenderer
 {
     private Animator? _animator;
     private ModelMotion? _motion;
+    private Color _body = Color.White, _belly = Color.White, _accent = Color.White;
 
     public ModelLook Look { get; set; } = new DragonLook();
 
@@ -22,8 +23,17 @@ public sealed class Model : Component
     /// <summary>How much of the figure has crumbled away, from 0 to 1.</summary>
     public float Dissolve { get; set; }
 
-    public Color Tint { get; set; } = Color.White;
+    /// <summary>The colour of all its materials.</summary>
+    public Color Tint { init => _body = _belly = _accent = value; }
+
     public Expression Expression { get; set; }
+
+    /// <summary>Of body, belly and accent. Beside the colour that tints it, each has what holds for the whole figure.</summary>
+    public IReadOnlyList<Material> Materials => field ??=
+    [
+        CreateMaterial(() => _body, color => _body = color), CreateMaterial(() => _belly, color => _belly = color),
+        CreateMaterial(() => _accent, color => _accent = color),
+    ];
 
     internal Figure? Figure { get; set; }
     internal (ModelLook? Look, FigureDetail Detail) FigureKey { get; set; }
@@ -65,8 +75,14 @@ public sealed class Model : Component
     {
         _motion!.Describe(ref instance, Feet, Expression);
         instance.Light = new(Flash, Look.Glow, Dissolve, Alpha);
-        instance.SetColors(Look, Tint.Rgb);
+        instance.SetColors(Look, _body.Rgb, _belly.Rgb, _accent.Rgb);
     }
+
+    private Material CreateMaterial(Func<Color> read, Action<Color> write) => new Material()
+        .With("_Color", read, write)
+        .With("_Flash", () => Flash, light => Flash = light)
+        .With("_Alpha", () => Alpha, alpha => Alpha = alpha)
+        .With("_Dissolve", () => Dissolve, part => Dissolve = part);
 
     /// <summary>Neighbours do not breathe in step.</summary>
     private float NextPhase()

@@ -53,7 +53,9 @@ internal static class EffectSprites
             name, 128,
             static canvas => canvas.Everywhere(Around(64, 64, 90, [Rgb(0x1B0B33, 0), Rgb(0x1B0B33, 0), Rgb(0x1B0B33, 150)], [0, 0.55f, 1]))),
         "Fade" => new(name, 8, 32, static canvas => canvas.Everywhere(Fading(0, 32, 255, 0, 0xFFFFFF, 0xFFFFFF)), stretches: true),
-        "Beam" => new(name, 32, 8, static canvas => canvas.Everywhere(Across(32)), stretches: true),
+        "Beam" => new(name, 32, 8, static canvas => canvas.Everywhere(Between(32, 0)), stretches: true),
+        "Band" => new(name, 8, 32, static canvas => canvas.Everywhere(Between(0, 32)), stretches: true),
+        "Lightning" => Soft(name, 256, Lightning),
         "Rays" => Soft(name, 256, Rays),
         _ => null,
     };
@@ -66,10 +68,11 @@ internal static class EffectSprites
         canvas.Shape(path, Flat(0xFFFFFF));
     }
 
-    private static SKPaint Across(float width) => new()
+    /// <summary>White in the middle between a corner and a place, clear at both.</summary>
+    private static SKPaint Between(float x, float y) => new()
     {
         Shader = SKShader.CreateLinearGradient(
-            new(0, 0), new(width, 0),
+            new(0, 0), new(x, y),
             [Rgb(0xFFFFFF, 0), Rgb(0xFFFFFF), Rgb(0xFFFFFF, 0)],
             [0, 0.5f, 1],
             SKShaderTileMode.Clamp),
@@ -91,5 +94,33 @@ internal static class EffectSprites
         edge.BlendMode = SKBlendMode.DstIn;
         canvas.DrawPaint(edge);
         canvas.Restore();
+    }
+
+    /// <summary>Four flashes under one another. Each ends at the height where it began, so that they can follow each other.</summary>
+    private static void Lightning(SKCanvas canvas)
+    {
+        for (int flash = 0; flash < 4; flash++)
+        {
+            var random = new Random(flash);
+            float middle = flash * 64 + 32;
+            using SKPathBuilder way = new(), twigs = new();
+            way.MoveTo(0, middle);
+            for (int x = 16; x < 256; x += 16)
+            {
+                var turn = new SKPoint(x + random.Next(-5, 6), middle + random.Next(-17, 18));
+                way.LineTo(turn);
+                if (random.Next(3) > 0) continue;
+                twigs.MoveTo(turn);
+                twigs.LineTo(turn.X + 12, middle + (turn.Y - middle) * 1.2f);
+                twigs.LineTo(turn.X + 22, middle + MathF.CopySign(27, turn.Y - middle));
+            }
+            way.LineTo(256, middle);
+            using SKPath flashing = way.Detach(), aside = twigs.Detach();
+            SKPaint light = Line(0xFFFFFF, 8, 120);
+            light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3);
+            canvas.Shape(flashing, light);
+            canvas.Shape(aside, Line(0xFFFFFF, 1.5f, 170));
+            canvas.Shape(flashing, Line(0xFFFFFF, 3.5f));
+        }
     }
 }

@@ -28,17 +28,21 @@ public sealed class WorldPictureTests
         }
     }
 
-    /// <summary>Each quad as where across the line it lies, and which part of the picture it shows.</summary>
+    /// <summary>Each quad as how far along the line and across it lies which part of the picture.</summary>
     [Theory]
-    [InlineData(0, "-1..1 shows 0..1")]
-    [InlineData(0.25f, "-1..0.5 shows 0.25..1", "0.5..1 shows 0..0.25")]
-    [InlineData(-0.25f, "-1..-0.5 shows 0.75..1", "-0.5..1 shows 0..0.75")]
-    public void A_picture_that_runs_across_its_line_comes_in_again_at_the_other_side(float p_Offset, params string[] p_Expected)
+    [InlineData(1, 1, 0, 0, "0..1 shows 0..1, 0..1 shows 0..1")]
+    [InlineData(0.5f, 0.25f, 0.5f, 0.75f, "0..1 shows 0.5..1, 0..1 shows 0.75..1")]
+    [InlineData(1, 1, 0.25f, 0, "0..0.75 shows 0.25..1, 0..1 shows 0..1", "0.75..1 shows 0..0.25, 0..1 shows 0..1")]
+    [InlineData(1, 1, 0, -0.25f, "0..1 shows 0..1, 0..0.25 shows 0.75..1", "0..1 shows 0..1, 0.25..1 shows 0..0.75")]
+    [InlineData(2, 1, 0, 0, "0..0.5 shows 0..1, 0..1 shows 0..1", "0.5..1 shows 0..1, 0..1 shows 0..1")]
+    public void What_leaves_a_line_s_texture_comes_in_again_at_the_other_side(
+        float p_ScaleX, float p_ScaleY, float p_OffsetX, float p_OffsetY, params string[] p_Expected)
     {
         using var stage = new Stage();
         using var atlas = new Atlas { IsPatient = true };
-        var line = new LineRenderer { StartWidth = 2, EndWidth = 2, TextureOffset = new(0, p_Offset) };
-        line.SetPoints([Vector3.Zero, Vector3.UnitY]);
+        var line = new LineRenderer { StartWidth = 1, EndWidth = 1 };
+        (line.TextureScale, line.TextureOffset) = (new(p_ScaleX, p_ScaleY), new(p_OffsetX, p_OffsetY));
+        line.SetPoints([Vector3.Zero, Vector3.UnitX]);
         Node eye = new("Eye", position: new(0, 0, -5));
         stage.Add(new Node("Line") { line });
         stage.Add(eye);
@@ -47,9 +51,13 @@ public sealed class WorldPictureTests
         line.Draw(quads);
 
         Region picture = atlas.Find(line.Sprite, line.Sprite.Size);
-        Assert.Equal(p_Expected, quads.Vertices.ToArray().Chunk(4).Select(
-            quad => $"{quad[0].Position.X:0.##}..{quad[3].Position.X:0.##} shows {Part(quad[0]):0.##}..{Part(quad[3]):0.##}"));
+        Assert.Equal(p_Expected, quads.Vertices.ToArray().Chunk(4).Select(quad =>
+        {
+            Vector2 min = Part(quad[0]), max = Part(quad[2]);
+            return $"{quad[0].Position.X:0.##}..{quad[2].Position.X:0.##} shows {min.X:0.##}..{max.X:0.##}, "
+                + $"{0.5f - quad[0].Position.Y:0.##}..{0.5f - quad[2].Position.Y:0.##} shows {min.Y:0.##}..{max.Y:0.##}";
+        }));
 
-        float Part(QuadVertex p_Vertex) => (p_Vertex.Uv.X - picture.Min.X) / (picture.Max.X - picture.Min.X);
+        Vector2 Part(QuadVertex p_Vertex) => (p_Vertex.Uv - picture.Min) / (picture.Max - picture.Min);
     }
 }

@@ -120,24 +120,70 @@ public sealed class EffectTests : GameTest
         Assert.Equal((new Vector3(10, 0, 0), 50f), (node.Position, node.Get<Camera>()!.FieldOfView));
     }
 
-    [Fact]
-    public void A_bolt_reaches_from_one_end_to_the_other_and_shows_its_pictures_there_and_back()
+    [Theory]
+    [InlineData(JLightningBolt.TextureAnimationMode.PingPong, 2, 2, "0 1 2 3 2 1 0 1")]
+    [InlineData(JLightningBolt.TextureAnimationMode.PingPong, 1, 1, "0 0 0 0 0 0 0 0")]
+    [InlineData(JLightningBolt.TextureAnimationMode.Loop, 1, 3, "0 1 2 0 1 2 0 1")]
+    [InlineData(JLightningBolt.TextureAnimationMode.None, 2, 2, "0 0 0 0 0 0 0 0")]
+    public void A_bolt_reaches_from_one_end_to_the_other_and_shows_its_tiles_by_turns(
+        JLightningBolt.TextureAnimationMode p_Mode, int p_Rows, int p_Columns, string p_Seen)
     {
-        Sprite[] tiles = [.. ((string[])["Glow", "Star", "Ring", "Spark"]).Select(static name => SpriteCatalog.Find(name))];
-        var line = new LineRenderer();
         Node from = new("From", position: new(1, 0, 0)), to = new("To", position: new(1, 0, 4));
-        var bolt = new JLightningBolt { startTransform = from, endTransform = to, lineRenderer = line, lineRendererSegmentCount = 4, tiles = tiles };
-        foreach (Node node in new[] { from, to, new Node("Bolt") { line, bolt } }) Game.Stage.Add(node);
+        JLightningBolt bolt = Bolt(from, to);
+        (bolt.lineRendererSegmentCount, bolt.textureAnimationMode, bolt.textureRows, bolt.textureColumns) = (4, p_Mode, p_Rows, p_Columns);
+        Game.Stage.Add(bolt.Node);
         bolt.Play();
-        List<int> seen = [Array.IndexOf(tiles, line.Sprite)];
+        List<float> seen = [Tile()];
         while (seen.Count < 8)
         {
             Game.Frame(0.05);
-            seen.Add(Array.IndexOf(tiles, line.Sprite));
+            seen.Add(Tile());
         }
-        Assert.Equal([0, 1, 2, 3, 2, 1, 0, 1], seen);
-        Near(from.Position, bolt.Node.ToWorld(line.Points[0]));
-        Near(to.Position, bolt.Node.ToWorld(line.Points[^1]));
+        Assert.Equal(p_Seen, string.Join(' ', seen));
+        Assert.Equal(new Vector2(1f / p_Columns, 1f / p_Rows), bolt.lineRenderer.TextureScale);
+        Near(from.Position, bolt.Node.ToWorld(bolt.lineRenderer.Points[0]));
+        Near(to.Position, bolt.Node.ToWorld(bolt.lineRenderer.Points[^1]));
+
+        float Tile() => (bolt.lineRenderer.TextureOffset.X + bolt.lineRenderer.TextureOffset.Y * p_Rows) * p_Columns;
+    }
+
+    [Theory]
+    [InlineData(false, 1, "1 0.4 -0.2 -0.8 0.6")]
+    [InlineData(true, 1, "0 0.6 1.2 1.8 0.4")]
+    [InlineData(false, 2, "0 0 0 0 0")]
+    public void The_texture_of_a_bolt_runs_along_it_if_it_has_one_column(bool p_IsInverse, int p_Columns, string p_Seen)
+    {
+        JLightningBolt bolt = Bolt(new("From"), new("To", position: Vector3.UnitX));
+        (bolt.textureAnimationMode, bolt.textureColumns) = (JLightningBolt.TextureAnimationMode.None, p_Columns);
+        (bolt.useXOffsetAnimation, bolt.xOffsetAnimationDuration, bolt.xOffsetAnimationInverseDirection) = (true, 2, p_IsInverse);
+        Game.Stage.Add(bolt.Node);
+        bolt.Play();
+        List<float> seen = [bolt.lineRenderer.TextureOffset.X];
+        while (seen.Count < 5)
+        {
+            Game.Frame(0.6);
+            seen.Add(MathF.Round(bolt.lineRenderer.TextureOffset.X, 2));
+        }
+        Assert.Equal(p_Seen, string.Join(' ', seen));
+    }
+
+    [Fact]
+    public void A_bolt_without_a_way_is_hardly_long_and_looks_ahead()
+    {
+        Node place = new("Place", position: new(3, 0, 0));
+        JLightningBolt bolt = Bolt(place, place);
+        Game.Stage.Add(bolt.Node);
+        bolt.Play();
+        Near(Vector3.UnitZ, bolt.Node.Forward);
+        Assert.Equal(0.0001f, bolt.Node.LocalScale.Z);
+    }
+
+    private static JLightningBolt Bolt(Node p_From, Node p_To)
+    {
+        var line = new LineRenderer();
+        var bolt = new JLightningBolt { startTransform = p_From, endTransform = p_To, lineRenderer = line };
+        _ = new Node("Bolt") { line, bolt };
+        return bolt;
     }
 
     private Node Add(Component p_Component)

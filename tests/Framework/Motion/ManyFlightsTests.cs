@@ -6,7 +6,7 @@ namespace ROzuredura.Tests.Framework.Motion;
 public sealed class ManyFlightsTests
 {
     [Fact]
-    public void Whatever_flies_or_follows_takes_nothing_from_the_heap()
+    public void Whatever_flies_follows_or_flashes_takes_nothing_from_the_heap()
     {
         using var stage = new Stage();
         Node start = new("Start"), end = new("End", position: new(0, 0, 9));
@@ -23,16 +23,28 @@ public sealed class ManyFlightsTests
             loop = true,
         };
         var follower = new JTargetTransformFollower { jTargetTransform = target, follow_Position_Damp = true, follow_Rotation_Damp = true };
+        var line = new LineRenderer();
+        var bolt = new JLightningBolt
+        {
+            startTransform = start, endTransform = end, lineRenderer = line, lineRendererSegmentCount = 8, textureRows = 4,
+            useXOffsetAnimation = true, xOffsetAnimationDuration = 1,
+        };
+        var scroll = new JMaterial_UVAnimation { targetRenderer = line, scrollYSpeed = 1 };
+        var light = new JMaterial_ColorAnimation
+        {
+            loop = true, materialColorInfo_List = [new() { targetRenderer = line, parameterName = "_EndColor", end = Color.Black }],
+        };
         Node[] nodes =
         [
             start, end,
+            new("Bolt") { line, bolt, scroll, light },
             new("Spline") { spline },
             new("Straight") { straight, target },
             new("Curved") { curved },
             new("Follower") { follower },
         ];
         foreach (Node node in nodes) stage.Add(node);
-        foreach (IPlayable playable in new IPlayable[] { straight, curved, follower }) playable.Play();
+        foreach (IPlayable playable in new IPlayable[] { straight, curved, follower, bolt, scroll, light }) playable.Play();
         Assert.Equal(0, Allocation.LeastOf(() =>
         {
             for (int i = 0; i < 100; i++) stage.Frame(0.02);

@@ -41,24 +41,24 @@ public sealed class ValueTests : GameTest
     }
 
     [Fact]
-    public void A_figure_s_colours_and_numbers_follow_one_curve_also_beyond_their_end()
+    public void Materials_follow_one_curve_also_beyond_their_end_and_the_others_stay()
     {
-        var model = new Model();
+        var model = new Model { Dissolve = 0.2f, Tint = Color.Black };
         var animation = new JMaterial_ColorAnimation
         {
             duration = 1, curve = new(new CurveKey(0, 0), new CurveKey(0.5f, 1.2f), new CurveKey(1, 1)),
-            materialColorInfo_List = [new(color => model.Tint = color, new(0, 0, 0), new(0.5f, 0, 0))],
-            materialFloatInfo_List = [new(part => model.Dissolve = part, 0.2f, 0.7f)],
+            materialColorInfo_List = [new() { targetRenderer = model, materialIndex_List = [0, 2], parameterName = "_Color", end = new(0.5f, 0, 0) }],
+            materialFloatInfo_List = [new() { targetRenderer = model, parameterName = "_Dissolve", useCurrentValueAsStartValue = true, end = 0.7f }],
         };
         Game.Stage.Add(new Node("Figure") { model, animation });
-        Assert.Equal((0, 0.2f), (model.Tint.R, model.Dissolve));
+        Assert.Equal(0.2f, model.Dissolve);
         animation.PlayAt_NormalizedTime(0.5f);
-        Assert.Equal(0.6f, model.Tint.R, 0.01f);
         Assert.Equal(0.8f, model.Dissolve, 0.01f);
+        Assert.Equal([0.6f, 0, 0.6f], model.Materials.Select(static part => MathF.Round(part.Get<Color>("_Color").R, 2)));
     }
 
     [Fact]
-    public void Light_runs_along_a_line_and_its_picture_across_backwards_too()
+    public void A_texture_runs_on_backwards_too()
     {
         var line = new LineRenderer();
         var scroll = new JMaterial_UVAnimation { scrollXSpeed = -0.3f, scrollYSpeed = 0.3f, playOnEnable = true };

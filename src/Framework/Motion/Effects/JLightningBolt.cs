@@ -15,15 +15,18 @@ public sealed class JLightningBolt : JPlayUpdateMono
     /// <summary>How far they leave the straight way, of its length.</summary>
     public Curve randomRangeCurve = new(new CurveKey(0, 0), new CurveKey(1, 0));
 
-    /// <summary>Pictures of the bolt, shown by turns.</summary>
-    public Sprite[] tiles = [];
+    /// <summary>The texture is a sheet of so many pictures. They are shown by turns, each row from its left.</summary>
+    public int textureRows = 1, textureColumns = 1;
     public TextureAnimationMode textureAnimationMode = TextureAnimationMode.PingPong;
     public UpdateInterval textureAnimationUpdateInterval = new(0.05f);
 
-    /// <summary>Light runs along the bolt instead, once in this time.</summary>
+    /// <summary>The texture runs along the bolt, a picture a second, and begins anew after the duration. Only a sheet of one column can.</summary>
     public bool useXOffsetAnimation, xOffsetAnimationInverseDirection;
     public float xOffsetAnimationDuration;
-    public Curve? xOffsetAnimationPositionCurve;
+
+    /// <summary>Where the texture has come to after so many seconds, in place of its even pace.</summary>
+    public bool useXOffsetAnimationPositionCurve;
+    public Curve xOffsetAnimationPositionCurve = Curve.Smooth();
 
     private int _animationOffsetIndex, _animationPingPongDirection = 1;
     private double _xOffsetAnimationStartedTime;
@@ -32,6 +35,15 @@ public sealed class JLightningBolt : JPlayUpdateMono
     public enum TextureAnimationMode { None, Random, Loop, PingPong }
 
     public override bool IsDependOnOthersPosition => true;
+
+    protected override void WhenAuthored()
+    {
+        base.WhenAuthored();
+        (textureRows, textureColumns) = (Math.Max(1, textureRows), Math.Max(1, textureColumns));
+        useXOffsetAnimation &= textureColumns == 1;
+    }
+
+    protected override void WhenCreated() => lineRenderer.TextureScale = new(1f / textureColumns, 1f / textureRows);
 
     public override void Play()
     {
@@ -51,14 +63,14 @@ public sealed class JLightningBolt : JPlayUpdateMono
         Node.LocalScale = new(1, 1, _distance);
         Node.Rotation = Turn.Look(way);
         if (lineRendererUpdateInterval.IsOnTime(CurrentTime) && lineRendererSegmentCount > 1) Update_LineRenderer();
-        if (tiles.Length > 0 && textureAnimationUpdateInterval.IsOnTime(CurrentTime)) lineRenderer.Sprite = tiles[Pick_Tile()];
+        if (textureAnimationUpdateInterval.IsOnTime(CurrentTime)) Update_TextureOffset();
         if (useXOffsetAnimation && xOffsetAnimationDuration != 0) Scroll();
     }
 
     private void Scroll()
     {
         float time = (float)((CurrentTime - _xOffsetAnimationStartedTime) % xOffsetAnimationDuration);
-        float run = xOffsetAnimationPositionCurve?.Evaluate(time) ?? time;
+        float run = useXOffsetAnimationPositionCurve ? xOffsetAnimationPositionCurve.Evaluate(time) : time;
         lineRenderer.TextureOffset = lineRenderer.TextureOffset with { X = xOffsetAnimationInverseDirection ? run : 1 - run };
     }
 
@@ -79,7 +91,13 @@ public sealed class JLightningBolt : JPlayUpdateMono
         float Around(float p_Range) => (random.NextSingle() * 2 - 1) * p_Range;
     }
 
-    private int Pick_Tile()
+    private void Update_TextureOffset()
+    {
+        (int row, int column) = Math.DivRem(Pick_Tile(textureRows * textureColumns), textureColumns);
+        lineRenderer.TextureOffset = new((float)column / textureColumns, (float)row / textureRows);
+    }
+
+    private int Pick_Tile(int p_Count)
     {
         int picked = _animationOffsetIndex;
         switch (textureAnimationMode)
@@ -87,14 +105,14 @@ public sealed class JLightningBolt : JPlayUpdateMono
             case TextureAnimationMode.None:
                 return 0;
             case TextureAnimationMode.Random:
-                return Node.Stage.Random.Next(tiles.Length);
+                return Node.Stage.Random.Next(p_Count);
             case TextureAnimationMode.Loop:
-                _animationOffsetIndex = (picked + 1) % tiles.Length;
+                _animationOffsetIndex = (picked + 1) % p_Count;
                 break;
             default:
-                if (picked + _animationPingPongDirection is var next && (next < 0 || next >= tiles.Length))
+                if (picked + _animationPingPongDirection is var next && (next < 0 || next >= p_Count))
                     _animationPingPongDirection = -_animationPingPongDirection;
-                _animationOffsetIndex = Math.Clamp(picked + _animationPingPongDirection, 0, tiles.Length - 1);
+                _animationOffsetIndex = Math.Clamp(picked + _animationPingPongDirection, 0, p_Count - 1);
                 break;
         }
         return picked;

@@ -1,20 +1,26 @@
 namespace ROzuredura;
 
-/// <summary>Lets the light of a line run along it, and its picture across.</summary>
+/// <summary>Lets the texture of a material run on and on.</summary>
 public sealed class JMaterial_UVAnimation : JPlayableMono
 {
-    /// <summary>Without one, the first line below this object.</summary>
-    public LineRenderer? targetRenderer;
+    /// <summary>Without one, the first at or below this object.</summary>
+    public IRenderer? targetRenderer;
+    public int materialIndex;
+    public string textureParameterName = "_MainTex";
 
-    /// <summary>Waves a second, and widths of the picture.</summary>
+    /// <summary>Pictures a second.</summary>
     public float scrollXSpeed, scrollYSpeed;
+    public float offsetX, offsetY;
 
-    protected override void WhenFirstFrame() => targetRenderer ??= Node.GetInChildren<LineRenderer>(true);
+    private Material? _material;
+
+    protected override void WhenFirstFrame() => _material = (targetRenderer ?? Node.GetInChildren<IRenderer>(true))?.Materials[materialIndex];
 
     protected override void EachFrame()
     {
-        if (!IsPlaying || targetRenderer == null) return;
-        Vector2 offset = targetRenderer.TextureOffset + new Vector2(scrollXSpeed, scrollYSpeed) * DeltaTime;
-        targetRenderer.TextureOffset = new(offset.X % 1, offset.Y % 1);
+        if (!IsPlaying) return;
+        offsetX = (offsetX + DeltaTime * scrollXSpeed) % 1;
+        offsetY = (offsetY + DeltaTime * scrollYSpeed) % 1;
+        _material?.Set(textureParameterName, new Vector2(offsetX, offsetY));
     }
 }
