@@ -57,7 +57,7 @@ public static class DataContentExtension
     public static bool Tell_Lock(this DataContent p_Content)
     {
         if (p_Content.Get_LockMessage() is not { } message) return false;
-        JPop.PopMessageRise(message, p_BgType: JPopMessage.BgType.Fail);
+        Refusal.Pop_PlainText(message);
         return true;
     }
 }
