@@ -21,10 +21,13 @@ public static class Refusal
         Show(JTableManager.Get_String(p_StrId), JTableManager.Get_String(p_TitleStrId), p_SizeType, null);
 
     /// <summary>Plain, but as large as what a whole mode announces.</summary>
-    public static void Pop_Large(string p_StrId, params object?[] p_Args) => Pop_LargeText(JTableManager.Get_StringFormat(p_StrId, p_Args));
+    public static void Pop_Large(string p_StrId) => Pop_LargeText(JTableManager.Get_String(p_StrId));
 
     public static void Pop_LargeText(string p_Text, JPopMessage.SizeType p_SizeType = JPopMessage.SizeType.OneLine) =>
         JPop.PopMessage(p_Text, p_SizeType: p_SizeType, p_BgType: JPopMessage.BgType.Fail);
+
+    public static void Pop_LargeWithCross(string p_StrId) =>
+        JPop.PopMessage(JTableManager.Get_String(p_StrId), p_BgType: JPopMessage.BgType.Fail, p_IconSprite: ResourceManager.GetSprite_XIcon());
 
     private static void Show(string p_Text, string p_Title, JPopMessage.SizeType p_SizeType, Sprite? p_Icon) =>
         JPop.PopMessageRise(p_Text, p_Title, p_SizeType, JPopMessage.BgType.Fail, p_Icon);
