@@ -23,9 +23,9 @@ public sealed partial class CompBattleController_Campaign
             ReservedNextUserAction.Set_ReservedNextAction(ReservedNextActionType.Rush, () => StartSequence(CR_RushEffect()));
             return;
         }
-        JPop.PopMessageRise(
-            JTableManager.Get_String(Str_BattlePopup_FailRushMaxStageMsg), JTableManager.Get_String(Str_BattlePopup_FailRushMaxStageMsgTitle),
-            hasNext ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine, JPopMessage.BgType.Fail);
+        Refusal.Pop_PlainWithTitle(
+            Str_BattlePopup_FailRushMaxStageMsgTitle, Str_BattlePopup_FailRushMaxStageMsg,
+            hasNext ? JPopMessage.SizeType.TwoLine : JPopMessage.SizeType.OneLine);
     }
 
     public IEnumerator<Wait> CR_RushEffect()

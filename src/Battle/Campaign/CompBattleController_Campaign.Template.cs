@@ -20,9 +20,8 @@ public sealed partial class CompBattleController_Campaign
             campaign, new LateTap(campaign), new JUI_AssignCameraToCanvasByLayer(),
             new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag { topMargin = SkyMargin, bottomMargin = MenuMargin },
             new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.2f },
-            new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleStature(), new CompBattleBlows(), new CompBattleCheer(), new CompBattleCloseUp(),
-            new CompBattleFirstWords(),
-            new CompBattleStatistics(),
+            new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleStature(), new CompBattleBlows(),
+            new CompBattleCheer(), new CompBattleCloseUp(), new CompBattleFirstWords(), new CompBattleStatistics(),
             new CompBattleBoundingBox(), new CompBattleShotParticleMaterialAlpha(),
             new CompBattleEggSpawn
             {

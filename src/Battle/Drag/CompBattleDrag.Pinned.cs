@@ -15,7 +15,7 @@ public sealed partial class CompBattleDrag
         if (Node.Stage.Time.Game >= _blockDragUncommonCurrentTime + blockDragUncommonTime) Restart_RefusalWindow(1);
         else _blockDargUncommonAlertCurrentCount++;
         if (_blockDargUncommonAlertCurrentCount < blockDargUncommonAlertCount) return;
-        JPop.PopMessageRise(JTableManager.Get_String(Str_UncommonHolding_FailMoveWithActiveeMsg), p_BgType: JPopMessage.BgType.Fail);
+        Refusal.Pop_Plain(Str_UncommonHolding_FailMoveWithActiveeMsg);
         Restart_RefusalWindow(0);
     }
 

@@ -130,9 +130,7 @@ public sealed partial class CompBattleEggSpawn : Component,
             Refuse(Str_UI_Etc_FailFullCommonDragon);
             return;
         }
-        JPop.PopMessageRise(
-            JTableManager.Get_String(Str_UI_Etc_FailFullCommonDragonFirst), JTableManager.Get_String(Str_UI_Etc_FailFullCommonDragon),
-            JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
+        Refusal.Pop_PlainWithTitle(Str_UI_Etc_FailFullCommonDragon, Str_UI_Etc_FailFullCommonDragonFirst);
         Play("Shake");
     }
 

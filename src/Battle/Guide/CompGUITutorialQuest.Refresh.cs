@@ -79,7 +79,7 @@ public sealed partial class CompGUITutorialQuest
 
     public void OnWindowShowStateChanged(bool p_IsShow) => Refresh();
 
-    private void OnActiveButtonTapped()
+    private void Toggle_UnlessStray()
     {
         double now = Node.Stage.Time.Real;
         if (IsAlpha || now >= _strayUntil) OnActiveButtonClicked();

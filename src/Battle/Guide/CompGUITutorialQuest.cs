@@ -89,7 +89,7 @@ public sealed partial class CompGUITutorialQuest : Component
     {
         JKernel.DontDestroyOnLoad(Node);
         completeButton.onClick.Add(OnCompleteButtonClicked);
-        activeButton.onClick.Add(OnActiveButtonTapped);
+        activeButton.onClick.Add(Toggle_UnlessStray);
         _subPlayerData_Quest = PlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
         _subPlayerData_Basic = PlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
         _subPlayerData_Basic.OnApplied_Level += OnGoddessLevelChanged;

@@ -36,11 +36,9 @@ public sealed partial class CompBattleUIMenu
     {
         Do_OnEveryTime_ButtonClicked();
         if (p_Hands.Count == 0)
-            JPop.PopMessageRise(
-                JTableManager.Get_String(Str_FailMsgAutoPlay_IsNotEnoughTime), JTableManager.Get_String(Str_FailMsgAutoPlay_IsNotEnoughTimeTitle),
-                JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
+            Refusal.Pop_PlainWithTitle(Str_FailMsgAutoPlay_IsNotEnoughTimeTitle, Str_FailMsgAutoPlay_IsNotEnoughTime);
         else if (!p_Hands.UseStopCharge)
-            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_AutoHandPlay_FailMsgManualStop), p_BgType: JPopMessage.BgType.Fail);
+            Refusal.Pop_Plain(Str_UI_AutoHandPlay_FailMsgManualStop);
         else if (ActionItem_AssetEnergy_StopCharge.Run(Player, UtcNow, p_Hands.assetId, false).actionResultType == ActionResultType.Success)
             JPop.PopMessage(JTableManager.Get_String(Str_UI_AutoHandPlay_StartMsg));
     }

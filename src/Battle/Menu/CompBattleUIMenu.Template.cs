@@ -43,7 +43,8 @@ public sealed partial class CompBattleUIMenu
         bossSwitch.Get<Button>()!.onClick.Add(() => menu.Open_Window(WindowId.WorldBoss));
         foreach (Entry entry in menu.Get_Entries().Where(static entry => entry.IsBuilt)) entries.Add(Button(entry));
         parts.Menu.Node.Add(Kit.Waiting(() => Array.Exists(gauges, static gauge => gauge.Node.ActiveSelf && gauge.IsPickable)));
-        entries.Find("ChargeBox")?.Add(Kit.Waiting(() => Array.Exists(gauges, static gauge => gauge is { stackBonusId: CompGUIStackBonus.EventDragon, IsPickable: true })));
+        entries.Find("ChargeBox")?.Add(Kit.Waiting(
+            () => Array.Exists(gauges, static gauge => gauge is { stackBonusId: CompGUIStackBonus.EventDragon, IsPickable: true })));
         entries.Find("RankingPVP")?.Add(menu.rankingPVPAutoMark);
         entries.Find("GrowthReward")?.Add(Promise());
         parts.Boost.Node.SetActive(Stage.Current.Templates.Find(EggBoostPath) != null);

@@ -102,9 +102,11 @@ public sealed class CompGUITeamStatChangeDetector : Component
     {
         _toldUntil = Node.Stage.Time.Real + ToastSeconds;
         float change = _nextTeamPowerAmount - _prevTeamPowerAmount;
-        string message = $"{Format(nameRichFormat, JTableManager.Get_String(Str_UI_DragonList_TeamPowerAmount))} {Format(valueRichFormat, $"{_nextTeamPowerAmount:n0}")}{Format(change < 0 ? minusRichFormat : addRichFormat, change > 0 ? $"+{change:n0}" : $"{change:n0}")}";
+        string name = Format(nameRichFormat, JTableManager.Get_String(Str_UI_DragonList_TeamPowerAmount));
+        string value = Format(valueRichFormat, $"{_nextTeamPowerAmount:n0}");
+        string difference = Format(change < 0 ? minusRichFormat : addRichFormat, change > 0 ? $"+{change:n0}" : $"{change:n0}");
         JPopMessage.BgType look = change > 0 ? JPopMessage.BgType.Success : change < 0 ? JPopMessage.BgType.Fail : JPopMessage.BgType.Info;
-        JPop.PopMessageRise(message, p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_BgType: look, p_LifeTime: ToastSeconds);
+        JPop.PopMessageRise($"{name} {value}{difference}", p_SizeType: JPopMessage.SizeType.OneLineNoMove, p_BgType: look, p_LifeTime: ToastSeconds);
     }
 
     private static string Format(string p_Format, string p_Text) => string.Format(CultureInfo.CurrentCulture, p_Format, p_Text);

@@ -22,7 +22,7 @@ public sealed partial class CompActor : Component, IJPoolCreator, IAlive, IJPool
     /// <summary>As long as the fighter's servant slots; none stands for an empty one.</summary>
     public ServantInfo?[] servantInfo_Array = [];
 
-    /// <summary>It stood here in the stage before, or a hand has put it here: nobody sees it come, and nobody calls it back.</summary>
+    /// <summary>It stood here in the stage before: nobody sees it come.</summary>
     public bool isStaying;
 
     private JPoolObject _jPoolObject = null!;

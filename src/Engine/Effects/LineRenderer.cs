@@ -32,8 +32,6 @@ public sealed class LineRenderer : WorldPicture
         PointCount = points.Length;
     }
 
-    public void SetPoint(int index, Vector3 point) => _points[index] = point;
-
     internal override void Draw(WorldQuads quads)
     {
         float length = 0, run = 0;

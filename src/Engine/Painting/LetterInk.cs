@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ROzuredura.Engine.Painting;
 
 /// <summary>The pictures of a layout's letters, kept until the atlas or the size on the screen changes.</summary>

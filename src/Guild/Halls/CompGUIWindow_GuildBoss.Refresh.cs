@@ -28,7 +28,8 @@ public sealed partial class CompGUIWindow_GuildBoss
         compSeasonRemainTime.targetTime = Boss.Get_CalcStartUtcTime(Player, now);
         compSeasonRemainTime.Refresh();
         calcTimeText.text = JTableManager.Get_StringFormat(
-            Str_UI_GuildBossStage_LockChallengeTime, Write_Time(Boss.Get_CalcStartUtcTime(Player, now)), Write_Time(Boss.Get_CalcEndUtcTime(Player, now)));
+            Str_UI_GuildBossStage_LockChallengeTime, ClockText.Hours24_Of_Utc(Boss.Get_CalcStartUtcTime(Player, now)),
+            ClockText.Hours24_Of_Utc(Boss.Get_CalcEndUtcTime(Player, now)));
         compSeasonRemainTime.Node.SetActive(isToday && !_isCalcTime);
         calcTimeText.Node.Parent!.SetActive(isToday);
         prevRankGo.SetActive(!isToday && _prevBingoInfo.IsThere);
@@ -80,9 +81,6 @@ public sealed partial class CompGUIWindow_GuildBoss
         getRewardButtonState.Apply(!p_IsToday && Boss.canGetReward ? "Enable" : "Disable");
         for (int i = 0; i < rewardStepStateArray.Length; i++) rewardStepStateArray[i].Apply(i < reached.step ? "Enable" : "Disable");
     }
-
-    /// <summary>On the player's own clock.</summary>
-    private static string Write_Time(DateTime p_UtcTime) => ClockText.Of_Day(TimeUtil.GetDeviceTimeFromUtc(p_UtcTime));
 
     private void Show_Team()
     {

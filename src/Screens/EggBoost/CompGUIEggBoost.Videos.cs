@@ -66,7 +66,6 @@ public sealed partial class CompGUIEggBoost
 
     private static void Pop_NoVideo() => Refusal.Pop_WithTitle(Str_UI_EggBoost_FailShowAdTitle, Str_UI_EggBoostPopup_ShowAdErrorNeedFewTime);
 
-    private static void Pop_VideoFailed() => JPop.PopMessageRise(
-        JTableManager.Get_String(Str_UI_EggBoostPopup_ShowAdErrorNeedFewTime), JTableManager.Get_String(Str_UI_EggBoost_FailShowAdTitle),
-        JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
+    private static void Pop_VideoFailed() =>
+        Refusal.Pop_PlainWithTitle(Str_UI_EggBoost_FailShowAdTitle, Str_UI_EggBoostPopup_ShowAdErrorNeedFewTime);
 }

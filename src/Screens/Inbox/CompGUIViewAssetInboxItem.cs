@@ -35,7 +35,7 @@ public sealed class CompGUIViewAssetInboxItemExpireTime : CompGUIViewAsset<Asset
     public required Text dateText;
     public LocalizedFormatter formatter = new();
 
-    protected override void Show(AssetInboxItem p_Asset) => dateText.text = formatter.LocalizedFormat(ClockText.Whole_Of_Utc(p_Asset.expireTime));
+    protected override void Show(AssetInboxItem p_Asset) => dateText.text = formatter.LocalizedFormat(ClockText.DateAndTime_Of_Utc(p_Asset.expireTime));
 }
 
 /// <summary>When it was taken, by the device's clock.</summary>
@@ -46,7 +46,7 @@ public sealed class CompGUIViewAssetInboxItemUsedTime : CompGUIViewAsset<AssetIn
 
     protected override void Show(AssetInboxItem p_Asset)
     {
-        if (p_Asset.isUsed) dateText.text = formatter.LocalizedFormat(ClockText.Whole_Of_Utc(p_Asset.usedTime));
+        if (p_Asset.isUsed) dateText.text = formatter.LocalizedFormat(ClockText.DateAndTime_Of_Utc(p_Asset.usedTime));
     }
 }
 

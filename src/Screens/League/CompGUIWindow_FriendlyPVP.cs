@@ -76,7 +76,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
         if (!LeagueTeams.Save_Formations(formationSelectors, _teamPresetIds)) return;
         ActionItem_FriendlyPVP_Start action = ActionItem_FriendlyPVP_Start.Run(Player, JTimer.Get_UTCNow());
         if (action.actionResultType == ActionResultType.Fail)
-            Pop_Fail(action.failType == ActionItem_FriendlyPVP_Start.FailType.NotEnoughTeamPresetCount
+            Refusal.Pop_Large(action.failType == ActionItem_FriendlyPVP_Start.FailType.NotEnoughTeamPresetCount
                 ? Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon : Str_UI_RankingPvp_FailMsgSameDragon);
         else if (action.actionResultType == ActionResultType.Success) (CompBattleController.Instance as CompBattleController_Campaign)?.GoFriendlyPVPMode();
     }
@@ -111,13 +111,11 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
         }
     }
 
-    private static void Tell_Failure(GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType p_Type) => Pop_Fail(p_Type switch
+    private static void Tell_Failure(GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType p_Type) => Refusal.Pop_Large(p_Type switch
     {
         GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist => Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon,
         GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_XmlNotExists => Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon,
         GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_NoMatchedBattlePower => Str_UI_FriendshipPvpPopFormation_FailMsgNotFindEnemyWithPower,
         _ => Str_UI_FriendshipPvpPopFormation_FailMsgExistPlayerName,
     });
-
-    private static void Pop_Fail(string p_StrId) => JPop.PopMessage(JTableManager.Get_String(p_StrId), p_BgType: JPopMessage.BgType.Fail);
 }

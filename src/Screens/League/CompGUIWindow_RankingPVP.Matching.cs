@@ -19,7 +19,7 @@ public sealed partial class CompGUIWindow_RankingPVP
     {
         if (!LeagueTeams.Save_Formations(formationSelectors, _teamPresetIds)) return;
         if (League.IsEnoughTeamPresetCount()) GameHold.Run(CR_MatchingAndBattleStart(true));
-        else Pop_Fail(JTableManager.Get_String(Str_UI_RankingPvpPopFormation_FailMsgNotenoughDragon));
+        else Refusal.Pop_Large(Str_UI_RankingPvpPopFormation_FailMsgNotenoughDragon);
     }
 
     private IEnumerator<Wait> CR_MatchingAndBattleStart(bool p_IsMatching)
@@ -71,7 +71,7 @@ public sealed partial class CompGUIWindow_RankingPVP
             ActionItem_RankingPVP_Start.FailType.TeamPresetDuplication => (Str_UI_RankingPvp_FailMsgSameDragon, JPopMessage.SizeType.OneLine),
             _ => (Str_UI_RankingPvpPopFormation_FailMsgNotenoughDragon, JPopMessage.SizeType.OneLine),
         };
-        Pop_Fail(JTableManager.Get_StringFormat(strId, Get_CalcStartTimeStr(), Get_CalcEndTimeStr()), size);
+        Refusal.Pop_LargeText(JTableManager.Get_StringFormat(strId, Get_CalcStartTimeStr(), Get_CalcEndTimeStr()), size);
         return false;
     }
 
@@ -80,10 +80,10 @@ public sealed partial class CompGUIWindow_RankingPVP
         switch (p_Type)
         {
             case GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist:
-                Pop_Fail(JTableManager.Get_String(Str_UI_RankingPvp_FailMsgNotenoughDragon));
+                Refusal.Pop_Large(Str_UI_RankingPvp_FailMsgNotenoughDragon);
                 break;
             case GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_NoMatchedBattlePower:
-                Pop_Fail(JTableManager.Get_String(Str_UI_RankingPvp_NotFoundSimilarPlayer));
+                Refusal.Pop_Large(Str_UI_RankingPvp_NotFoundSimilarPlayer);
                 break;
             case GetRankingPVPDeckResponse.GetRankingPVPDeckResponseType.Fail_XmlNotExists:
                 RulesLog.Info($"{nameof(CompGUIWindow_RankingPVP)} -> {p_Type}");

@@ -3,9 +3,9 @@ namespace ROzuredura;
 /// <summary>What happens at midnight.</summary>
 public sealed partial class CompGUIWindow_RankingPVP
 {
-    public static string Get_CalcStartTimeStr() => Write(League.Get_CalcStartTime(JTimer.Get_UTCNow(), false));
+    public static string Get_CalcStartTimeStr() => ClockText.Hours24_Of_Utc(League.Get_CalcStartTime(JTimer.Get_UTCNow(), false));
 
-    public static string Get_CalcEndTimeStr() => Write(League.Get_CalcEndTime(JTimer.Get_UTCNow(), false));
+    public static string Get_CalcEndTimeStr() => ClockText.Hours24_Of_Utc(League.Get_CalcEndTime(JTimer.Get_UTCNow(), false));
 
     public void CheckAndOpenSeasonResult()
     {
@@ -44,6 +44,4 @@ public sealed partial class CompGUIWindow_RankingPVP
         if (!string.IsNullOrEmpty(League.prevDailySeason.seasonId)) popPrevSeasonInfo.SetActive(true);
         else JPop.PopMessageRise(JTableManager.Get_String(Str_UI_RankingPvp_FailMsgCantnotParticipation));
     }
-
-    private static string Write(DateTime p_UtcTime) => ClockText.Of_Day(TimeUtil.GetDeviceTimeFromUtc(p_UtcTime));
 }

@@ -17,7 +17,7 @@ public sealed partial class CompGUIWindow_RankingPVP
         bool canPlay = !p_IsOn || League.IsEnoughTeamPresetCount();
         if (!canPlay)
         {
-            Pop_Fail(JTableManager.Get_String(Str_UI_RankingPvpPopFormation_FailMsgNotenoughDragon));
+            Refusal.Pop_Large(Str_UI_RankingPvpPopFormation_FailMsgNotenoughDragon);
             autoPlaySwitch.isOn = false;
             autoPlaySwitch.Refresh();
         }
@@ -45,7 +45,4 @@ public sealed partial class CompGUIWindow_RankingPVP
         fightText.text = JTableManager.Get_String(League.isBattle ? Str_UI_League_FightOn : Str_Word_Fight);
         ticketText.text = $"{League.TicketAsset.Count}";
     }
-
-    private static void Pop_Fail(string p_Message, JPopMessage.SizeType p_SizeType = JPopMessage.SizeType.OneLine) =>
-        JPop.PopMessage(p_Message, p_SizeType: p_SizeType, p_BgType: JPopMessage.BgType.Fail);
 }

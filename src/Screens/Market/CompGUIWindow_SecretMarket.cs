@@ -90,7 +90,8 @@ public sealed partial class CompGUIWindow_SecretMarket : CompGUIWindow
 
     private void CreateItems()
     {
-        tipText.text = JTableManager.Get_StringFormat(Str_UI_SecretMarket_CaptionTimeTip, ClockText.Of_HalfDay(TimeUtil.GetDeviceTimeFromUtc(Market.TicketAsset.NextCharge_UtcTime)));
+        tipText.text = JTableManager.Get_StringFormat(
+            Str_UI_SecretMarket_CaptionTimeTip, ClockText.Hours12_Of_Utc(Market.TicketAsset.NextCharge_UtcTime));
         foreach (DataSecretMarketItem offer in Market.dataSecretMarketItem_Dic.Values)
         {
             if (!itemTemplateDic.TryGetValue(offer.SubTableItem.templateId, out Func<Node>? template))

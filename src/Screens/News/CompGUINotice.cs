@@ -72,7 +72,7 @@ public sealed partial class CompGUINotice : Component
     {
         if (_gotReward)
         {
-            JPop.PopMessageRise(JTableManager.Get_String(Str_UI_Etc_NoticePopupButtonAlreadyGetReward), p_BgType: JPopMessage.BgType.Fail);
+            Refusal.Pop_Plain(Str_UI_Etc_NoticePopupButtonAlreadyGetReward);
             return;
         }
         Asset reward = IsEvent ? _eventRewardAsset : _noticeRewardAsset;

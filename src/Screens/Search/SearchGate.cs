@@ -21,8 +21,4 @@ internal static class SearchGate
             if (!JPop.IsNull) JPop.PopWaitingClose();
         }
     }
-
-    /// <summary>Stands where a search would have told what it found.</summary>
-    public static void Refuse(string p_StrId) =>
-        JPop.PopMessage(JTableManager.Get_String(p_StrId), p_BgType: JPopMessage.BgType.Fail, p_IconSprite: ResourceManager.GetSprite_XIcon());
 }

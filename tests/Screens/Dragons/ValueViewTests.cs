@@ -1,4 +1,3 @@
-using System.Numerics;
 using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Screens;

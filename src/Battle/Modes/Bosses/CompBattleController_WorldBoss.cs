@@ -48,7 +48,7 @@ public sealed partial class CompBattleController_WorldBoss : CompBattleControlle
             yield break;
         }
         Stop_AllWeapon();
-        JAnalytics.WorldBossSuccess(Record.worldBossId, Record.stageIndex, MultipliedStageClearDuration / 10f);
+        JAnalytics.WorldBossSuccess(Record.worldBossId, Record.stageIndex, MultipliedStageClearDuration / StageClearDurationMultiply);
         if (resultPrefab != null)
         {
             Node result = Show_Result(resultPrefab);

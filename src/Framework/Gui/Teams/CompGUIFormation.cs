@@ -35,7 +35,8 @@ public sealed class CompGUIFormation : Component
             dragons[i].LocalPosition = Get_Position(i);
             string? id = charIdArray.ElementAtOrDefault(i);
             dragons[i].SetActive(!string.IsNullOrEmpty(id));
-            if (!string.IsNullOrEmpty(id) && dragons[i].Set_Dragon(id, usePlayerData) is { } dragon) dragons[i].Set(dragon);
+            if (string.IsNullOrEmpty(id) || dragons[i].Set_Dragon(id, usePlayerData) is not { } dragon) continue;
+            dragons[i].Set<object>(dragon); // for the handlers of whoever touches it
         }
     }
 

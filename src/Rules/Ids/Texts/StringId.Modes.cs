@@ -50,7 +50,6 @@ public static partial class StringId
     public const string Str_UI_ChargeBox_Ready = nameof(Str_UI_ChargeBox_Ready);
     public const string Str_UI_Clock_Afternoon = nameof(Str_UI_Clock_Afternoon);
     public const string Str_UI_Clock_Date = nameof(Str_UI_Clock_Date);
-    public const string Str_UI_Clock_Day = nameof(Str_UI_Clock_Day);
     public const string Str_UI_Clock_Morning = nameof(Str_UI_Clock_Morning);
     public const string Str_UI_Comeback_CoolTime = nameof(Str_UI_Comeback_CoolTime);
     public const string Str_UI_Comeback_RecommendMsg = nameof(Str_UI_Comeback_RecommendMsg);

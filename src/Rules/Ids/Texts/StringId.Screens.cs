@@ -150,7 +150,6 @@ public static partial class StringId
     public const string Str_UI_Setting_WithdrawalTitle = nameof(Str_UI_Setting_WithdrawalTitle);
     public const string Str_UI_Setting_iOSGameCenterLoginComplete = nameof(Str_UI_Setting_iOSGameCenterLoginComplete);
     public const string Str_UI_Setting_iOSGameCenterLoginFail = nameof(Str_UI_Setting_iOSGameCenterLoginFail);
-    public const string Str_UI_Shop_Back = nameof(Str_UI_Shop_Back);
     public const string Str_UI_Shop_FailMegDuplicatePurchase = nameof(Str_UI_Shop_FailMegDuplicatePurchase);
     public const string Str_UI_Shop_Free = nameof(Str_UI_Shop_Free);
     public const string Str_UI_Shop_Greeting_Charge = nameof(Str_UI_Shop_Greeting_Charge);

@@ -3,7 +3,6 @@ namespace ROzuredura;
 // Expeditions, artifacts and chances.
 public static partial class StringId
 {
-    public const string Str_UI_Artifact_Copies = nameof(Str_UI_Artifact_Copies);
     public const string Str_UI_Artifact_Empty = nameof(Str_UI_Artifact_Empty);
     public const string Str_UI_Artifact_Most = nameof(Str_UI_Artifact_Most);
     public const string Str_UI_Artifact_NothingYet = nameof(Str_UI_Artifact_NothingYet);

@@ -14,7 +14,7 @@ public sealed partial class CompGUIWindow_Journey
         }
         if (Record.Get_TicketChargeCostAsset() is not { } cost)
         {
-            Pop_Fail(JTableManager.Get_String(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit));
+            Refusal.Pop_Large(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
             return;
         }
         JPop.PopWindow(
@@ -37,7 +37,7 @@ public sealed partial class CompGUIWindow_Journey
         }
         if (action.actionResultType != ActionResultType.Fail) return;
         if (action.failType == ActionItem_Journey_Reset.FailType.Closed) PopMessageClosedJourney();
-        else Pop_Fail(JTableManager.Get_String(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit));
+        else Refusal.Pop_Large(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
     }
 
     public bool Action_Charge()
@@ -47,12 +47,10 @@ public sealed partial class CompGUIWindow_Journey
         {
             if (action.failType == ActionItem_Journey_ChargeTicket.FailType.Closed) PopMessageClosedJourney();
             else if (action.notEnoughAsset is { } missing) CompGUIWindowManager.Instance!.PopNotEnoughAsset(missing);
-            else Pop_Fail(JTableManager.Get_String(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit));
+            else Refusal.Pop_Large(Str_UI_JourneyResetConfirm_FailIRechargeChallengeTicketLimit);
         }
         return action.actionResultType == ActionResultType.Success;
     }
 
-    public static void PopMessageClosedJourney() => Pop_Fail(Describe_ClosedTime(Str_UI_Journey_LockResetTime));
-
-    private static void Pop_Fail(string p_Message) => JPop.PopMessage(p_Message, p_BgType: JPopMessage.BgType.Fail);
+    public static void PopMessageClosedJourney() => Refusal.Pop_LargeText(Describe_ClosedTime(Str_UI_Journey_LockResetTime));
 }

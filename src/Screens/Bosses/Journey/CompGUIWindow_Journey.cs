@@ -21,7 +21,8 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     public override void Enter()
     {
         closeDescText.text = Describe_ClosedTime(Str_UI_Journey_LockChallengeTime);
-        resetDescText.text = JTableManager.Get_StringFormat(Str_UI_Journey_ResetTimeInfor, ClockText.Of_HalfDay(TimeUtil.GetDeviceTimeFromUtc(Record.ResetTicketAsset.NextCharge_UtcTime)));
+        resetDescText.text = JTableManager.Get_StringFormat(
+            Str_UI_Journey_ResetTimeInfor, ClockText.Hours12_Of_Utc(Record.ResetTicketAsset.NextCharge_UtcTime));
         RefreshView();
         popDeckInfo.SetActive(isOpenPopDeckInfo && _deck.DataDungeon != null);
     }
@@ -102,6 +103,6 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
         });
 
     private static string Describe_ClosedTime(string p_StrId) => JTableManager.Get_StringFormat(
-        p_StrId, ClockText.Of_HalfDay(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.CloseTimeOfDay).ToDateTime()),
-        ClockText.Of_HalfDay(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.OpenTimeOfDay).ToDateTime()));
+        p_StrId, ClockText.Hours12_Of(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.CloseTimeOfDay).ToDateTime()),
+        ClockText.Hours12_Of(JTimer.Get_DeviceTimeOfDay(SubPlayerData_Journey.OpenTimeOfDay).ToDateTime()));
 }

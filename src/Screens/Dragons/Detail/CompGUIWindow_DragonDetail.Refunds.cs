@@ -33,16 +33,14 @@ public sealed partial class CompGUIWindow_DragonDetail
         ActionItem_Character_TotalRefund action = ActionItem_Character_TotalRefund.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId);
         if (action.actionResultType == ActionResultType.Fail)
         {
-            JPop.PopMessageRise(
-                action.failType switch
-                {
-                    ActionItem_Character_TotalRefund.FailType.NotEnoughCost => JTableManager.Get_String(Str_FailMsgNotEnoughCost_Gem),
-                    ActionItem_Character_TotalRefund.FailType.HasMaster or ActionItem_Character_TotalRefund.FailType.HasServant =>
-                        JTableManager.Get_String(Str_FailMsgTotalRefund_AlreadyBind),
-                    ActionItem_Character_TotalRefund.FailType.NotExistRefundableAsset => JTableManager.Get_String(Str_FailMsgTotalRefund_IsNothing),
-                    _ => $"{action.failType}",
-                },
-                p_BgType: JPopMessage.BgType.Fail);
+            Refusal.Pop_PlainText(action.failType switch
+            {
+                ActionItem_Character_TotalRefund.FailType.NotEnoughCost => JTableManager.Get_String(Str_FailMsgNotEnoughCost_Gem),
+                ActionItem_Character_TotalRefund.FailType.HasMaster or ActionItem_Character_TotalRefund.FailType.HasServant =>
+                    JTableManager.Get_String(Str_FailMsgTotalRefund_AlreadyBind),
+                ActionItem_Character_TotalRefund.FailType.NotExistRefundableAsset => JTableManager.Get_String(Str_FailMsgTotalRefund_IsNothing),
+                _ => $"{action.failType}",
+            });
         }
         if (action.actionResultType != ActionResultType.Success) return;
         Show(characterId);

@@ -58,9 +58,7 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
         if (!dragon.isExtractable) Refusal.Pop_Plain(Str_UI_Extraction_FailLock);
         else if (dragon.count == selected + 1 && dragon.IsLastEvolInHaveCount())
         {
-            JPop.PopMessageRise(
-                JTableManager.Get_String(Str_UI_Extraction_Fail0), JTableManager.Get_String(Str_UI_Extraction_Fail0Title),
-                JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Fail);
+            Refusal.Pop_PlainWithTitle(Str_UI_Extraction_Fail0Title, Str_UI_Extraction_Fail0);
         }
         else if (selected < dragon.count)
         {

@@ -76,7 +76,7 @@ public sealed partial class CompGUITab_ArtifactSearch : Component, IDataEventSea
     {
         if (!ActionItem_SearchArtifact_Search.Check_NotEnoughSearchCost(Player))
         {
-            SearchGate.Refuse(Str_FailMsgSearch_IsNotEnoughArtifactTicket);
+            Refusal.Pop_LargeWithCross(Str_FailMsgSearch_IsNotEnoughArtifactTicket);
             return;
         }
         ActionItem_SearchArtifact_Search action = ActionItem_SearchArtifact_Search.Run(Player, JTimer.Get_UTCNow());

@@ -53,12 +53,12 @@ public sealed partial class CompGUITab_DragonSearch : Component
     {
         if (!ActionItem_Character_Search.Check_NotEnoughSearchCost(Player))
         {
-            SearchGate.Refuse(Str_FailMsgSearch_IsNotEnoughDragonTicket);
+            Refusal.Pop_LargeWithCross(Str_FailMsgSearch_IsNotEnoughDragonTicket);
             yield break;
         }
         yield return Wait.For(SearchGate.CR_Pass(Search.TotalSearchCount));
         ActionItem_Character_Search action = ActionItem_Character_Search.Run(Player, JTimer.Get_UTCNow());
-        if (action.actionResultType == ActionResultType.Fail) SearchGate.Refuse(Str_FailMsgSearch_IsNotEnoughDragonTicket);
+        if (action.actionResultType == ActionResultType.Fail) Refusal.Pop_LargeWithCross(Str_FailMsgSearch_IsNotEnoughDragonTicket);
         if (action.actionResultType != ActionResultType.Success) yield break;
 
         Refresh_Character();

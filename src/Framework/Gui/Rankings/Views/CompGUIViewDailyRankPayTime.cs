@@ -8,7 +8,7 @@ public sealed class CompGUIViewDailyRankPayTime : CompGUIView
 
     public override void Refresh() => timeText.text = formatter.LocalizedFormat(Write_Midnight());
 
-    internal static string Write_Midnight() => ClockText.Of_Day(JTimer.Get_DeviceTimeOfDay(TimeSpan.Zero).ToDateTime());
+    internal static string Write_Midnight() => ClockText.Hours24_Of(JTimer.Get_DeviceTimeOfDay(TimeSpan.Zero).ToDateTime());
 }
 
 /// <summary>The same hour begins the league's next season.</summary>
