@@ -4,6 +4,9 @@ public sealed partial class CompGUITutorialQuest
 {
     private const float Width = 600, Height = 80, TabWidth = 84, LineWidth = 352;
 
+    /// <summary>The arrow that points to the menu's button reaches no word of it.</summary>
+    private const float Foot = 170;
+
     /// <summary>Between the menu's buttons and the field. At rest only a tab with the scroll is left.</summary>
     [Template("GUI/Prefab/GUITutorialQuest_Prefab")]
     private static Node Template()
@@ -36,12 +39,12 @@ public sealed partial class CompGUITutorialQuest
 
         Node waiting = Kit.Dot(RectShape.At(1, 1, 8, 8, 36, 36)),
             scroll = Kit.Icon("Scroll", RectShape.At(0, 0.5f, 12, 2, 60, 60), "icon/scroll-unfurled/Amber").With(waiting);
-        var bar = new Node("Bar", RectShape.At(0, 0, 12, 156, Width, Height), active: false) { new UiGroup(), new JGameObject_Label { label = CompGUIChat.FootLabel }, active, plate, scroll, lines };
+        var bar = new Node("Bar", RectShape.At(0, 0, 12, Foot, Width, Height), active: false) { new UiGroup(), new JGameObject_Label { label = CompGUIChat.FootLabel }, active, plate, scroll, lines };
         Animator animator = new Animator { UsesRealTime = true }
             .AddBlend(IsShowId, 0.3f, part =>
             {
                 bar.SetActive(part > 0);
-                bar.Rect!.Position = new(12 - 60 * (1 - part) * (1 - part), 156);
+                bar.Rect!.Position = new(12 - 60 * (1 - part) * (1 - part), Foot);
                 bar.Get<UiGroup>()!.alpha = part;
             })
             .AddBlend(IsAlphaId, 0.3f, part =>

@@ -32,7 +32,10 @@ public sealed partial class CompGUIFAQ
         return new("Window", RectShape.At(0.5f, 1, 0, -74, 640, 330))
         {
             Kit.Framed("School", RectShape.Fill(6), Kit.Icon("Place", RectShape.At(0.5f, 1, 20, 30, 800, 949), "Room_School")),
-            figure, hello, answer.With(new CompGUIViewFAQItemAnswer { text = words }, new CompHideOthers { others = [hello] }),
+            figure, hello,
+            answer.With(
+                new CompGUIViewFAQItemAnswer { text = words }, new CompHideOthers { others = [hello] },
+                new TakesPlace { weight = Weight.NoticeOverScreen }),
         };
     }
 

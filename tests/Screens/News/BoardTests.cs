@@ -58,6 +58,9 @@ public sealed class BoardTests : GameTest
         SubTableItem_FAQ[] questions = [.. JTableManager.RootTable!.Get_SubTable<SubTable_FAQ>().tableItem_Dic.Values];
         Game.Click(Game.Find("Questions").Children[1]);
         Assert.Equal(questions[1].StrAnswer, Game.TextOf("Answer/Words"));
+        JPop.PopMessage("The stage is cleared.", p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 3);
+        Game.Wait(0.5);
+        Assert.False(LayoutFaults.Meet(Game.Find("JPopMessage/Message"), Game.Find("Answer")));
         Assert.Null(Game.Stage.FindActive("Hello"));
     }
 
