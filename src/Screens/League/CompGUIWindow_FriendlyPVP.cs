@@ -25,9 +25,10 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
     /// <summary>The campaign's team makes the first two.</summary>
     public override void Enter()
     {
-        if (Duels.copiedTeamPreset || Duels.IsEnoughTeamPresetCount()) Refresh();
-        else if (ActionItem_FriendlyPVP_CopyDeck.Run(Player, JTimer.Get_UTCNow(), TeamPresetId.Campaign).actionResultType == ActionResultType.Success)
+        if (!Duels.copiedTeamPreset && !Duels.IsEnoughTeamPresetCount()
+            && ActionItem_FriendlyPVP_CopyDeck.Run(Player, JTimer.Get_UTCNow(), TeamPresetId.Campaign).actionResultType == ActionResultType.Success)
             GameHold.Run(CR_Flush());
+        else Refresh();
     }
 
     public override void Exit() { }

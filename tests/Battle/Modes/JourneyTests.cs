@@ -66,16 +66,18 @@ public sealed class JourneyTests : ModeTest
     }
 
     [Theory]
-    [InlineData(0, -1, false, false)]
-    [InlineData(1, -1, false, true)]
-    [InlineData(1, 4, false, true)]
-    [InlineData(1, 4, true, true)]
-    public void Only_what_can_be_had_can_be_touched(int entered, int clearStepIndex, bool hasBundles, bool canBeginAgain)
+    [InlineData(0, -1, false, false, false)]
+    [InlineData(3, -1, false, false, true)]
+    [InlineData(3, 4, false, false, true)]
+    [InlineData(3, 4, true, true, true)]
+    [InlineData(1, 0, true, false, true)]
+    public void Only_what_can_be_had_can_be_touched(int walkedRoads, int clearStepIndex, bool hasBundles, bool canOpen, bool canBeginAgain)
     {
-        foreach (DataJourneyDungeon road in Record.dataDungeon_Dic.Values) (road.enterCount, road.clearStepIndex) = (entered, clearStepIndex);
+        foreach ((int i, DataJourneyDungeon road) in Record.dataDungeon_Dic.Values.Index())
+            (road.enterCount, road.clearStepIndex) = (i < walkedRoads ? 1 : 0, clearStepIndex);
         Record.gettableRewardCount = hasBundles ? 1 : 0;
         Game.Open(WindowId.Journey);
-        Assert.Equal((hasBundles, canBeginAgain), (CanBeTouched("Open"), CanBeTouched("Again")));
+        Assert.Equal((canOpen, canBeginAgain), (CanBeTouched("Open"), CanBeTouched("Again")));
 
         bool CanBeTouched(string button) => Game.Find($"Foot/{button}").Get<Button>()!.interactable;
     }

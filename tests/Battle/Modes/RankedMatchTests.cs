@@ -28,6 +28,21 @@ public sealed class RankedMatchTests : ModeTest
     }
 
     [Fact]
+    public void A_team_for_friends_is_seen_before_the_second_one_is_chosen()
+    {
+        var dragons = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
+        List<string> team = [.. dragons.Get_DataTeamPreset(TeamPresetId.Campaign)!.CharacterId_List.Take(3)];
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, JTimer.Get_UTCNow(), TeamPresetId.FriendlyPVP_0, team);
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, JTimer.Get_UTCNow(), TeamPresetId.FriendlyPVP_1, []);
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, JTimer.Get_UTCNow(), TeamPresetId.Campaign, [team[0]]);
+        var duels = Game.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>();
+        duels.copiedTeamPreset = false;
+        Assert.False(duels.IsEnoughTeamPresetCount());
+        Game.Open(WindowId.FriendlyPVP);
+        Assert.Equal(team[0], ((CompGUIWindow_FriendlyPVP)CompGUIWindowManager.Instance!.CurrentWindow!).myDragon.modelName);
+    }
+
+    [Fact]
     public void Only_who_still_stands_is_said_to_be_at_an_advantage()
     {
         CompBattleController_RankingPVP match = Enter_Match();

@@ -41,12 +41,12 @@ public sealed partial class CompGUIWindow_Journey
         Node open = Kit.WordButton(
             "Open", RectShape.At(0.5f, 0, -150, 26, 280, 88), Str_Word_Take, OnGetRatingRewardButtonClicked, ButtonLook.Gold, 32),
             row = Bundles(RectShape.At(0.5f, 0, -40, 122, 480, 100), 94, 8, out CompGUIViewJourneyRatingReward rating);
-        Button button = open.Get<Button>()!;
+        _take = open.Get<Button>()!;
         Node full = row.Find("Full")!;
         rating.usePlayerData = true;
-        rating.openState = new() { { button, true }, { full, true } };
-        rating.takedState = new() { { button, false }, { full, true } };
-        rating.closeState = new() { { button, false }, { full, false } };
+        rating.openState = new() { { _take, true }, { full, true } };
+        rating.takedState = new() { { _take, false }, { full, true } };
+        rating.closeState = new() { { _take, false }, { full, false } };
         _again = new() { onClick = { OnResetButtonClicked } };
         return new("Foot", RectShape.Band(0, 0, 244))
         {

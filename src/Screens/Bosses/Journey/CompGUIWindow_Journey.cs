@@ -6,7 +6,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     private Text closeDescText = null!, resetDescText = null!, _deckTitle = null!;
     private Node popDeckInfo = null!, popHowtoGetBox = null!, popRatingReward = null!, popRatingRewardDesc = null!;
     private CompGUIViewJourneyDungeon _deck = null!;
-    private Button _again = null!;
+    private Button _again = null!, _take = null!;
     private List<Asset> ratingRewardAssetList = [];
 
     public bool isOpenPopDeckInfo { get; set; }
@@ -51,6 +51,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
         List<CompGUIView> views = [];
         Node.GetAllInChildren(views);
         foreach (CompGUIView view in views) view.Refresh();
+        _take.interactable &= Record.IsAllEnteredDungeon(); // bundles are opened once every road was walked
         _again.interactable = Record.dataDungeon_Dic.Values.Any(static road => !road.IsEnterable); // fresh roads need no ticket
     }
 
