@@ -1,8 +1,10 @@
 using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Http.Headers;
+using System.Net.Sockets;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections.Features;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using ROzuredura.Server;
@@ -18,8 +20,8 @@ public sealed class Wire : IAsyncDisposable
     private readonly ConcurrentQueue<Func<HttpContext, byte[], Task>> _spoils = new();
     private readonly Func<string?> _findServer;
     private readonly Func<EncodeSettings> _getKeys;
+    private readonly ConcurrentDictionary<Socket, bool> _silent_Dic = new();
     private CancellationTokenSource _silence = new();
-    private int _silentCount;
 
     private Wire(WebApplication web, Func<string?> findServer, Func<EncodeSettings> getKeys) =>
         (_web, _findServer, _getKeys) = (web, findServer, getKeys);
@@ -35,12 +37,12 @@ public sealed class Wire : IAsyncDisposable
             field = value;
             if (value) return;
             Interlocked.Exchange(ref _silence, new()).Cancel();
-            SpinWait.SpinUntil(() => SilentCount == 0);
+            SpinWait.SpinUntil(() => _silent_Dic.IsEmpty);
         }
     }
 
-    /// <summary>How many wait for an answer that never comes.</summary>
-    public int SilentCount => Volatile.Read(ref _silentCount);
+    /// <summary>How many wait for an answer that never comes. Whoever has hung up is not among them, even if nobody here has heard it yet.</summary>
+    public int SilentCount => _silent_Dic.Keys.Count(static line => !HasHungUp(line));
 
     /// <summary>The pages asked for, each with its last kind of attempt, such as "RefreshAction Retry_TimeOut".</summary>
     public ConcurrentQueue<string> Asked { get; } = new();
@@ -188,10 +190,23 @@ public sealed class Wire : IAsyncDisposable
     private async Task KeepSilent(HttpContext context)
     {
         using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, _silence.Token);
-        Interlocked.Increment(ref _silentCount);
+        Socket line = context.Features.Get<IConnectionSocketFeature>()!.Socket;
+        _silent_Dic[line] = true;
         await Task.Delay(Timeout.Infinite, end.Token).ContinueWith(static _ => { }, TaskScheduler.Default);
-        Interlocked.Decrement(ref _silentCount);
+        _silent_Dic.TryRemove(line, out _);
         await Break(context);
+    }
+
+    private static bool HasHungUp(Socket line)
+    {
+        try
+        {
+            return line.Poll(0, SelectMode.SelectRead);
+        }
+        catch (ObjectDisposedException)
+        {
+            return true;
+        }
     }
 
     private static void CopyHeaders(HttpResponseMessage from, HttpResponse to)
