@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 public abstract partial class CompBattleController
 {
-    private const int MadePerFrame = 100, PlacedPerFrame = 250, KeptAtOnce = 1000;
+    private const int MadePerFrame = 100, PlacedPerFrame = 120, KeptAtOnce = 1000;
 
     /// <summary>
     /// Makes both sides and what they carry while the field is covered: always so many in a frame, so that a crowd stops no picture and

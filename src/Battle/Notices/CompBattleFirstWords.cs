@@ -28,7 +28,8 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
     /// <summary>Two of the highest grade don't come together by themselves.</summary>
     void IBattleControllerEvent_OnCompActorAlive.Run(long p_CompActorUid)
     {
-        if (Is_Ironcrown(CompActor.Get_CompActor(p_CompActorUid)) && CompActor.enabledCompActor_Dic.Values.Count(Is_Ironcrown) > 1
+        if (CompActor.Get_CompActor(p_CompActorUid)?.PartyMember is { isUser: true, characterId: CharacterId.DragonCommon09 }
+            && Player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(CharacterId.DragonCommon09) is { count: > 1 }
             && !Player.Get_SubPlayerData<SubPlayerData_SingularEvent>().dataEventItemDic.ContainsKey(SingularEventId.firstCombineDragon10))
             Tell(Str_FirstWord_Ironcrowns);
     }
@@ -44,8 +45,6 @@ public sealed class CompBattleFirstWords : Component, IBattleControllerEvent_OnA
         _dreams.OnApplied_CountAdded -= Tell_Dreams;
         _gauges.onStackPointAdded -= Tell_Gauge;
     }
-
-    private static bool Is_Ironcrown(CompActor? p_CompActor) => p_CompActor?.PartyMember is { isUser: true, characterId: CharacterId.DragonCommon09 };
 
     private void Tell_Dreams() => Tell(Str_FirstWord_Dreams);
 
