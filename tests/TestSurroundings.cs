@@ -5,14 +5,10 @@ public sealed class TestSurroundings : IRulesSurroundings
 {
     public List<string> Errors { get; } = [];
     public List<string> Lines { get; } = [];
-    public SortedDictionary<string, (DateTime Utc, Action Callback)> Alarms { get; } = new(StringComparer.Ordinal);
     public DateTime UtcNow { get; set; } = new(2026, 3, 2, 9, 0, 0, DateTimeKind.Utc);
-    public double RealSeconds { get; set; }
     public int Frame { get; set; } = 1;
     public TimeSpan DeviceUtcOffset { get; set; } = TimeSpan.FromHours(1);
     public string? CrashReason { get; private set; }
-
-    public void AddAlarm(string id, DateTime utc, Action callback) => Alarms[id] = (utc, callback);
 
     public void Log(LogLevel level, string text)
     {

@@ -16,7 +16,6 @@ internal sealed class ServerSurroundings(TimeProvider p_Clock, Action<string> p_
         }
     }
 
-    public double RealSeconds => 0;
     public int Frame { get; private set; }
 
     /// <summary>Errors of the request that is being answered; they travel back with the answer.</summary>
@@ -29,9 +28,6 @@ internal sealed class ServerSurroundings(TimeProvider p_Clock, Action<string> p_
         Frame++;
         Errors.Clear();
     }
-
-    /// <summary>Players come back by themselves: only their actions move the server's copies.</summary>
-    public void AddAlarm(string id, DateTime utc, Action callback) { }
 
     public void Log(LogLevel level, string text)
     {

@@ -18,7 +18,7 @@ public sealed class CompGameMain : Component
     {
         _instance.Value = this;
         JKernel.DontDestroyOnLoad(Node);
-        _ = ResourceManager.Instance;
+        ResourceManager.Create();
         CompGUIWindowManager.Create();
         Node.Stage.Display.Expect(ScreenPictures.Find_All());
         CompGUITeamStatChangeDetector.Create();

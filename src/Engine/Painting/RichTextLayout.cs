@@ -48,8 +48,6 @@ public sealed class RichTextLayout
     /// <summary>Below 1 when the text was shrunk to fit.</summary>
     public float Scale { get; }
 
-    public int LineCount => _lines.Length;
-
     internal ReadOnlySpan<StyledLetter> Letters => _letters;
 
     /// <summary>The start of each letter on its base line.</summary>

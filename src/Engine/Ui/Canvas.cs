@@ -48,8 +48,6 @@ public sealed class Canvas : Component, ICanvasPainter
     /// <summary>A place on the screen, in the units of this object.</summary>
     public Vector2 FromScreen(Vector2 pixels) => Node.FromScreen(pixels);
 
-    public Vector3 ToWorld(Vector2 pixels) => Node.ToWorld(new(FromScreen(pixels), 0));
-
     public void Paint(Painter painter)
     {
         if (IsApart) CanvasWalk.Draw(this, painter);

@@ -57,11 +57,6 @@ public sealed class Text : Graphic, ILayoutPart
         }
     }
 
-    public Align align
-    {
-        set => style = style with { AlignX = value.ToFraction().X, AlignY = value.ToFraction().Y };
-    }
-
     /// <summary>The rectangle follows the letters: as wide as the longest line, as high as all of them.</summary>
     public bool fitsWidth { get; set; }
 

@@ -35,7 +35,7 @@ internal sealed class AlarmClock
         foreach (AlarmCallInfo alarm in due)
         {
             RulesLog.Info($"{JTimer.JWWWTimerPrefix}AlarmCallInfo 실행 : {alarm.id}");
-            EventUtil.TryInvoke(alarm.callback, p_Now);
+            EventUtil.TryInvoke(alarm.callback, JTimer.Get_UTCNow());
         }
     }
 

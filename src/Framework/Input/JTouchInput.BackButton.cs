@@ -42,7 +42,7 @@ public sealed partial class JTouchInput
         catch (Exception exception)
         {
             Stage.Current.Log.Exception(last.Method.Name, exception);
-            _onBackButtonClickedList.Remove(last);
+            if (_onBackButtonClickedList.LastIndexOf(last) is >= 0 and var place) _onBackButtonClickedList.RemoveAt(place);
         }
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
 
     private readonly OrderedDictionary<int, FingerInput> _fingerInputDic = [];
     private readonly List<int> _fingerIdsToDeleteList = [];
-    private bool _isSkipThisFrame;
+    private bool _isSkipThisFrame, _wasPaused;
     private double _lastAnyInputRealTime;
 
     /// <summary>Pixels in a reference unit.</summary>
@@ -39,13 +39,15 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
         _lastAnyInputRealTime = Stage.Current.Time.Real;
         RayHitLayer = (int)raycastHitLayer;
         Refresh_UIInput();
-        JKernel.OnPauseApp += Remember_Input;
+        Stage.Current.App.Paused += Remember_Pause;
         RulesLog.Info($"{TextUtil.RichText(nameof(JTouchInput), p_Bold: true)}  Init Complete");
     }
 
     protected override void EachFrame()
     {
         Update_BackButton();
+        if (_wasPaused) _lastAnyInputRealTime = Node.Stage.Time.Real;
+        _wasPaused = false;
         if (_isSkipThisFrame)
         {
             _isSkipThisFrame = false;
@@ -64,7 +66,7 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
 
     protected override void WhenDestroyed()
     {
-        if (JKernel.Instance != null) JKernel.OnPauseApp -= Remember_Input;
+        Node.Stage.App.Paused -= Remember_Pause;
         base.WhenDestroyed();
     }
 
@@ -83,7 +85,8 @@ public sealed partial class JTouchInput : JCoreSingleton<JTouchInput>
         GuiScale = screen.X / (ratio >= screenWidth / screenHeight ? ratio * screenHeight : screenWidth);
     }
 
-    private void Remember_Input(bool p_IsPaused) => _lastAnyInputRealTime = Stage.Current.Time.Real;
+    /// <summary>How long it lasted is only known in the next frame.</summary>
+    private void Remember_Pause(bool p_IsPaused) => _wasPaused = true;
 
     private void Forget_EndedFingers()
     {

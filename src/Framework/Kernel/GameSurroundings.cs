@@ -17,13 +17,9 @@ public sealed class GameSurroundings(Stage p_Stage, TimeProvider p_DeviceClock) 
 
     public DateTime UtcNow => JTimer.IsNull ? DeviceUtcNow : JTimer.Get_UTCNow();
 
-    public double RealSeconds => p_Stage.Time.Real;
-
     public int Frame => p_Stage.Time.Frame;
 
     public bool IsEditor => p_Stage.App.IsEditor;
-
-    public void AddAlarm(string id, DateTime utc, Action callback) => JTimer.Add_AlarmCall(id, utc, _ => callback());
 
     public void Log(LogLevel level, string text)
     {

@@ -4,10 +4,7 @@ namespace ROzuredura;
 internal sealed class QuietSurroundings(DateTime p_UtcNow) : IRulesSurroundings
 {
     public DateTime UtcNow => p_UtcNow;
-    public double RealSeconds => 0;
     public int Frame => 0;
-
-    public void AddAlarm(string id, DateTime utc, Action callback) { }
 
     public void Log(LogLevel level, string text) { }
 

@@ -11,9 +11,6 @@ public interface IRulesSurroundings
 
     DateTime DeviceLocalNow => DeviceUtcNow + DeviceUtcOffset;
 
-    /// <summary>Seconds since the process started, not scaled.</summary>
-    double RealSeconds { get; }
-
     int Frame { get; }
 
     /// <summary>The offset of the device's zone in standard time. Only what a screen shows may depend on it.</summary>
@@ -21,9 +18,6 @@ public interface IRulesSurroundings
 
     /// <summary>The game is being developed here: actions keep full logs, and what must not happen is told.</summary>
     bool IsEditor => false;
-
-    /// <summary>Calls back once when the time has come; the same id replaces an earlier alarm.</summary>
-    void AddAlarm(string id, DateTime utc, Action callback);
 
     void Log(LogLevel level, string text);
 

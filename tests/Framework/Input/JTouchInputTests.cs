@@ -89,6 +89,7 @@ public sealed class JTouchInputTests : GameTest
     {
         List<string> called = [];
         Action first = () => called.Add("first"), broken = () => throw new InvalidOperationException("broken");
+        JTouchInput.Add_OnBackButtonClickedEvent(broken);
         JTouchInput.Add_OnBackButtonClickedEvent(first);
         JTouchInput.Add_OnBackButtonClickedEvent(broken);
         Game.Press(Key.Escape);

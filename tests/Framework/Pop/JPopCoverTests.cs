@@ -83,6 +83,17 @@ public sealed class JPopCoverTests : GameTest
     }
 
     [Fact]
+    public void Whoever_wakes_the_device_finds_the_game_awake_also_in_the_shop()
+    {
+        JPop.PopScreenSaverSet();
+        using var hold = JKernel.DisallowOnApplicationPause.Hold("Shop");
+        Game.Stage.App.SetPaused(true);
+        Game.Stage.App.SetPaused(false);
+        Game.Frame(3600); // some devices count the time they slept
+        Assert.False(JPop.IsPopScreenSaverShow);
+    }
+
+    [Fact]
     public void Escape_leaves_alone_what_lies_below_the_night()
     {
         JPop.PopWindow("A gift", "For you", "OK");

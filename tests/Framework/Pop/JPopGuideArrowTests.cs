@@ -88,9 +88,11 @@ public sealed class JPopGuideArrowTests : GameTest
     {
         Node list = new("List", RectShape.At(0.5f, 0, 0, 300, 400, 400)) { new Image(), new UiClip() }, target = Target("Train", -90, list);
         _canvas.Add(list);
+        Game.Wait(0.7);
         JPop.PopGuideArrow("Train");
         JPop.PopGuideArrowShow(true);
-        Game.Wait(0.7);
+        Game.Wait(0.4);
+        Assert.Equal(1, JPop.Instance.jPopGuideArrow.canvasGroup.alpha);
         Assert.Null(Game.Stage.FindActive("Pointer"));
         Assert.Equal(list.ToScreen(list.Rect!.Min + new Vector2(200, 0)), Game.Find("Edge").ToScreen(default));
 

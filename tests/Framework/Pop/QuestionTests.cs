@@ -71,6 +71,9 @@ public sealed class QuestionTests : GameTest
         Assert.Equal(p_Count, content.Children.Count);
         Node marked = content.Children[^1];
         Assert.True(marked.Get<Animator>()!.GetBool("IsSelect"));
+        Game.Wait(0.5);
+        Node list = Game.Find("JPopSelectionList/Panel/List");
+        Assert.True(list.Encloses(list.FromScreen(marked.ToScreen(default))));
         Game.Click("JPopSelectionList/Panel/Confirm");
         Assert.Equal([$"{p_Count - 1}"], _calls);
         Assert.Null(Game.Stage.FindActive("Panel"));

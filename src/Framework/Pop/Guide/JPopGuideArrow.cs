@@ -93,13 +93,19 @@ public sealed partial class JPopGuideArrow : Component
             return;
         }
 
-        if (_prevFinalTargetInfo?.uid != _currentFinalTargetInfo.uid) Begin_Target();
         JGameObject_GuideArrowTarget target = _currentFinalTargetInfo.target;
         Node? list = target.ListThatHidesIt;
         OutOfScreenArrowType side = Get_Side(target, list);
         Refresh_OutOfScreenArrow(target.showOutOfScreen ? side : OutOfScreenArrowType.InScreen, list);
-        if (side != OutOfScreenArrowType.InScreen && target.isButton) Refresh_ArrowBalloon(null, null);
-        else Point_At(target);
+        if (side != OutOfScreenArrowType.InScreen && target.isButton)
+        {
+            Refresh_ArrowBalloon(null, null);
+        }
+        else
+        {
+            if (_prevFinalTargetInfo?.uid != _currentFinalTargetInfo.uid) Begin_Target();
+            Point_At(target);
+        }
         canvasGroup.alpha = Math.Clamp((float)(Now - _fadeStarted_Time) / FadeInterval, 0, 1);
     }
 
@@ -116,7 +122,6 @@ public sealed partial class JPopGuideArrow : Component
         ArrowBalloonType side = p_Target.useArrorDirectionOverrride ? p_Target.arrowBalloonType : Get_ArrowBallonType(screen / Stage.Current.Display.Size);
         ArrowBalloon balloon = arrowBalloon_Array[(int)side];
         if (balloon != _shownBalloon) _shift = Choose_Shift(p_Target, screen, Tips[(int)side]);
-        _shownBalloon = balloon;
         Refresh_ArrowBalloon(balloon, p_Target);
         balloon.panel_Go.LocalPosition = new(balloon.panel_Go.Parent!.FromScreen(screen) + _shift, 0);
     }
@@ -132,6 +137,7 @@ public sealed partial class JPopGuideArrow : Component
 
     private void Refresh_ArrowBalloon(ArrowBalloon? p_Shown, JGameObject_GuideArrowTarget? p_Target)
     {
+        _shownBalloon = p_Shown;
         foreach (ArrowBalloon balloon in arrowBalloon_Array) balloon.panel_Go.SetActive(balloon == p_Shown);
         if (p_Shown == null) return;
         p_Shown.message_Text.Node.Parent!.SetActive(p_Target!.showMessage);

@@ -10,6 +10,7 @@ public sealed partial class JPopSelectionList
             new VerticalList { spacing = 10, fitsContent = true, padding = 8 },
         };
         var scroll = new ScrollView { content = content };
+        var slider = new CompScrollSlider { scrollRect = scroll };
         JPopSelectionList list = null!;
         canvas.Add(Kit.Cover(out _));
         canvas.Add(new Node("Panel", RectShape.Of(628, 760))
@@ -17,7 +18,7 @@ public sealed partial class JPopSelectionList
             new Image { spriteName = "Panel_Cream" },
             new Node("List", RectShape.Fill(50, 72, 50, 146))
             {
-                new Image { spriteName = "Panel_Inset" }, scroll,
+                new Image { spriteName = "Panel_Inset" }, scroll, slider,
                 new Node("Window", RectShape.Fill(4)) { new UiClip(), content },
             },
             Kit.Button(
@@ -27,7 +28,7 @@ public sealed partial class JPopSelectionList
         });
         list = new JPopSelectionList
         {
-            canvas = component, titleText = title, compItemContainer = content, scrollView = scroll,
+            canvas = component, titleText = title, compItemContainer = content, compScrollSlider = slider,
             compItemTemplate = () => Item(list),
         };
         p_Root.Add(new Node(nameof(JPopSelectionList)) { list });

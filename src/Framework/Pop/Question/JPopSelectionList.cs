@@ -7,7 +7,7 @@ public sealed partial class JPopSelectionList : JPopPart
     public required Text titleText;
     public required Node compItemContainer;
     public required Func<JPopSelectionItem> compItemTemplate;
-    public required ScrollView scrollView;
+    public required CompScrollSlider compScrollSlider;
 
     private readonly List<JPopSelectionItem> _compItemList = [];
     private JPopSelectionItem? _selectedItem;
@@ -27,7 +27,8 @@ public sealed partial class JPopSelectionList : JPopPart
         ForceAllow_UI(true);
         _selectedItem = _compItemList[p_DefaultIndex];
         foreach (JPopSelectionItem item in _compItemList) item.Mark(item == _selectedItem);
-        scrollView.ScrollTo(_selectedItem.Node);
+        compScrollSlider.TargetRt = _selectedItem.Node;
+        compScrollSlider.MoveToTarget();
     }
 
     public void OnSelectionItemClicked(JPopSelectionItem p_CompItem)

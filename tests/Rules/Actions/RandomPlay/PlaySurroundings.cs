@@ -4,12 +4,9 @@ namespace ROzuredura.Tests.Rules.Actions.RandomPlay;
 internal sealed class PlaySurroundings : IRulesSurroundings
 {
     public DateTime UtcNow { get; set; }
-    public double RealSeconds { get; set; }
     public int Frame { get; set; }
     public TimeSpan DeviceUtcOffset => TimeZoneInfo.Local.BaseUtcOffset;
     public string? Failure { get; private set; }
-
-    public void AddAlarm(string id, DateTime utc, Action callback) { }
 
     public void Log(LogLevel level, string text)
     {
