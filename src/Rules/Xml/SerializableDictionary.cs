@@ -13,7 +13,7 @@ public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TVal
     public const string DefaultKeyTag = "k";
     public const string DefaultValueTag = "v";
 
-    private static readonly XmlShape Key = XmlShape.Of(typeof(TKey)), Value = XmlShape.Of(typeof(TValue));
+    private static readonly XmlShape keySerializer = XmlShape.Of(typeof(TKey)), valueSerializer = XmlShape.Of(typeof(TValue));
 
     public virtual string ItemTagName => DefaultItemTag;
     public virtual string KeyTagName => DefaultKeyTag;
@@ -32,7 +32,7 @@ public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TVal
         while (reader.MoveToContent() != XmlNodeType.EndElement)
         {
             reader.ReadStartElement(ItemTagName);
-            Add((TKey)ReadPart(reader, KeyTagName, Key)!, (TValue)ReadPart(reader, ValueTagName, Value)!);
+            Add((TKey)ReadPart(reader, KeyTagName, keySerializer)!, (TValue)ReadPart(reader, ValueTagName, valueSerializer)!);
             reader.ReadEndElement();
         }
         reader.ReadEndElement();
@@ -44,10 +44,10 @@ public class SerializableDictionary<TKey, TValue> : OrderedDictionary<TKey, TVal
         {
             p_Writer.WriteStartElement(ItemTagName);
             p_Writer.WriteStartElement(KeyTagName);
-            Key.Write(p_Writer, Key.Name, key);
+            keySerializer.Write(p_Writer, keySerializer.Name, key);
             p_Writer.WriteEndElement();
             p_Writer.WriteStartElement(ValueTagName);
-            Value.Write(p_Writer, Value.Name, value);
+            valueSerializer.Write(p_Writer, valueSerializer.Name, value);
             p_Writer.WriteEndElement();
             p_Writer.WriteEndElement();
         }

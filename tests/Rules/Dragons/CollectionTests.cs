@@ -32,6 +32,27 @@ public class CollectionTests : DragonTest
         // What was learnt stays while there is such a skill at all.
         Characters.AddDataFromTable(new TableFixture().Skill("fire_1", Skill("bite", 20)).Skill("water_1", Skill("roar", 5)).Link());
         Assert.Equal(["bite 1", "roar 0"], Stage("fire_1").dataSkill_List.Select(x => $"{x.skillId} {x.Level}"));
+        Characters.AddDataFromTable(new TableFixture().Skill("fire_1", Skill("bite", 20)).Link());
+        Assert.Equal("bite", Assert.Single(Stage("fire_1").dataSkill_List).skillId);
+    }
+
+    [Theory]
+    [InlineData("new")]
+    [InlineData(null)]
+    public void A_newer_table_may_change_or_end_a_hold_effect(string? p_Id)
+    {
+        Start(t => WithHoldEffect(t, "old"));
+        Assert.Equal("old", Stage("fire_1").dataHoldEffect?.holdEffectId);
+
+        Characters.AddDataFromTable(WithHoldEffect(new TableFixture(), p_Id).Link());
+
+        Assert.Equal(p_Id, Stage("fire_1").dataHoldEffect?.holdEffectId);
+
+        static TableFixture WithHoldEffect(TableFixture p_Tables, string? p_Id)
+        {
+            p_Tables.Character("fire_1").holdEffectId = p_Id ?? "";
+            return p_Id == null ? p_Tables : p_Tables.Add(p_Id, TableFixture.Buff(new SubTableItem_HoldEffect { holdEffectId = p_Id }, StatType.Damage, 10));
+        }
     }
 
     [Fact]

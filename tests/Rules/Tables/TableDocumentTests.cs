@@ -48,6 +48,16 @@ public class TableDocumentTests : RulesTest
     }
 
     [Fact]
+    public void A_document_that_lacks_a_table_is_refused()
+    {
+        Table table = TestTable.Create();
+        table.subTable_Dic.Remove(nameof(SubTable_World));
+
+        Assert.Null(Table.Create_Table_From_EncodedString(Table.Encode(XmlUtil.Serialize(table, out _), "7"), "7", out _));
+        Assert.Contains(nameof(SubTable_World), Assert.Single(TakeErrors()), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void A_document_that_cannot_be_read_gives_none()
     {
         string encoded = Table.Encode(

@@ -9,6 +9,4 @@ public static partial class StringId
     public const string Str_UI_MainMenu_RankingPVP = nameof(Str_UI_MainMenu_RankingPVP);
     public const string Str_UI_MainMenu_Guild = nameof(Str_UI_MainMenu_Guild);
     public const string Str_Asset_DailyBossTicket = nameof(Str_Asset_DailyBossTicket);
-    public const string Str_Asset_RankingPVPTicket = nameof(Str_Asset_RankingPVPTicket);
-    public const string Str_Asset_DealBossTicket = nameof(Str_Asset_DealBossTicket);
 }

@@ -4,12 +4,12 @@ public static class Table_Extension
 {
     private const int MaxCachedCount = 30;
 
-    private static readonly HostStatic<List<StageTotalInfo>> _cachedStageTotalInfo = new(static () => []);
+    private static readonly HostStatic<List<StageTotalInfo>> cachedStageTotalInfo = new(static () => []);
 
     /// <summary>The stage of a world, counted from 0 across all its areas and chapters.</summary>
     public static StageTotalInfo? Get_StageTotalInfo(this Table p_Table, string p_WorldId, int p_StageIndex)
     {
-        List<StageTotalInfo> cached = _cachedStageTotalInfo.Value;
+        List<StageTotalInfo> cached = cachedStageTotalInfo.Value;
         foreach (StageTotalInfo info in cached)
         {
             if (info.stageIndex == p_StageIndex && info.worldId == p_WorldId && info.worldSubTableItem.table == p_Table) return info;
@@ -25,7 +25,7 @@ public static class Table_Extension
         p_Star is >= 1 and <= 7 ? p_Table.Get_String($"Str_DragonStar_{p_Star}") : "";
 
     /// <summary>The cached stages hold rows of the root table that built them.</summary>
-    internal static void Clear_StageTotalInfo() => _cachedStageTotalInfo.Value.Clear();
+    internal static void Clear_StageTotalInfo() => cachedStageTotalInfo.Value.Clear();
 
     private static StageTotalInfo? Create_StageTotalInfo(Table p_Table, string p_WorldId, int p_StageIndex)
     {
