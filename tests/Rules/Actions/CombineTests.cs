@@ -73,6 +73,18 @@ public class CombineTests : DragonTest
         Assert.Equal(-2, Characters._characterLuck);
     }
 
+    [Fact]
+    public void Whoever_was_combined_has_left_his_teams()
+    {
+        Start(RichTables.Fill);
+        Hold(CharacterId.DragonCommon01, 2);
+        ActionItem_Character_SaveTeam.Run(Player, Now, TeamPresetId.Campaign, [CharacterId.DragonCommon01]);
+        Combine(CharacterId.DragonCommon01);
+        Assert.Empty(Team(TeamPresetId.Campaign).CharacterId_List);
+        // Common dragons have no place in a team, and so no red dot there.
+        TakeErrors();
+    }
+
     private ActionItem_Character_Combine Combine(string p_First, string? p_Second = null) =>
         ActionItem_Character_Combine.Run(Player, Now, World, p_First, p_Second ?? p_First);
 }

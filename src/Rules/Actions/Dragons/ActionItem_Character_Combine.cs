@@ -47,6 +47,8 @@ public sealed partial class ActionItem_Character_Combine : ContentActionItem
         addedCharacter = result;
         first.Apply_Remove_Count(1);
         second.Apply_Remove_Count(1);
+        Characters.Apply_Remove_SurplusTeamMember(first);
+        Characters.Apply_Remove_SurplusTeamMember(second);
         result.Apply_Add_Count(1, true);
         Apply_Counts(first, second, result);
         Apply_ContentRewards(result.CharSubTableItem.rarityId);
