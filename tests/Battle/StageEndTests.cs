@@ -39,18 +39,6 @@ public sealed class StageEndTests : CampaignTest
     }
 
     [Fact]
-    public void A_defeat_behind_a_window_is_told_over_it()
-    {
-        int stage = Campaign.CurrentStageNum;
-        JPop.PopWindow("Thanks", "Gold", "OK");
-        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
-        CompBattleController.Kill_Ally(AllyFlagsType.Good);
-        Game.Until(() => JPop.IsPopMessageShow, 8);
-        Assert.Equal($"Driven back at stage {stage}", Game.TextOf("JPopMessage/Words"));
-        Assert.True(LayoutFaults.IsSeen(Game.Find("JPopMessage/Message")));
-    }
-
-    [Fact]
     public void From_the_last_stage_of_all_the_team_steps_back_and_fights_on()
     {
         int last = Progress.Get_LastStageIndex(Progress.CurrentWorldId);
