@@ -39,6 +39,17 @@ public sealed class StageEndTests : CampaignTest
     }
 
     [Fact]
+    public void A_defeat_is_told_over_what_the_player_reads()
+    {
+        int stage = Campaign.CurrentStageNum;
+        JResources.Load("GUI/Prefab/GUIInbox_Prefab")!.Create();
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        CompBattleController.Kill_Ally(AllyFlagsType.Good);
+        Game.Until(static () => JPop.IsPopMessageShow, 8);
+        Assert.Equal($"Driven back at stage {stage}", Game.TextOf("JPopMessage/Words"));
+    }
+
+    [Fact]
     public void From_the_last_stage_of_all_the_team_steps_back_and_fights_on()
     {
         int last = Progress.Get_LastStageIndex(Progress.CurrentWorldId);
