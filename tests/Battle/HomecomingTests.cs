@@ -46,8 +46,24 @@ public sealed class HomecomingTests : CampaignTest
         Assert.Equal((promised * p_Times, p_WithGem), (gold.Count - goldBefore, gems.Count < gemsBefore));
         Assert.True(progress.NeedWorldSelcet);
         Assert.Equal((false, true), (Campaign.IsGamePaused, CompBattleController.IsAllActorDeath(AllyFlagsType.Evil)));
+    }
+
+    [Fact]
+    public void The_next_task_does_not_flash_up_while_the_picture_darkens()
+    {
+        Game.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>().currentTutorialGroupIndex = 0;
+        CompGUITutorialQuest.Instance.Refresh();
+        Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_ComebackTicket)!.Apply_Set(1);
+        Campaign.PlayComeBackNoConfirm();
         Game.Until(static () => JPop.IsPopLoadingShow);
-        Assert.False(CompGUITutorialQuest.Instance.Node.IsActive); // it would flash up while the picture darkens
+        UiGroup cover = JPop.Instance.jPopLoading.nestedCanvasGroup;
+        while (cover.alpha < 1)
+        {
+            float bar = Game.FindIfAny("GUITutorialQuest/Bar")?.Get<UiGroup>()!.alpha ?? 0;
+            Assert.InRange(bar * (1 - cover.alpha), 0, 0.1f);
+            Game.Frame();
+        }
+        Assert.True(CompGUITutorialQuest.Instance.IsShow);
     }
 
     /// <summary>A lost connection tells of itself also while somebody is asked. His question is gone then, and nobody can answer it.</summary>

@@ -106,10 +106,10 @@ public sealed partial class CompBattleController_Campaign
 
         StageStatus = StageStatusType.InitializingStage;
         yield return Wait.NextFrame;
+        CompGUITutorialQuest.SetActive(true);
         JPop.PopLoading(() =>
         {
             JAudio.Stop_Effect();
-            CompGUITutorialQuest.SetActive(true);
             DespawnAll(true, false);
             Show_RushEffect(false);
             End_Show();

@@ -47,7 +47,7 @@ public sealed partial class CompBattleController_Campaign
         }
         bool isSameChapter = finished == Get_Chapter(_subPlayerData_Campaign.CurrentStageIndex);
         (CompBattleGameCamera as CompBattleGameCamera_SkyAndGround)?.compGroundFieldCamera?.Set_SpeedAnimation(3, 1, CurveType.EaseInOutSine);
-        if (CompBattleGameCamera is not { IsOnAllCameras: true } || CompGUIPop.IsActivePop || JPop.IsPopWindowShow)
+        if (CompBattleGameCamera is not { IsOnAllCameras: true } || CompGUIPop.IsActivePop)
             JPop.PopMessage(
                 "", JTableManager.Get_StringFormat(Str_BattlePopup_StageFail, CurrentStageNum), JPopMessage.SizeType.Mini, JPopMessage.BgType.Fail);
         else

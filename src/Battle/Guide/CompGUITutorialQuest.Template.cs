@@ -45,7 +45,7 @@ public sealed partial class CompGUITutorialQuest
             {
                 bar.SetActive(part > 0);
                 bar.Rect!.Position = new(12 - 60 * (1 - part) * (1 - part), Foot);
-                bar.Get<UiGroup>()!.alpha = part;
+                bar.Get<UiGroup>()!.alpha = part * part;
             })
             .AddBlend(IsAlphaId, 0.3f, part =>
             {

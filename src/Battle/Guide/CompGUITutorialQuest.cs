@@ -96,9 +96,11 @@ public sealed partial class CompGUITutorialQuest : Component
         CompGUIWindowManager.Instance?.OnShowStateChanged += OnWindowShowStateChanged;
     }
 
+    /// <summary>Comes slowly each time: when a cover closes behind it, nothing flashes up.</summary>
     protected override void WhenEnabled()
     {
-        _strayUntil = Node.Stage.Time.Real + StrayTapSeconds;
+        animator.SetBool(IsShowId, false);
+        animator.Advance(1);
         Refresh();
     }
 

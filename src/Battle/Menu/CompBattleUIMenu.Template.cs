@@ -169,12 +169,10 @@ public sealed partial class CompBattleUIMenu
             },
         };
         foreach (Node effect in o_Effects) o_Switch.Add(effect);
-        Node message = Kit.Label("Message", RectShape.Fill(26, 4, 22, 8), out o_WarningText, Kit.LabelStyle with { Size = 20, SmallestSize = 13 });
-        var group = new UiGroup { touches = false };
-        var way = new GivesWay { weight = Weight.News };
-        o_Warning = new Node("Warning", RectShape.At(1, 1, -12, -262, 400, 60), active: false)
+        o_Warning = new Node("Warning", RectShape.At(1, 1, -12, -260, 240, 64), active: false)
         {
-            group, new Image { spriteName = "Panel_Toast", catchesTouches = false }, way, new BriefNews { words = o_WarningText, way = way, group = group }, message,
+            new Image { spriteName = "Pill_Soft", catchesTouches = false }, new GivesWay { weight = Weight.News },
+            Kit.Label("Message", RectShape.Fill(12, 4, 12, 6), out o_WarningText, Kit.LabelStyle with { Size = 16, SmallestSize = 11, LineHeight = 1.1f }),
         };
         return new("WorldBoss", RectShape.Fill()) { o_Warning, o_Switch };
     }

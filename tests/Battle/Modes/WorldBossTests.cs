@@ -66,18 +66,14 @@ public sealed class WorldBossTests : ModeTest
     }
 
     [Fact]
-    public void Who_looks_into_a_screen_reads_the_warning_on_and_not_from_its_start()
+    public void The_warning_stays_as_long_as_the_boss()
     {
         Game.Until(() => Game.FindIfAny("WorldBoss/Warning") != null);
-        for (int i = 0; i < 6; i++)
-        {
-            Game.Wait(3);
-            Game.Open(WindowId.Shop);
-            Game.Wait(0.5);
-            CompGUIWindowManager.Instance!.Close_Window();
-        }
-        Game.Wait(1);
-        Assert.Equal(0, Game.Find("WorldBoss/Warning").Get<UiGroup>()!.alpha);
+        Game.Wait(20);
+        Game.Open(WindowId.Shop);
+        Game.Wait(0.5);
+        CompGUIWindowManager.Instance!.Close_Window();
+        Game.Until(() => LayoutFaults.IsSeen(Game.Find("WorldBoss/Warning")), 8);
     }
 
     [Fact]

@@ -69,8 +69,7 @@ public sealed partial class CompBattleController_GuildBoss : CompBattleControlle
         yield return Wait.NextFrame;
         _compBattleEvilPartySpawn!.Spawn();
         int round = clearPhase + 1;
-        roundNameText.text = $"{JTableManager.Get_String(Str_UI_GuildBoss_Title)} {round} "
-            + JTableManager.Get_StringFormat(Str_UI_GuildBoss_Step, _compBattleEvilPartySpawn.evilPartySpawnInfo_List.Count);
+        roundNameText.text = $"{JTableManager.Get_String(Str_UI_GuildBoss_Title)} {round} {JTableManager.Get_String(Str_UI_GuildBoss_Step)}";
         roundText.text = $"{round}";
         roundInfo.SetActive(true);
         yield return Wait.GameSeconds(roundInfoDuration);
