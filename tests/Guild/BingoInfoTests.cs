@@ -21,13 +21,19 @@ public sealed class BingoInfoTests
     public void A_hall_says_what_the_player_can_do(
         int minutes, long fighter, bool isToday, bool canFight, bool isFree, CompGUIGuildBingoCell.StateType[] expected)
     {
-        var board = new NetDataGuildBingo
-        {
-            seasonId = "2026-03-02", rowSize = 2, colSize = 2, lineArray = [],
-            cellArray = [Cell(Cells.Clear, Somebody), Cell(Cells.InBattle, fighter), Cell(Cells.Clear, Somebody), Cell(Cells.Normal)],
-        };
-        Assert.Equal(expected, new BingoInfo(board).Get_States(Me, Now + TimeSpan.FromMinutes(minutes), isToday, canFight, isFree));
+        BingoInfo board = Board(Cell(Cells.Clear, Somebody), Cell(Cells.InBattle, fighter), Cell(Cells.Clear, Somebody), Cell(Cells.Normal));
+        Assert.Equal(expected, board.Get_States(Me, Now + TimeSpan.FromMinutes(minutes), isToday, canFight, isFree));
     }
+
+    [Fact]
+    public void A_developer_goes_on_in_every_hall_where_he_fights()
+    {
+        BingoInfo board = Board(Cell(Cells.Clear, Me), Cell(Cells.InBattle, Me), Cell(Cells.InBattle, Somebody), Cell(Cells.Normal));
+        Assert.Equal([CompGUIGuildBingoCell.StateType.Check, Challengeable, Challenging, Challengeable], board.Get_States(Me, Now, p_IsToday: true, p_CanFight: false, p_IsFree: true));
+    }
+
+    private static BingoInfo Board(params NetDataGuildBingo.Cell[] cells) =>
+        new(new() { seasonId = "2026-03-02", rowSize = 2, colSize = 2, lineArray = [], cellArray = cells });
 
     private static NetDataGuildBingo.Cell Cell(Cells state, long uid = 0) =>
         new() { state = state, startUtcTime = Now, userBasic = uid == 0 ? null : new() { uid = uid } };

@@ -62,6 +62,10 @@ public sealed class GuildLifeTests : OnlineTest
         Game.Click("GuildEditor/Create");
         Answer();
         Assert.False(Own.IsJoinGuild);
+        join.dataModifierComp.nameInputField.Focus();
+        Game.Stage.Input.Push(InputRecord.Typed("Lamplighters"));
+        Game.Press(Key.Return);
+        Assert.Equal("Length Error", join.dataModifierComp.nameCaptionStateGroup.SelectedId);
         join.dataModifierComp.nameInputField.onEndEdit.Invoke("Lamp!light");
         Game.Click("GuildEditor/Wait");
         Game.Click("GuildEditor/Create");

@@ -32,7 +32,7 @@ public sealed partial class CompGUIChat : IChatClientListener
             if (IsBusy) Disconnect();
             return;
         }
-        _chatChannelName = $"Guild_{guild.uid}_{Player.createdServerCode}_Android";
+        _chatChannelName = $"Guild_{guild.uid}_{Player.createdServerCode}_Android{(Node.Stage.App.IsEditor ? "_Test" : "")}";
         _chatUserName = guild.roleType == GuildRoleType.Owner ? Get_OwnerName(Player.nickname) : Player.nickname;
         if (!IsBusy && Now >= _nextTry) GuildChatConnect(guild.uid);
     }

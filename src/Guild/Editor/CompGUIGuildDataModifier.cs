@@ -5,7 +5,7 @@ namespace ROzuredura;
 /// <summary>Where a guild gets its name, its words and its emblem: before it is founded, and whenever its owner wants another.</summary>
 public sealed partial class CompGUIGuildDataModifier : Component
 {
-    public const string CaptionOff = "Caption Off";
+    public const string CaptionOff = "Off";
 
     private const int LeastLetters = 2, MostLetters = 10;
 

@@ -18,7 +18,7 @@ internal static class GuildEditor
             caption = Kit.Localized("Caption", RectShape.Of(Width, 24), Str_UI_Guild_NameLength, Kit.BodyStyle with { Size = 19, Color = Color.Of(0xC4284F) }),
             introduction = Field("Introduction", Str_UI_Guild_IntroductionHint, isNew ? Width : Width - Tools, 108, out InputField introductionField, true),
             doors = Doors(isNew ? Width : Width - Tools, type => modifier.FromGUI_JoinType_OnClick(type), out CompGUIStateGroup joinType);
-        nameField.characterLimit = 10;
+        nameField.characterLimit = 20;
         introductionField.characterLimit = 120;
         var content = new Node("Guild", RectShape.Fill())
         {

@@ -42,7 +42,7 @@ public sealed class BingoInfo(NetDataGuildBingo p_Bingo)
                 _ => State.Challengeable,
             };
             if (state == State.Challengeable && ((isHeld && i != own) || !p_CanFight)) state = State.None;
-            if (p_IsFree && state == State.None) state = State.Challengeable;
+            if (p_IsFree && (state == State.None || (state == State.Challenging && cell.userBasic?.uid == p_PlayerUid))) state = State.Challengeable;
             if (!p_IsToday && state is State.Challengeable or State.Challenging) state = State.None;
             states[i] = Is_OnFullLine(i) ? State.Bingo : state;
         }

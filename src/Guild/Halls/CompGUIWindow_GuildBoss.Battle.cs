@@ -17,7 +17,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         }
         if (cell.stateType != CompGUIGuildBingoCell.StateType.Challengeable)
         {
-            Refusal.Pop(Str_UI_GuildBossStage_FailMsgAnotherPlayerChallenge);
+            Refusal.Pop_Plain(Str_UI_GuildBossStage_FailMsgAnotherPlayerChallenge);
             return;
         }
         if (!Boss.canChallengeManyTimes && !Is_Allowed(Run(Player, JTimer.Get_UTCNow()))) return;
@@ -30,11 +30,12 @@ public sealed partial class CompGUIWindow_GuildBoss
         if (p_Action.actionResultType != ActionResultType.Fail) return false;
         switch (p_Action.failType)
         {
-            case FailType.CalcTime: Refusal.Pop(Str_UI_GuildBossStage_FailCantChallengeTime); break;
-            case FailType.NotEnoughTicket: Refusal.Pop(Str_UI_GuildBossStage_FailMsgNeedTicket); break;
-            case FailType.NotEnoughTeamPresetCount: Refusal.Pop(Str_UI_GuildBossStage_FailNeedFourDragon); break;
+            case FailType.CalcTime: Refusal.Pop_Plain(Str_UI_GuildBossStage_FailCantChallengeTime); break;
+            case FailType.NotEnoughTicket: Refusal.Pop_Plain(Str_UI_GuildBossStage_FailMsgNeedTicket); break;
+            case FailType.NotEnoughTeamPresetCount: Refusal.Pop_Plain(Str_UI_GuildBossStage_FailNeedFourDragon); break;
             case FailType.ControlSymbolStopGuildBoss:
-                Refusal.Pop_WithTitle(Str_UI_ETC_CannotPlayTitle, Str_UI_ETC_CannotPlayDesc, JTableManager.Get_String(Str_UI_GuildBoss_Title));
+                Refusal.Pop_PlainWithTitle(
+                    Str_UI_ETC_CannotPlayTitle, Str_UI_ETC_CannotPlayDesc, p_Args: JTableManager.Get_String(Str_UI_GuildBoss_Title));
                 break;
             default: RulesLog.Error($"ActionItem_GuildBoss_Start 실패. failType : {p_Action.failType}"); break;
         }
@@ -50,7 +51,7 @@ public sealed partial class CompGUIWindow_GuildBoss
                 (Boss.selectedCellIndex, Boss.selectedCell) = (p_CellIndex, SelectedBingoInfo.dataBingo.cellArray[p_CellIndex]);
                 (CompBattleController.Instance as CompBattleController_Campaign)?.GoGuildBossMode();
                 return;
-            case ResultType.Fail_IsAlreadyUsedCellByAnother: Refusal.Pop(Str_UI_GuildBossStage_FailMsgAnotherPlayerChallenge); break;
+            case ResultType.Fail_IsAlreadyUsedCellByAnother: Refusal.Pop_Plain(Str_UI_GuildBossStage_FailMsgAnotherPlayerChallenge); break;
             case ResultType.Fail_AlreadyUsedRedisLock or ResultType.Fail_YouAlreadyUsedAnotherCell or ResultType.Fail_ThisCellIsAlreadyClearCell
                 or ResultType.Fail_AlreadyClear:
                 RulesLog.Warning(text);

@@ -30,7 +30,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         calcTimeText.text = JTableManager.Get_StringFormat(
             Str_UI_GuildBossStage_LockChallengeTime, ClockText.Hours24_Of_Utc(Boss.Get_CalcStartUtcTime(Player, now)),
             ClockText.Hours24_Of_Utc(Boss.Get_CalcEndUtcTime(Player, now)));
-        compSeasonRemainTime.Node.SetActive(isToday && !_isCalcTime);
+        compSeasonRemainTime.Node.SetActive(isToday);
         calcTimeText.Node.Parent!.SetActive(isToday);
         prevRankGo.SetActive(!isToday && _prevBingoInfo.IsThere);
         SetCover(CalcCoverType());

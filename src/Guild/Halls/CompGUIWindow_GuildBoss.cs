@@ -96,11 +96,11 @@ public sealed partial class CompGUIWindow_GuildBoss : CompGUIWindow, IPopDeckInf
 
     public void OnGetRewardButtonClicked()
     {
-        if (tabType == TabType.currSeason) Refusal.Pop(Str_UI_GuildBoss_FailMsgNotReadyReward);
-        else if (!_prevBingoInfo.IsThere) Refusal.Pop(Str_UI_GuildBoss_FailMsgNotPlayReward);
+        if (tabType == TabType.currSeason) Refusal.Pop_Plain(Str_UI_GuildBoss_FailMsgNotReadyReward);
+        else if (!_prevBingoInfo.IsThere) Refusal.Pop_Plain(Str_UI_GuildBoss_FailMsgNotPlayReward);
         else if (Player.table.Get_SubTable<SubTable_GuildBingoReward>().Get_Item(Boss.getableRewardScore) is not { rewardAssetCount: > 0 })
-            Refusal.Pop(Str_UI_GuildBossStage_FailMsgNotReward);
-        else if (!Boss.canGetReward) Refusal.Pop(Str_UI_GuildBoss_FailMsgAlreadyGetReward);
+            Refusal.Pop_Plain(Str_UI_GuildBossStage_FailMsgNotReward);
+        else if (!Boss.canGetReward) Refusal.Pop_Plain(Str_UI_GuildBoss_FailMsgAlreadyGetReward);
         else if (ActionItem_GuildBoss_GetReward.Run(Player, JTimer.Get_UTCNow(), _prevBingoInfo.dataBingo.seasonId)
             is { actionResultType: ActionResultType.Success, addedAsset: { } reward })
         {

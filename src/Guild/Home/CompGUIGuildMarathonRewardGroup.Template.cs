@@ -3,7 +3,7 @@ namespace ROzuredura;
 public sealed partial class CompGUIGuildMarathonRewardGroup
 {
     private const float Step = 118, Height = 172;
-    private const int LeastLanterns = 6;
+    private const int LeastPieces = 6;
 
     private static readonly TextStyle _small = Kit.LabelStyle with { Size = 18, Wraps = false, SmallestSize = 11 };
 
@@ -12,9 +12,9 @@ public sealed partial class CompGUIGuildMarathonRewardGroup
     {
         CompGUIGuildMarathonRewardGroup group = null!;
         var lanterns = new CompElementGroup { template = Lantern, isSiblingFirst = true };
-        Node[] spare = [.. Enumerable.Range(0, LeastLanterns).Select(static _ => Spare())];
+        Node[] bare = [.. Enumerable.Range(0, LeastPieces).Select(static _ => Rope("Rope"))];
         Node box = Box(() => group.FromGUI_GetMarathonRewardButton_OnClick(), out CompGUIGuildMarathonRewardBox boxView),
-            rope = new Node("Rope", new RectShape { AnchorMax = new(0, 1), Pivot = new(0, 0.5f) }) { new HorizontalList { fitsContent = true }, lanterns }.With(spare);
+            rope = new Node("Rope", new RectShape { AnchorMax = new(0, 1), Pivot = new(0, 0.5f) }) { new HorizontalList { fitsContent = true }, lanterns }.With(bare);
         var view = new ScrollView { content = rope, horizontal = true, vertical = false };
         Node bar = Kit.Gauge("Way", RectShape.Fill(150, 0, 172, 0), "Gold", out Image fill, 4),
             score = Kit.Figure("Score", RectShape.At(0, 0.5f, 6, 0, 136, 34), "icon/campfire/Ember", out Text scoreText),
@@ -22,7 +22,7 @@ public sealed partial class CompGUIGuildMarathonRewardGroup
         group = o_Group = new()
         {
             currentSeasonRemainTimeText = timeText, scoreText = scoreText, itemGroup = lanterns, box = boxView, scoreProgressBar = fill, scroll = view,
-            spareLanterns = spare,
+            bareRope = bare,
         };
         return new("Track", p_Rect)
         {
@@ -46,8 +46,6 @@ public sealed partial class CompGUIGuildMarathonRewardGroup
         };
         return Rope("Lantern").With(light, dark, lit, check).With(state, new CompGUIGuildMarathonRewardItem { compStateGroup = state });
     }
-
-    private static Node Spare() => Rope("Spare").With(Kit.Icon("Dark", RectShape.At(0.5f, 1, 0, 0, 62, 74), "Lantern_Dark"));
 
     /// <summary>A piece of the rope, hanging through a little.</summary>
     private static Node Rope(string p_Name)

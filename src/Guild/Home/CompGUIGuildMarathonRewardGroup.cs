@@ -11,8 +11,8 @@ public sealed partial class CompGUIGuildMarathonRewardGroup : Component
     public required Image scoreProgressBar;
     public required ScrollView scroll;
 
-    /// <summary>The rope is never empty: so many lanterns hang there at least, lit or not.</summary>
-    public required Node[] spareLanterns;
+    /// <summary>The rope goes on to the edge of the screen, also where no lantern hangs yet.</summary>
+    public required Node[] bareRope;
 
     private long _score;
 
@@ -38,7 +38,7 @@ public sealed partial class CompGUIGuildMarathonRewardGroup : Component
                 : step == target ? CompGUIGuildMarathonRewardItem.StateType.Target : CompGUIGuildMarathonRewardItem.StateType.ReadyReward, step.level));
         scoreProgressBar.fillAmount = target == null ? 1 : (float)p_Score / target.requiredActivityScore;
         int count = Items.Count;
-        for (int i = 0; i < spareLanterns.Length; i++) spareLanterns[i].SetActive(count + i < spareLanterns.Length);
+        for (int i = 0; i < bareRope.Length; i++) bareRope[i].SetActive(count + i < bareRope.Length);
         Refresh();
     }
 

@@ -25,7 +25,7 @@ public sealed partial class CompGUIWindow_GuildJoin
         {
             if (GuildUtil.ConvertBinaryToData<NetDataGuild>(answer.netDataGuildBinary, nameof(CR_Server_SearchGuild)) is not { } guild) return;
             findGuildDataViewItemComp.Init(guild, 0, 0);
-            findCaptionStateGroupComp.Apply(CompGUIGuildDataModifier.CaptionOff);
+            findCaptionStateGroupComp.Apply(CaptionOff);
             findGuildPop.SetActive(true);
         });
 

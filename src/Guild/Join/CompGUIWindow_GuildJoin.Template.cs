@@ -34,7 +34,7 @@ public sealed partial class CompGUIWindow_GuildJoin
             recommandViewGroupComp = recommendedList, openViewGroupComp = openList, waitViewGroupComp = askedList,
             findCaptionStateGroupComp = new()
             {
-                items = { [CompGUIGuildDataModifier.CaptionOff] = new() { { caption, false } }, ["Input Not Exist"] = new() { { caption, true } } },
+                items = { [CaptionOff] = new() { { caption, false } }, ["Input Not Exist"] = new() { { caption, true } } },
             },
             viewListTabStateGroupComp = new()
             {

@@ -5,6 +5,8 @@ namespace ROzuredura;
 /// <summary>For who has no guild: look around, ask to join, or found one.</summary>
 public sealed partial class CompGUIWindow_GuildJoin : CompGUIWindow
 {
+    private const string CaptionOff = "Caption Off";
+
     public required CompGUIGuildDataModifier dataModifierComp;
     public required CompGUIGuildDataDetail guildInfoDetailPop;
     public required InputField findInputField;
@@ -87,7 +89,7 @@ public sealed partial class CompGUIWindow_GuildJoin : CompGUIWindow
     {
         foreach (Node pop in new[] { dataModifierComp.Node, guildInfoDetailPop.Node, findGuildPop }) pop.SetActive(false);
         findInputField.text = "";
-        findCaptionStateGroupComp.Apply(CompGUIGuildDataModifier.CaptionOff);
+        findCaptionStateGroupComp.Apply(CaptionOff);
         compGUITabGroup.Select_Tab(0, true);
         if (Own.isReleaseGuild)
             GuildUtil.Notice(Str_UI_GuildConfirmPopup_GuildForceExitMsg, Str_Word_Confirm, () =>

@@ -14,7 +14,7 @@ public sealed partial class CompGUIGuildMemberViewGroup
 
     public void FromGUI_JoinRefuseAllButton_OnClick()
     {
-        if (checkedMembers.Count == 0) Refusal.Pop(Str_UI_Guild_PopConfirmNeedSelectPlayerMsg);
+        if (checkedMembers.Count == 0) Refusal.Pop_Plain(Str_UI_Guild_PopConfirmNeedSelectPlayerMsg);
         else GuildUtil.Confirm(
             Str_UI_GuildConfirmPopup_RefuseAllTitle, Str_UI_GuildConfirmPopup_RefuseAlMsg, Str_UI_GuildConfirmPopup_RefuseAlButton,
             () => Request_JoinRefuse([.. checkedMembers], () => Node.SetActive(false)), checkedMembers.Count);
@@ -33,7 +33,7 @@ public sealed partial class CompGUIGuildMemberViewGroup
 
     private void Request_DelegateOwner()
     {
-        if (checkedMembers.Count > 1) Refusal.Pop(Str_UI_GuildPopMemberManage_FailMsgDelegateOnlyOne);
+        if (checkedMembers.Count > 1) Refusal.Pop_Plain(Str_UI_GuildPopMemberManage_FailMsgDelegateOnlyOne);
         else if (Is_OthersChecked())
             Request(new() { actionType = ActionType.DelegateOwner, netDataGuildMember = { playerUid = checkedMembers[0] } }, static () =>
             {
@@ -66,7 +66,7 @@ public sealed partial class CompGUIGuildMemberViewGroup
     {
         bool isMe = checkedMembers.Contains(Player.uid);
         if (checkedMembers.Count > 0 && !isMe) return true;
-        Refusal.Pop(isMe ? Str_UI_Guild_PopConfirmYouNotSelectedMsg : Str_UI_Guild_PopConfirmNeedSelectPlayerMsg);
+        Refusal.Pop_Plain(isMe ? Str_UI_Guild_PopConfirmYouNotSelectedMsg : Str_UI_Guild_PopConfirmNeedSelectPlayerMsg);
         return false;
     }
 

@@ -85,6 +85,11 @@ public sealed class ChatTests : GameTest
         Game.Press(Key.Return);
         Game.Frame();
         Assert.Equal("Me", Chat.fullChatListTf.Children.Last(static line => line.ActiveSelf).Get<CompGUIChatItem>()!.chatColorState.SelectedId);
+
+        Game.Stage.App.IsEditor = true;
+        Chat.Reconnect();
+        Game.Frames(3);
+        Assert.Equal(["Guild_9_KR_Android_Test"], _clients[^1].Channels);
     }
 
     [Theory]

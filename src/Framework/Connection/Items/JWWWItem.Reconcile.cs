@@ -69,7 +69,8 @@ public sealed partial class JWWW
         {
             if (commonRequest.serialNumber < _client.LogInSerialNumber)
             {
-                RulesLog.Error($"The answer is older than the log-in. {commonRequest.serialNumber} < {_client.LogInSerialNumber}");
+                errorMessage = $"The answer is older than the log-in. {commonRequest.serialNumber} < {_client.LogInSerialNumber}";
+                RulesLog.Error("!");
                 return new(true);
             }
 

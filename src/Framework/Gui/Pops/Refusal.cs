@@ -17,8 +17,9 @@ public static class Refusal
 
     public static void Pop_PlainText(string p_Text) => Show(p_Text, "", JPopMessage.SizeType.OneLine, null);
 
-    public static void Pop_PlainWithTitle(string p_TitleStrId, string p_StrId, JPopMessage.SizeType p_SizeType = JPopMessage.SizeType.TwoLine) =>
-        Show(JTableManager.Get_String(p_StrId), JTableManager.Get_String(p_TitleStrId), p_SizeType, null);
+    public static void Pop_PlainWithTitle(
+        string p_TitleStrId, string p_StrId, JPopMessage.SizeType p_SizeType = JPopMessage.SizeType.TwoLine, params object?[] p_Args) =>
+        Show(JTableManager.Get_StringFormat(p_StrId, p_Args), JTableManager.Get_String(p_TitleStrId), p_SizeType, null);
 
     /// <summary>Plain, but as large as what a whole mode announces.</summary>
     public static void Pop_Large(string p_StrId) => Pop_LargeText(JTableManager.Get_String(p_StrId));
