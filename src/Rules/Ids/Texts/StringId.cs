@@ -51,7 +51,6 @@ public static partial class StringId
     public const string Str_Week_Thu = nameof(Str_Week_Thu);
     public const string Str_Week_Tue = nameof(Str_Week_Tue);
     public const string Str_Week_Wed = nameof(Str_Week_Wed);
-    public const string Str_Word_Arrow = nameof(Str_Word_Arrow);
     public const string Str_Word_Cancel = nameof(Str_Word_Cancel);
     public const string Str_Word_Change = nameof(Str_Word_Change);
     public const string Str_Word_Confirm = nameof(Str_Word_Confirm);
