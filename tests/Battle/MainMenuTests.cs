@@ -40,11 +40,15 @@ public sealed class MainMenuTests : GameTest
     }
 
     [Fact]
-    public void The_way_back_from_the_panel_is_shown_while_it_is_open()
+    public void The_way_back_from_the_panel_is_shown_while_it_is_open_and_the_task_is_done()
     {
-        Assert.False(Leads_Back());
+        SubPlayerData_Quest quests = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
+        (quests.currentTutorialGroupIndex, quests.Get_DataTutorial(0)!.progress) = (0, 0);
         Game.Click("MenuButton");
         Game.Wait(0.3);
+        Assert.False(Leads_Back());
+        while (!quests.Get_CurrentTutorialInfo()!.IsTermsComplete)
+            Assert.Equal(ActionResultType.Success, ActionItem_Character_AddCommon.Run(Game.PlayerData, Game.DeviceUtcNow).actionResultType);
         Assert.True(Leads_Back());
         Game.Press(Key.Escape);
         Game.Wait(0.3);

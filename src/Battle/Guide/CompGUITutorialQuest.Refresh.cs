@@ -23,16 +23,12 @@ public sealed partial class CompGUITutorialQuest
 
     /// <summary>
     /// The arrow looks for the last step of the way first, so that it points at
-    /// whatever is on the screen now. It follows the task, not the bar, and once
-    /// that is done it leads back to the reward.
+    /// whatever is on the screen now. It follows the task, not the bar.
     /// </summary>
     public void Refresh_Guide()
     {
         if (CurrentTutorialInfo is { IsOpen: true, UseGuide: true } quest && !IsAlpha)
-        {
-            IEnumerable<string> way = Enumerable.Reverse(quest.GuideTargetLabel_List);
-            JPop.PopGuideArrow(quest.IsTermsComplete ? [RewardLabel, Kit.WayBackLabel, .. way] : [.. way]);
-        }
+            JPop.PopGuideArrow([.. Enumerable.Reverse(quest.GuideTargetLabel_List)]);
         else JPop.PopGuideClose();
         JPop.PopGuideArrowShow(IsShowGuideArrow);
     }

@@ -15,7 +15,7 @@ public sealed partial class CompGUITutorialQuest
         Image plate = new() { spriteName = "Panel_Navy" };
         Node claim = Kit.Button("Claim", RectShape.At(1, 0.5f, -12, 3, 150, 60), out complete, out Text claimText, ButtonLook.Gold);
         claimText.Node.Add(new JGuiLocalization { strId = Str_Word_Take });
-        claim.Add(Kit.GuideTarget(RewardLabel));
+        claim.Add(Kit.GuideTarget("QuestReward"));
         claim.Add(Kit.Twinkles(RectShape.Fill(), new(150, 60), 6));
         // Whoever taps what is done wants the reward, too.
         claim.Add(new Node("Words", RectShape.Fill(-LineWidth, -8, 0, -8)) { new Image { color = Color.Clear } });

@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The next task of a new player, over the campaign. There is one bar for the whole run of the client.</summary>
 public sealed partial class CompGUITutorialQuest : Component
 {
-    private const string IsShowId = "IsShow", IsAlphaId = "IsAlpha", RewardLabel = "QuestReward";
+    private const string IsShowId = "IsShow", IsAlphaId = "IsAlpha";
 
     /// <summary>Whoever taps a talk away taps too often, and the bar comes where the talk was. Until he has paused so long, he does not fold it.</summary>
     private const double StrayTapSeconds = 1.5;

@@ -95,7 +95,7 @@ public sealed partial class CompBattleUIMenu
     {
         Node pointed = Kit.GuideTarget("MainMenu");
         pointed.Rect!.Position = new(0, -18);
-        o_WayBack = Kit.GuideTarget(Kit.WayBackLabel);
+        o_WayBack = Kit.WayBack();
         return new("MenuButton", RectShape.At(0.5f, 0, 0, 16, 128, 128))
         {
             (o_Button = new Button()), new Image { spriteName = "Button_Round" }, pointed, o_WayBack,

@@ -36,7 +36,7 @@ public sealed class CompBattleCheat_Campaign : CompBattleCheat
     internal void StageClear(int p_AddStageCount)
     {
         if (CheatActionItem_Campaign_StageSuccess.Run(Player, UtcNow, p_AddStageCount, SuccessDuration).actionResultType != ActionResultType.Success)
-            RulesLog.Error($"The stages were not cleared. {p_AddStageCount}");
+            RulesLog.Error("!");
         _compBattleController.stageStartedTime = Node.Stage.Time.Game - SuccessDuration / 10;
         Invoke_OnStageSuccess();
     }
@@ -52,9 +52,12 @@ public sealed class CompBattleCheat_Campaign : CompBattleCheat
         if (p_Count > 0) CheatActionItem_AssetCountable_Add.Run(Player, UtcNow, p_AssetId, p_Count);
         else CheatActionItem_AssetCountable_Consume.Run(Player, UtcNow, p_AssetId, -p_Count);
         ActionItem_Asset_RefreshEggDebuff.Run(Player, UtcNow);
-        string[] eggs =
-            [AssetId.Asset_EggOpenTicket, AssetId.Asset_EggOpenTicketExtra, AssetId.Asset_EggOpenTicketDebuff1, AssetId.Asset_EggOpenTicketDebuff2];
-        foreach (string egg in eggs) RulesLog.Info($"{egg} Count = {Player.SubPlayerData_Asset.Get_Asset<AssetCountable>(egg)?.Count}");
+        Log("Egg OpenTicket", AssetId.Asset_EggOpenTicket);
+        Log("Egg OpenTicketExtra", AssetId.Asset_EggOpenTicketExtra);
+        Log("asset_EggOpenTicketDebuff1", AssetId.Asset_EggOpenTicketDebuff1);
+        Log("asset_EggOpenTicketDebuff2", AssetId.Asset_EggOpenTicketDebuff2);
+
+        static void Log(string name, string id) => RulesLog.Info($"{name} Count = {Player.SubPlayerData_Asset.Get_Asset<AssetCountable>(id)?.Count}");
     }
 
     private static void Show_TalkingScene()

@@ -68,6 +68,8 @@ public sealed class App
     /// <summary>A desktop has nothing that shakes; a device that has listens.</summary>
     public event Action? Vibrated;
 
+    public bool CanVibrate => Vibrated != null;
+
     public void Vibrate() => Vibrated?.Invoke();
 
     public void SetResolution(int width, int height) => Desktop.Resize(width, height);

@@ -73,7 +73,7 @@ public sealed partial class CompGUIPrevSeasonInfo : Component
             answer =>
             {
                 if (answer.responseResultType == GetRankingPVPRankerPreviousResponse.ResponseResultType.Success)
-                    userRankItemDataArray = RankerRows.Create(answer.rankerXmlString_List, answer.dailySeasonId);
+                    userRankItemDataArray = RankerRows.Create(answer.rankerXmlString_List, null);
             }).Answered;
         Refresh();
         JPop.PopWaitingClose();

@@ -5,15 +5,16 @@ internal static class RankerRows
 {
     public const int RookieDays = 30;
 
-    /// <summary>Points of another season do not count any more. Whose record is broken keeps his place, without a name.</summary>
+    /// <summary>Whose record is broken keeps his place, without a name.</summary>
+    /// <param name="p_SeasonId">Points of another season do not count any more; without one, all do.</param>
     /// <param name="p_NamesLeague">For a ranking of players from many leagues.</param>
-    public static CompGUIUserRankItem.Data[] Create(List<byte[]> p_Rankers, string p_SeasonId, bool p_NamesLeague = false) =>
+    public static CompGUIUserRankItem.Data[] Create(List<byte[]> p_Rankers, string? p_SeasonId, bool p_NamesLeague = false) =>
     [
         .. PackedList.Read<NetDataUserRankingPVPRankSummary>(p_Rankers).Select((ranker, index) => ranker == null
             ? default
             : CompGUIUserRankItem.Data.Create(ranker.userBasic, ranker.netDataTeamPreset?.netDataCharacter_List) with
             {
-                rank = index + 1, dailySeasonWinPoint = ranker.seasonId == p_SeasonId ? ranker.dailySeasonWinPoint : 0,
+                rank = index + 1, dailySeasonWinPoint = p_SeasonId == null || ranker.seasonId == p_SeasonId ? ranker.dailySeasonWinPoint : 0,
                 leagueAndGroupName = !p_NamesLeague || string.IsNullOrEmpty(ranker.leagueId) ? "" : LeagueRows.Find(ranker.leagueId).Get_Name(ranker.groupIndex),
             }),
     ];

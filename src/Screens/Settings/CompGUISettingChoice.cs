@@ -42,6 +42,14 @@ public sealed class CompGUISettingServantModel : CompGUISettingOnOff
     protected override PrefItemBool Setting => UserSettings.useServantModel;
 }
 
+/// <summary>Only a device that can shake asks.</summary>
+public sealed class CompGUISettingVibration : CompGUISettingOnOff
+{
+    protected override PrefItemBool Setting => UserSettings.useVibration;
+
+    protected override void WhenCreated() => Node.SetActive(Stage.Current.App.CanVibrate);
+}
+
 /// <summary>The last lines of the guild's talk over the battle.</summary>
 public sealed class CompGUISettingGuildMiniChat : CompGUISettingOnOff
 {

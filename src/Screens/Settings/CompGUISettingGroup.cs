@@ -33,6 +33,7 @@ internal static class CompGUISettingGroup
             OnOff("Shadow", static (on, off) => new CompGUISettingShadow { onToggle = on, offToggle = off }),
             OnOff("CommonDragonAttack", static (on, off) => new CompGUISettingCommonDragonAttack { onToggle = on, offToggle = off }),
             OnOff("ServantModel", static (on, off) => new CompGUISettingServantModel { onToggle = on, offToggle = off }),
+            OnOff("Vibration", static (on, off) => new CompGUISettingVibration { onToggle = on, offToggle = off }),
             OnOff("GuildMiniChat", static (on, off) => new CompGUISettingGuildMiniChat { onToggle = on, offToggle = off }),
             Row("FrameRate", Choices(out Toggle slow, out Toggle smooth, "30", "60"))
                 .With(new CompGUISettingFrameRate { frame30Toggle = slow, frame60Toggle = smooth }),

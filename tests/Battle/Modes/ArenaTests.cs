@@ -54,6 +54,21 @@ public sealed class ArenaTests : OnlineTest
         Assert.Contains(Arena.userRankItemDataArray, static row => row.isMe);
     }
 
+    /// <summary>The server knows of no season before the first.</summary>
+    [Fact]
+    public void Without_an_answer_nobody_stands_in_a_league_that_is_not_his()
+    {
+        Open_Arena();
+        League.prevDailySeason = League.currDailySeason;
+        Arena.ActivePopPrevSeasonInfo();
+        Online.Until(static () => IsHome);
+        var lastSeason = Arena.popPrevSeasonInfo.Get<CompGUIPrevSeasonInfo>()!;
+        lastSeason.userRankItemDataArray = Arena.userRankItemDataArray;
+        lastSeason.tabGroup.OnTabClicked((int)CompGUIPrevSeasonInfo.TabType.Top);
+        Online.Until(static () => IsHome);
+        Assert.Empty(lastSeason.userRankItemDataArray);
+    }
+
     [Fact]
     public void A_defeat_asks_for_revenge()
     {

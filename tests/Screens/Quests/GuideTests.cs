@@ -7,7 +7,7 @@ namespace ROzuredura.Tests.Screens.Quests;
 public sealed class GuideTests : GameTest
 {
     /// <summary>There as soon as a quest is fulfilled, as long as nobody is chosen for a battle, and until a promise is made.</summary>
-    private static readonly string[] _passing = ["QuestReward", "EmptyTeam", "MakePromise"];
+    private static readonly string[] _passing = [Kit.WayBackLabel, "QuestReward", "EmptyTeam", "MakePromise"];
 
     /// <summary>The way onward, for when no wild dragon of this place can be won over any more.</summary>
     private const string LastResort = "SearchDragon";
@@ -24,7 +24,9 @@ public sealed class GuideTests : GameTest
         var campaign = JResources.Load(
             ResourceManager.GetPrefabPath_BattleController($"{ModeId.Campaign}"))!.Create().Get<CompBattleController_Campaign>()!;
         Game.Until(() => campaign.IsPlaying);
-        foreach (string label in JTableManager.RootTable!.Get_SubTable<SubTable_Guide>().Get_Item(guide)!.targetLabel_List.Except(_passing))
+        List<string> way = JTableManager.RootTable!.Get_SubTable<SubTable_Guide>().Get_Item(guide)!.targetLabel_List;
+        Assert.Equal([Kit.WayBackLabel, "QuestReward"], way[^2..]);
+        foreach (string label in way.Except(_passing))
         {
             Game.Wait(0.5);
             // From here on others would have to answer.

@@ -62,6 +62,20 @@ public sealed class SettingTests : GameTest
     }
 
     [Fact]
+    public void Only_a_device_that_can_shake_asks_whether_it_may()
+    {
+        Assert.Null(Game.Stage.FindActive("Vibration"));
+        Close();
+        int pulses = 0;
+        Game.Stage.App.Vibrated += () => pulses++;
+        Open();
+        Vibration.Vibrate();
+        Choose("Vibration", 1);
+        Vibration.Vibrate();
+        Assert.Equal(1, pulses);
+    }
+
+    [Fact]
     public void Nobody_changes_an_agreement_that_the_platform_has_not_told()
     {
         Game.Click("Push/Cover");

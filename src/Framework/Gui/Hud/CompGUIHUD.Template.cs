@@ -24,7 +24,7 @@ public sealed partial class CompGUIHUD
             },
             new Node("Back", RectShape.At(0, 1, 14, -14, 82, 70))
             {
-                new Image { spriteName = "Button_Blue" }, back, Kit.Back(), Kit.GuideTarget(Kit.WayBackLabel),
+                new Image { spriteName = "Button_Blue" }, back, Kit.Back(), Kit.WayBack(),
                 Kit.Icon("Arrow", RectShape.At(0.5f, 0.5f, 0, 4, 44, 44), "icon/plain-arrow/Silver", -90),
             },
             wealth, tabs,

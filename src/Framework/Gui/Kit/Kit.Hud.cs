@@ -6,7 +6,6 @@ public static partial class Kit
     /// <summary>The room that the head-up display takes from a screen.</summary>
     public const float HudTop = 96, HudBottom = 112;
 
-    /// <summary>Whatever leaves a screen or a panel.</summary>
     public const string WayBackLabel = "WayBack";
 
     private static RectShape DotPlace => RectShape.At(1, 1, 10, 10, 36, 36).Free();
@@ -41,6 +40,15 @@ public static partial class Kit
 
     /// <summary>The tutorial's arrow points at the middle of what this lies in, wherever that hangs.</summary>
     public static Node GuideTarget(string label) => new("GuideTarget", RectShape.Fill()) { new JGameObject_GuideArrowTarget { label = label } };
+
+    /// <summary>What leaves a screen or a panel. The arrow points there once the player's task is done, because the reward waits outside.</summary>
+    public static Node WayBack()
+    {
+        Node back = GuideTarget(WayBackLabel);
+        back.Get<JGameObject_GuideArrowTarget>()!.isWanted = static () =>
+            JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Quest>().Get_CurrentTutorialInfo()?.IsTermsComplete == true;
+        return back;
+    }
 
     /// <summary>How much of an asset the player has. With a handler there is a plus that leads to more.</summary>
     public static Node Wealth(string assetId, RectShape rect, out CompGUIAssetItem item, Action<CompGUIAssetItem>? onAdd = null)

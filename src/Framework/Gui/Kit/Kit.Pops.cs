@@ -53,7 +53,7 @@ public static partial class Kit
         title.Node.Add(new JGuiLocalization { strId = titleId });
         pop.Add(new Node("Canvas", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UIPopup) { new Canvas { order = 4 }, Cover(out _, 0.66f), window });
         close.onClick.Add(pop.Destroy);
-        close.Node.Add(GuideTarget(WayBackLabel));
+        close.Node.Add(WayBack());
         return pop;
     }
 

@@ -14,6 +14,9 @@ public sealed class JGameObject_GuideArrowTarget : JGameObject_Label
     public string format = "{0}";
     public bool showOutOfScreen = true;
 
+    /// <summary>Until it says so, the arrow looks for others.</summary>
+    public Func<bool>? isWanted;
+
     public string Message { get; set; } = "";
 
     public Button? button { get; private set; }
@@ -23,7 +26,8 @@ public sealed class JGameObject_GuideArrowTarget : JGameObject_Label
     public Node PointedNode => useGuideArrowTargetCenter && guideArrowTargetCenter.Exists() ? guideArrowTargetCenter : Node;
 
     /// <summary>A button is no help under a window or a panel, nor when it is off, as that of an open tab is.</summary>
-    public bool IsReachable => button == null || (button.interactable && !Node.Stage.Canvases.IsCovered(ListThatHidesIt ?? button.Node));
+    public bool IsReachable => isWanted?.Invoke() != false
+        && (button == null || (button.interactable && !Node.Stage.Canvases.IsCovered(ListThatHidesIt ?? button.Node)));
 
     /// <summary>Whoever scrolls it finds the target.</summary>
     public Node? ListThatHidesIt
