@@ -38,7 +38,7 @@ public sealed partial class CompGUIWindow_FriendlyPVP
         return new("Search", RectShape.At(0.5f, 0, 0, 206, 660, 100))
         {
             new Image { spriteName = "Panel_Cream" }, new VerticalList { padding = new(34, 34, 34, 34), spacing = 18, fitsContent = true },
-            Kit.Localized("Welcome", RectShape.Of(592, 70), Str_UI_Friendly_Welcome, Kit.BodyStyle with { Size = 25, SmallestSize = 16 }), name,
+            Kit.Label("Welcome", RectShape.Of(592, 70), out welcomeText, Kit.BodyStyle with { Size = 25, SmallestSize = 16 }), name,
             Kit.CallButton("FindName", RectShape.Of(592, 92), "icon/spyglass/Amber", Str_UI_Friendly_FindName,
                 new Button { onClick = { OnCustomMatchingButtonClicked } }, ButtonLook.Blue, 30),
             Kit.CallButton("FindEqual", RectShape.Of(592, 92), "icon/crossed-swords/Ember", Str_UI_Friendly_FindEqual,

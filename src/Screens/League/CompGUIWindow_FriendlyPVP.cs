@@ -17,6 +17,9 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
     public ModelView myDragon = null!, otherDragon = null!;
     public Node nobodyYet = null!;
 
+    /// <summary>Says what is missing before anybody can be met.</summary>
+    public Text welcomeText = null!;
+
     public bool isOpenPopDeckInfo { get; set; }
 
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
@@ -40,6 +43,8 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
             teams[i].Set(LeagueTeams.Get_Preset(_teamPresetIds[i]).CharacterId_List);
             LeagueTeams.Show(formationSelectors[i], ModeId.FriendlyPVP, _teamPresetIds[i]);
         }
+        welcomeText.text = JTableManager.Get_String(
+            Duels.IsEnoughTeamPresetCount() ? Str_UI_Friendly_Welcome : Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon);
         popDeckInfo.SetActive(isOpenPopDeckInfo);
         myDragon.modelName = LeagueTeams.Get_Preset(_teamPresetIds[0]).CharacterId_List.FirstOrDefault() ?? "";
         nobodyYet.SetActive(Duels.opponentNetDataPVPDeck == null);
@@ -112,11 +117,19 @@ public sealed partial class CompGUIWindow_FriendlyPVP : CompGUIWindow, IPopDeckI
         }
     }
 
-    private static void Tell_Failure(GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType p_Type) => Refusal.Pop_Large(p_Type switch
+    private static void Tell_Failure(GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType p_Type)
     {
-        GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist => Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughDragon,
-        GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_XmlNotExists => Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon,
-        GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_NoMatchedBattlePower => Str_UI_FriendshipPvpPopFormation_FailMsgNotFindEnemyWithPower,
-        _ => Str_UI_FriendshipPvpPopFormation_FailMsgExistPlayerName,
-    });
+        switch (p_Type)
+        {
+            case GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_XmlNotExists:
+                Refusal.Pop_Large(Str_UI_FriendshipPvpPopFormation_FailMsgNotenoughEnemyDragon);
+                break;
+            case GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_NoMatchedNickname:
+                Refusal.Pop_Large(Str_UI_FriendshipPvpPopFormation_FailMsgExistPlayerName);
+                break;
+            case GetFriendlyPVPDeckResponse.GetFriendlyPVPDeckResponseType.Fail_NoMatchedBattlePower:
+                Refusal.Pop_Large(Str_UI_FriendshipPvpPopFormation_FailMsgNotFindEnemyWithPower);
+                break;
+        }
+    }
 }

@@ -74,7 +74,7 @@ public sealed partial class CompGUIWindow_RankingPVP : CompGUIWindow, IPopDeckIn
         myRecordText.text = JTableManager.Get_StringFormat(Str_UI_RankingPvp_TodayRecord, season.winCount, season.loseCount);
         myWinPointText.text = JTableManager.Get_StringFormat(Str_UI_RankingPvp_WinPointFormat, season.winPoint);
         myRankNumText.text = JTableManager.Get_StringFormat(Str_Word_Rank, myRankNum);
-        myRookieRankNumText.text = myRookieRankNum > 0 ? JTableManager.Get_StringFormat(Str_Word_Rank, myRookieRankNum) : "-"; // known once the newcomers were looked at
+        myRookieRankNumText.text = JTableManager.Get_StringFormat(Str_Word_Rank, myRookieRankNum);
         (autoPlaySwitch.isOn, int most) = (UserSettings.useRankingPVPAutoPlay.Value, League.DailySeasonMaxChallengeCount);
         autoPlaySwitch.Refresh();
         myLeagueArrow.SetParent(tabGroup.Get_TabButton(league.index).Node);

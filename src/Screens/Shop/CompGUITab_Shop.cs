@@ -8,8 +8,11 @@ public sealed class CompGUITab_Shop : Component, IDataEventShop_Buy, IDataEventS
     public required Node content;
     public required CompScrollSlider compScrollSlider;
 
-    /// <summary>Seen while there are wares, and when everything is sold.</summary>
-    public Node[] stockedParts = [], emptyParts = [];
+    /// <summary>What the keeper says: while there are wares, when everything is sold, and whenever the gems are.</summary>
+    public required Node greeting, regret, gemRegret;
+
+    /// <summary>Lies on the empty shelf.</summary>
+    public required Node empty;
 
     private readonly Dictionary<string, Node> _shopItemGroupGo_Dic = [];
 
@@ -49,8 +52,11 @@ public sealed class CompGUITab_Shop : Component, IDataEventShop_Buy, IDataEventS
             group.SetActive(Shop.Get_ShopItemGroup(id)!.Is_OnOffer(now));
             isEmpty &= !group.ActiveSelf;
         }
-        foreach (Node part in stockedParts) part.SetActive(!isEmpty);
-        foreach (Node part in emptyParts) part.SetActive(isEmpty);
+        bool lacksGems = _shopItemGroupGo_Dic.TryGetValue(CompGUIWindowManager.GemGroupId, out Node? gems) && !gems.ActiveSelf;
+        greeting.SetActive(!isEmpty && !lacksGems);
+        regret.SetActive(isEmpty && !lacksGems);
+        gemRegret.SetActive(lacksGems);
+        empty.SetActive(isEmpty);
     }
 
     /// <summary>Goes to a group of the tab.</summary>
@@ -61,8 +67,6 @@ public sealed class CompGUITab_Shop : Component, IDataEventShop_Buy, IDataEventS
             RulesLog.Error($"해당 키를 찾을 수 없습니다. shopItemGroupId : {p_ShopItemGroupId}");
             return;
         }
-        if (p_ShopItemGroupId == CompGUIWindowManager.GemGroupId && !group.ActiveSelf)
-            JPop.PopMessage(JTableManager.Get_String(Str_UI_Shop_NoGems), p_SizeType: JPopMessage.SizeType.TwoLine, p_LifeTime: 4);
         compScrollSlider.TargetRt = group;
         compScrollSlider.MoveToTarget();
     }

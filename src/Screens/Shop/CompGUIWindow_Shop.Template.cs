@@ -49,6 +49,7 @@ public sealed partial class CompGUIWindow_Shop
         Node wares = Kit.Stack("Wares", 16, new(10, 14, 10, 10));
         Node scroll = Kit.Scroll(RectShape.Fill(0, CounterBottom, 0, Kit.HudBottom), wares, out ScrollView view);
         Node greeting = Greeting("Greeting", p_GreetingId), regret = Greeting("Regret", Str_UI_Shop_Greeting_Empty);
+        Node gemRegret = Greeting("GemRegret", Str_UI_Shop_NoGems);
         Node empty = new("Empty", RectShape.Fill(60, CounterBottom + 40, 60, Kit.HudBottom), active: false)
         {
             Kit.Icon("Cover", RectShape.At(0.5f, 1, 0, 0, 150, 150), "Cloth_Cover"),
@@ -59,10 +60,10 @@ public sealed partial class CompGUIWindow_Shop
         {
             new CompGUITab_Shop
             {
-                tabType = p_Type, content = wares, compScrollSlider = slider, stockedParts = [greeting], emptyParts = [regret, empty],
-                hudOptionData = new(true, p_Assets),
+                tabType = p_Type, content = wares, compScrollSlider = slider, hudOptionData = new(true, p_Assets),
+                greeting = greeting, regret = regret, gemRegret = gemRegret, empty = empty,
             },
-            slider, greeting, regret, scroll, empty,
+            slider, greeting, regret, gemRegret, scroll, empty,
         };
     }
 

@@ -187,6 +187,8 @@ public sealed class ArenaTests : OnlineTest
         List<string> team = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataTeamPreset(TeamPresetId.FriendlyPVP_0)!.CharacterId_List;
         Save_Team([]);
         Online.Flush();
+        ((CompGUIWindow_FriendlyPVP)CompGUIWindowManager.Instance!.CurrentWindow!).Refresh();
+        Assert.Equal("You need two teams of three dragons.", Game.TextOf("Search/Welcome"));
         Save_Team(team);
         Start_Duel();
         Beat_All(AllyFlagsType.Evil);

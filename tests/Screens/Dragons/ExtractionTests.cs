@@ -67,6 +67,16 @@ public sealed class ExtractionTests : DragonScreenTest
     }
 
     [Fact]
+    public void Whoever_comes_while_the_list_is_open_is_counted()
+    {
+        Game.Open(WindowId.Extraction);
+        Touch(Kiln + 1);
+        Give(Kiln + 0, 2);
+        Assert.Equal("/3", Game.TextOf($"kiln/{Kiln}0/Count/All"));
+        Assert.Equal([(Kiln + 1, "x1")], Chosen());
+    }
+
+    [Fact]
     public void Nobody_leaves_who_was_locked_meanwhile()
     {
         Game.Open(WindowId.Extraction);

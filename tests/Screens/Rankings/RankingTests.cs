@@ -37,6 +37,9 @@ public sealed class RankingTests : GameTest
     }
 
     [Fact]
+    public void A_rank_that_is_not_known_yet_is_a_dash() => Assert.Equal("-", JTableManager.Get_StringFormat(StringId.Str_Word_Rank, 0));
+
+    [Fact]
     public void What_others_send_can_neither_break_a_list_nor_format_it()
     {
         NetDataUserCampaignRankSummary good = new() { userBasic = new() { nickname = "<size=90>Big</size>", level = 12, guildName = "<b>Us</b>" } };

@@ -37,7 +37,8 @@ public sealed class ShopTests : OnlineTest
             if (item.shopItemId.StartsWith("shop_item_gem_", StringComparison.Ordinal)) item.remainStock = 0;
         CompGUIWindowManager.Instance!.Open_ShopCharge("ShopItemGroup_Gem");
         Game.Frame();
-        Assert.True(JPop.IsPopMessageShow);
+        Assert.StartsWith("You have taken all the gems.", Game.TextOf("GemRegret/Words"));
+        Assert.False(JPop.IsPopMessageShow);
     }
 
     [Fact]

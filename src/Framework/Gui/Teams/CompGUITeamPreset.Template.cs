@@ -6,9 +6,9 @@ public sealed partial class CompGUITeamPreset
     internal static Node Strip(RectShape p_Rect, out CompGUITeamPreset p_Team, Action p_OnEdit, float p_Size = 70)
     {
         var rows = new CompElementGroup[3];
-        Node edit = Kit.WordButton("Edit", RectShape.At(1, 0.5f, -14, 0, 168, 66), Str_UI_TeamEdit_Edit, p_OnEdit, ButtonLook.Blue, 24);
-        var pointed = new JGameObject_GuideArrowTarget();
-        edit.Add(new Node("GuideTarget", RectShape.Fill()) { pointed });
+        Node empty = Kit.GuideTarget("EmptyTeam");
+        Node edit = Kit.WordButton("Edit", RectShape.At(1, 0.5f, -14, 0, 168, 66), Str_UI_TeamEdit_Edit, p_OnEdit, ButtonLook.Blue, 24)
+            .With(Kit.GuideTarget("TeamChange"), empty);
         var strip = new Node("Team", p_Rect)
         {
             new Image { spriteName = "Panel_RowDark" }, new Button { onClick = { p_OnEdit } },
@@ -18,7 +18,7 @@ public sealed partial class CompGUITeamPreset
         Node weaker = Kit.Panel("Weaker", RectShape.At(1, 1, -10, 22, 300, 36), "Pill").With(
             Kit.Localized("Words", RectShape.Fill(16, 2, 16, 4), Str_UI_TeamEdit_Weaker, Kit.LabelStyle with { Size = 19, Wraps = false, SmallestSize = 13 }));
         strip.Add(weaker);
-        strip.Add(p_Team = new() { weakerGo = weaker, lockIconGroup = rows[0], openIconGroup = rows[1], charIconGroup = rows[2], editTarget = pointed });
+        strip.Add(p_Team = new() { weakerGo = weaker, lockIconGroup = rows[0], openIconGroup = rows[1], charIconGroup = rows[2], emptyTarget = empty });
         return strip;
 
         Node Row(string p_Name, int p_Index, Func<Node> p_Template) => new(p_Name, RectShape.Fill(16, 0, 190, 0))

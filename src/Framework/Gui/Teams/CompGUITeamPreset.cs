@@ -6,7 +6,10 @@ public sealed partial class CompGUITeamPreset : Component
     private const float Noticeable = 1.01f;
 
     public required CompElementGroup lockIconGroup, openIconGroup, charIconGroup;
-    public JGameObject_GuideArrowTarget? editTarget;
+
+    /// <summary>Where the guide sends whoever has no team here yet.</summary>
+    public Node? emptyTarget;
+
     public int maxCount = 6, openCount = 5;
 
     /// <summary>Shows the player's own dragons.</summary>
@@ -36,7 +39,7 @@ public sealed partial class CompGUITeamPreset : Component
     public void Refresh()
     {
         weakerGo?.SetActive(_isWeaker);
-        editTarget?.Set_Label(_charId_List.Count == 0 ? "EmptyTeam" : "TeamChange");
+        emptyTarget?.SetActive(_charId_List.Count == 0);
         lockIconGroup.Get_Element_List(maxCount);
         openIconGroup.Get_Element_List(openCount);
         charIconGroup.Fill(_charId_List, (icon, id) =>

@@ -38,7 +38,7 @@ internal static class DuelPole
             if (isMe) mark.With(Kit.Glimmer("Light", RectShape.Fill(-34), 0xFFB040, 0.7f));
             pole.Add(mark.With(
                 Kit.Label(
-                    "Rank", RectShape.At(0, 0.5f, 9, 2, 56, 44), rank > 0 ? JTableManager.Get_StringFormat(Str_Word_Rank, rank) : "-",
+                    "Rank", RectShape.At(0, 0.5f, 9, 2, 56, 44), JTableManager.Get_StringFormat(Str_Word_Rank, rank),
                     Kit.TitleStyle with { Size = 25, SmallestSize = 14, Wraps = false }),
                 Kit.Label("Name", RectShape.Fill(74, 3, 10, 27), out Text who, _name),
                 Kit.Label("Score", RectShape.Fill(74, 25, 10, 8), $"{damage:n0}", _name with { Size = 17, Color = Color.Of(0xFFE9A0) })));

@@ -33,10 +33,15 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
         filterDropdown.Select(_filterType);
         _selectedCharIdList.Clear();
         Refresh();
+        Characters.OnApplied_TotalUncommonGetCount += Count_Anew;
         filterDropdown.OnSelected.AddListener(OnFilterDropDownSelected);
     }
 
-    public override void Exit() => filterDropdown.OnSelected.RemoveListener(OnFilterDropDownSelected);
+    public override void Exit()
+    {
+        Characters.OnApplied_TotalUncommonGetCount -= Count_Anew;
+        filterDropdown.OnSelected.RemoveListener(OnFilterDropDownSelected);
+    }
 
     public void OnFilterDropDownSelected(EvolSetFilterType p_Type)
     {
@@ -90,13 +95,18 @@ public sealed partial class CompGUIWindow_Extraction : CompGUIWindow
             p_SubText: JTableManager.Get_String(Str_UI_Extraction_PopupConfirmDesc));
     }
 
-    /// <summary>Members may have left the team, so the filter counts anew.</summary>
     public void OnExtractionConfirmButtonClicked()
     {
         var action = ActionItem_Character_Extraction.Run(Player, JTimer.Get_UTCNow(), _selectedCharIdList);
         if (action.actionResultType != ActionResultType.Success) return;
         CompGUIJPopWindowItem_Reward.Create_GetReward(JTableManager.Get_String(Str_UI_Extraction_PopupResultTitle), action.extractionAsset_List);
         _selectedCharIdList.Clear();
+        Count_Anew();
+    }
+
+    /// <summary>Others have left, perhaps from the team, or the campaign behind the list has brought somebody.</summary>
+    private void Count_Anew()
+    {
         filterDropdown.SetList(_currentDataTeamPreset);
         Refresh();
     }
