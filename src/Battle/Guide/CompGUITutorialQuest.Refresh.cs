@@ -75,13 +75,6 @@ public sealed partial class CompGUITutorialQuest
 
     public void OnWindowShowStateChanged(bool p_IsShow) => Refresh();
 
-    private void Toggle_UnlessStray()
-    {
-        double now = Node.Stage.Time.Real;
-        if (IsAlpha || now >= _strayUntil) OnActiveButtonClicked();
-        else _strayUntil = now + StrayTapSeconds;
-    }
-
     private void Wake()
     {
         IsAlpha = false;

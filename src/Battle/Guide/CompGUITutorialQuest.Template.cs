@@ -41,9 +41,11 @@ public sealed partial class CompGUITutorialQuest
             scroll = Kit.Icon("Scroll", RectShape.At(0, 0.5f, 12, 2, 60, 60), "icon/scroll-unfurled/Amber").With(waiting);
         var bar = new Node("Bar", RectShape.At(0, 0, 12, Foot, Width, Height), active: false) { new UiGroup(), new JGameObject_Label { label = CompGUIChat.FootLabel }, active, plate, scroll, lines };
         Animator animator = new Animator { UsesRealTime = true }
-            .AddBlend(IsShowId, 0.3f, part =>
+            // It comes where a talk was, and whoever taps that away taps too often: no touch counts before it stands.
+            .AddBlend(IsShowId, 0.45f, part =>
             {
                 bar.SetActive(part > 0);
+                bar.Get<UiGroup>()!.touches = part == 1;
                 bar.Rect!.Position = new(12 - 60 * (1 - part) * (1 - part), Foot);
                 bar.Get<UiGroup>()!.alpha = part * part;
             })

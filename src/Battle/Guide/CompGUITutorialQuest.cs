@@ -5,9 +5,6 @@ public sealed partial class CompGUITutorialQuest : Component
 {
     private const string IsShowId = "IsShow", IsAlphaId = "IsAlpha";
 
-    /// <summary>Whoever taps a talk away taps too often, and the bar comes where the talk was. Until he has paused so long, he does not fold it.</summary>
-    private const double StrayTapSeconds = 1.5;
-
     private static readonly HostStatic<CompGUITutorialQuest?> _instance = new(static () => null);
 
     public required Button activeButton, completeButton;
@@ -23,7 +20,7 @@ public sealed partial class CompGUITutorialQuest : Component
     private SubPlayerData_Quest _subPlayerData_Quest = null!;
     private SubPlayerData_Basic _subPlayerData_Basic = null!;
     private bool _isOnAlphaTimer;
-    private double _toAlphaTime, _strayUntil;
+    private double _toAlphaTime;
 
     public static CompGUITutorialQuest Instance
     {
@@ -49,15 +46,7 @@ public sealed partial class CompGUITutorialQuest : Component
         }
     }
 
-    public bool IsShow
-    {
-        get => animator.GetBool(IsShowId);
-        private set
-        {
-            if (value && !IsShow) _strayUntil = Node.Stage.Time.Real + StrayTapSeconds;
-            Set(IsShowId, value);
-        }
-    }
+    public bool IsShow { get => animator.GetBool(IsShowId); private set => Set(IsShowId, value); }
 
     /// <summary>Only a translucent tab is left of the bar.</summary>
     public bool IsAlpha { get => animator.GetBool(IsAlphaId); private set => Set(IsAlphaId, value); }
@@ -89,7 +78,7 @@ public sealed partial class CompGUITutorialQuest : Component
     {
         JKernel.DontDestroyOnLoad(Node);
         completeButton.onClick.Add(OnCompleteButtonClicked);
-        activeButton.onClick.Add(Toggle_UnlessStray);
+        activeButton.onClick.Add(OnActiveButtonClicked);
         _subPlayerData_Quest = PlayerData.Get_SubPlayerData<SubPlayerData_Quest>();
         _subPlayerData_Basic = PlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
         _subPlayerData_Basic.OnApplied_Level += OnGoddessLevelChanged;

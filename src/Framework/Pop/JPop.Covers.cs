@@ -22,9 +22,8 @@ public sealed partial class JPop
     public static bool IsPopLoadingShow => Instance.jPopLoading.IsShow;
 
     public static void PopWaiting(
-        Action? p_RunOnDarkEffectComplete = null, string p_Text = "", float p_BgAlpha = 0, bool p_Immediately = false,
-        bool p_HasSign = true) =>
-        Instance.jPopWaiting.Show(p_RunOnDarkEffectComplete, p_BgAlpha, p_Immediately, p_HasSign);
+        Action? p_RunOnDarkEffectComplete = null, string p_Text = "", float p_BgAlpha = 0, bool p_Immediately = false) =>
+        Instance.jPopWaiting.Show(p_RunOnDarkEffectComplete, p_BgAlpha, p_Immediately);
 
     public static void PopWaitingClose() => Instance.jPopWaiting.Close();
 

@@ -22,7 +22,7 @@ public sealed partial class JGameStarter
         yield return Wait.RealSeconds(LogoSeconds);
         yield return Wait.For(JPop.CR_PopFaderFadeOut(LogoFade));
 
-        JPop.PopWaiting(p_HasSign: false);
+        JPop.PopWaiting();
         logoPanel_Developer.SetActive(false);
         titlePanel.SetActive(true);
         titleObject.SetActive(true);

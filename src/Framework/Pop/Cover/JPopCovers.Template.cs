@@ -8,12 +8,12 @@ public sealed partial class JPopWaiting
         var group = new UiGroup();
         UiGroup signGroup = new();
         var background = new Image { fillsWindow = true };
-        Node sign = new Node("Sign", RectShape.Of(150, 150))
+        Node sign = new Node("Sign", RectShape.At(0.5f, 0, 0, 196, 84, 84))
         {
-            signGroup, new WaitingSign { group = signGroup }, new Image { spriteName = "Panel_Navy" }, Kit.Egg(RectShape.Of(100, 100)),
+            signGroup, new WaitingSign { group = signGroup }, new Image { spriteName = "Panel_Navy" }, Kit.Egg(RectShape.Of(58, 58)),
         };
         canvas.Add(new Node("Cover", RectShape.Fill()) { group, background, sign });
-        var waiting = new JPopWaiting { nestedCanvasGroup = group, bgImage = background, sign = sign };
+        var waiting = new JPopWaiting { nestedCanvasGroup = group, bgImage = background, WaitingGo = sign };
         canvas.Add(waiting);
         return waiting;
     }

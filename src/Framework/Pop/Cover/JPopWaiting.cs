@@ -4,14 +4,10 @@ namespace ROzuredura;
 public sealed partial class JPopWaiting : JPopCover
 {
     public required Image bgImage;
-    public required Node sign;
+    public required Node WaitingGo;
 
-    /// <param name="p_HasSign">Without it something else on the screen tells of the wait.</param>
-    public void Show(Action? p_RunOnDarkEffectComplete = null, float p_BgAlpha = 0, bool p_Immediately = false, bool p_HasSign = true)
-    {
-        sign.SetActive(p_HasSign);
+    public void Show(Action? p_RunOnDarkEffectComplete = null, float p_BgAlpha = 0, bool p_Immediately = false) =>
         Begin(p_RunOnDarkEffectComplete, p_BgAlpha, p_Immediately);
-    }
 
     protected override int FramesBeforeComplete => 2;
 
