@@ -54,15 +54,19 @@ public sealed partial class CompGUIJPopWindowItem_ComebackReward
         return new("CoolTime", RectShape.Of(528, 40)) { view, new CompGUIViewRefresher { view_Array = [view] }, view.remainedTimeText };
     }
 
-    private static Node Efficiency(out Image o_Bar, out Text o_Percent) => new("Efficiency", RectShape.Of(480, 40))
+    /// <summary>The way to the farthest stage, and the share of the rewards for as much of it as the team has walked.</summary>
+    private static Node Efficiency(out Image o_Bar, out Text o_Percent) => new("Efficiency", RectShape.Of(528, 40))
     {
-        new Node("Bar", RectShape.Fill(0, 6, 100, 6))
+        new Node("Way", RectShape.Fill(0, 6, 316, 6))
         {
             new Image { spriteName = "Bar_Back" },
             new Node("Fill", RectShape.Fill(4)) { (o_Bar = new Image { spriteName = "Bar_Gold", fillKind = FillKind.Horizontal }) },
-            Kit.Localized("Share", RectShape.Fill(), Str_UI_OfflineAdvance_Efficiency, Kit.LabelStyle with { Size = 20 }),
+            Kit.Icon("Farthest", RectShape.At(1, 0.5f, 38, 4, 36, 36), "icon/flying-flag/Rose"),
         },
-        Kit.Label("Percent", RectShape.At(1, 0.5f, 0, 0, 90, 40), out o_Percent, Kit.BodyStyle with { AlignX = 1 }),
+        Kit.Localized(
+            "Share", RectShape.Fill(260, 0, 88, 0), Str_UI_OfflineAdvance_Efficiency,
+            Kit.BodyStyle with { Size = 23, AlignX = 1, Wraps = false, SmallestSize = 15 }),
+        Kit.Label("Percent", RectShape.At(1, 0.5f, 0, 0, 82, 40), out o_Percent, Kit.BodyStyle with { AlignX = 1 }),
     };
 
     private static Node Reward(string p_SpriteName, out Image o_Icon, out Text o_Count) => new("Reward", RectShape.Of(168, 58))

@@ -21,7 +21,7 @@ public sealed partial class JReporter
                 new Image { spriteName = "Panel_Navy" },
                 Kit.Label("Status", RectShape.Band(1, -14, 28, 26), out Text status, _words with { Size = 19, Color = Color.Of(0xFFE6A8) }),
                 new Node("Members", RectShape.Band(1, -44, 130, 26)) { new VerticalList { fillsAcross = true }, members },
-                JFPSOnGUI.Create(RectShape.At(1, 1, -64, -14, 110, 40)),
+                JFPSOnGUI.Create(RectShape.At(1, 1, -64, -10, 110, 32)),
                 Kit.Scroll(RectShape.Fill(20, 182, 20, 20), rows, out _),
                 Kit.CloseButton(out Button close),
             },

@@ -20,8 +20,8 @@ internal static class GuildTabRow
         {
             new Image { spriteName = "Button_Violet" }, button, lit,
             new CompGUITabButton { button = button, enableState = new() { { lit, true } }, disableState = new() { { lit, false } } },
-            Kit.Icon("Sign", RectShape.At(0, 0.5f, 12, 4, 38, 38), p_Sprite),
-            Kit.Localized("Name", RectShape.Fill(52, 4, 8, 12), p_StrId, Kit.LabelStyle with { Size = 21, Wraps = false, SmallestSize = 12 }),
+            Kit.Icon("Sign", RectShape.At(0, 0.5f, 9, 4, 38, 38), p_Sprite),
+            Kit.Localized("Name", RectShape.Fill(48, 4, 12, 12), p_StrId, Kit.LabelStyle with { Size = 21, Wraps = false, SmallestSize = 12 }),
         };
     }
 }
