@@ -37,7 +37,8 @@ public sealed partial class CompGUIWindow_GuildBoss
                 out Text stepText, out CompGUIAssetItem reward),
             help = Kit.SignButton("Help", RectShape.At(0, 1, 16, -162, 54, 50), "icon/help/Sky", () => window.ActivePopTip(), ButtonLook.Grey, 30);
         var remain = new CompGUIRemainTime { remainTimeText = timeText };
-        timeText.text = TimeSpan.Zero.ToRemainTime(JTableManager.RootTable!); // for who comes while the points are counted
+        // For who comes while the points are counted.
+        timeText.text = TimeSpan.Zero.ToRemainTime(JTableManager.RootTable!);
         Image face = take.Get<Image>()!;
         window = new()
         {

@@ -58,7 +58,8 @@ public sealed class JUI_WorldToCanvasCoord : Component, IJPoolObjectEventAfterEn
     {
         if (JInGameGUICanvas.Get_Canvas_ByLayer((int)_inGameGUILayerType) is not { } canvas)
         {
-            RulesLog.Error("!"); // the canvases have said why
+            // The canvases have said why.
+            RulesLog.Error("!");
             return;
         }
         if (canvas.camera == null) RulesLog.Warning("WorldCanvas Camera가 없어서 JUI_WorldToCanvasCoord가 작동하지 않습니다.");
