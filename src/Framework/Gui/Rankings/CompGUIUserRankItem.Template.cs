@@ -1,7 +1,7 @@
 namespace ROzuredura;
 
 /// <summary>What a ranking counts.</summary>
-public enum RankingKind { Stage, Deal, Points, NewcomerPoints, Victories }
+public enum RankingKind { Stage, Deal, Points, NewcomerPoints }
 
 public sealed partial class CompGUIUserRankItem
 {
