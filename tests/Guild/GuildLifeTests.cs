@@ -72,7 +72,15 @@ public sealed class GuildLifeTests : OnlineTest
         Answer();
         Online.Until(() => Windows.CurrentWindow is CompGUIWindow_GuildMain { dataGuild: not null } && IsQuiet);
         Answer();
-        Assert.Equal(("Lamplight", GuildRoleType.Owner), (Own.name, Own.roleType));
+        Assert.Equal(("Lamplight", GuildRoleType.Owner, false), (Own.name, Own.roleType, Own.refreshState_IsForce));
+
+        var founded = (CompGUIWindow_GuildMain)Windows.CurrentWindow!;
+        founded.FromGUI_DataGuildModifyButton_OnClick();
+        founded.guildModifierComp.introductionInputField.onEndEdit.Invoke("We keep the lamps.");
+        founded.guildModifierComp.FromGUI_IntroductionModifyButton_OnClick();
+        Answer();
+        Online.Until(() => founded.dataGuild!.introduction == "We keep the lamps." && IsQuiet);
+        Assert.True(Own.refreshState_IsForce);
 
         Windows.Close_Window();
         Game.Stage.App.SetPaused(true);

@@ -68,6 +68,7 @@ public sealed partial class CompGUIGuildDataModifier
             done => new JWWW.RequestExecutor_GuildAction(new() { actionType = p_Type, dataGuild = saved }, done).Answered, answer =>
             {
                 if (!GuildUtil.ShowMessageBox(answer.resultType, $"[Guild] {nameof(CompGUIGuildDataModifier)}.Response_{p_Type}() ")) return;
+                ActionItem_Guild_SetRefreshState_IsForce.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow());
                 Copy(p_Type, saved, dataGuild);
                 GuildUtil.Praise(Str_UI_Guild_SimpleMsgSuccessSaveCompleteMsg);
             }, 0);

@@ -42,6 +42,28 @@ public class LeagueActionTests : DragonTest
         TakeErrors();
     }
 
+    [Fact]
+    public void A_team_of_six_fills_both_teams_of_a_league_member_by_member()
+    {
+        Start(RichTables.Fill);
+        string[] members = ["fire_1", "water_1", "tree_1", "ember_1", "river_1", "star_1"];
+        foreach (string id in members) Hold(id);
+        List<string> saved = [];
+        Characters.OnApplied_TeamSaved += (_, team) => saved.Add($"{team}: {string.Join(' ', Team(team).CharacterId_List)}");
+
+        ActionItem_Character_SaveTeam.Run(Player, Now, TeamPresetId.Campaign, [.. members[..5]]);
+        Assert.Equal(ActionResultType.Fail, ActionItem_FriendlyPVP_CopyDeck.Run(Player, Now, TeamPresetId.Campaign).actionResultType);
+        ActionItem_Character_SaveTeam.Run(Player, Now, TeamPresetId.Campaign, [.. members]);
+        saved.Clear();
+        Assert.Equal(ActionResultType.Success, ActionItem_FriendlyPVP_CopyDeck.Run(Player, Now, TeamPresetId.Campaign).actionResultType);
+        Assert.Equal(
+            [
+                "FriendlyPVP_0: fire_1", "FriendlyPVP_0: fire_1 water_1", "FriendlyPVP_0: fire_1 water_1 tree_1",
+                "FriendlyPVP_1: ember_1", "FriendlyPVP_1: ember_1 river_1", "FriendlyPVP_1: ember_1 river_1 star_1",
+            ],
+            saved);
+    }
+
     private void Begin()
     {
         Start(RichTables.Fill);

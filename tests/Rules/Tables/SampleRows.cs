@@ -33,7 +33,7 @@ public sealed class SampleRows
         {
             case null: return [$"{path} is none"];
             case DateTime time: return [$"{path} = {time:O}"];
-            case string or IFormattable: return [$"{path} = {value}"];
+            case string or bool or IFormattable: return [$"{path} = {value}"];
             case IDictionary entries: return entries.Keys.Cast<object>().SelectMany(x => Describe(entries[x], $"{path}[{x}]"));
             case IEnumerable items: return items.Cast<object?>().SelectMany((x, i) => Describe(x, $"{path}[{i}]"));
             default:

@@ -8,12 +8,15 @@ public sealed class ActionItem_Character_Extraction : ClientActionItem
     /// <summary>One entry for each copy.</summary>
     public List<string> extractionCharId_List = [];
     public List<Asset> extractionAsset_List = [];
+    [XmlIgnore] public FailType failType;
     /// <summary>By team preset: the stages that had to leave it, once for each copy.</summary>
     [XmlIgnore] public Dictionary<string, List<string>> worldIdAndRemovedCharId_Dic = [];
 
     private static readonly HostStatic<Action<ActionItem_Character_Extraction>?> _onSuccess = new(static () => null);
 
     public static event Action<ActionItem_Character_Extraction> OnSuccess { add => _onSuccess.Value += value; remove => _onSuccess.Value -= value; }
+
+    public enum FailType;
 
     public static ActionItem_Character_Extraction Run(PlayerData p_PlayerData, DateTime p_ActionDateTime, List<string> p_ExtractionCharId_List) =>
         Start(

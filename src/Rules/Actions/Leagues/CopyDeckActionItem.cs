@@ -16,8 +16,14 @@ public abstract class CopyDeckActionItem : ClientActionItem
         int size = Characters.Get_UncommonEnterMaxCount(p_ModeId);
         List<string> members = p_Team.CharacterId_List;
         if (members.Count != size * 2) return false;
-        Characters.Apply_Save_Team(p_ModeId, p_FirstPresetId, members[..size]);
-        Characters.Apply_Save_Team(p_ModeId, p_SecondPresetId, members[size..]);
+        Apply_Fill(p_ModeId, p_FirstPresetId, members[..size]);
+        Apply_Fill(p_ModeId, p_SecondPresetId, members[size..]);
         return true;
+    }
+
+    /// <summary>One member after the other, and whoever hears of saved teams hears of each.</summary>
+    private void Apply_Fill(ModeId p_ModeId, string p_TeamPresetId, List<string> p_Members)
+    {
+        for (int i = 1; i <= p_Members.Count; i++) Characters.Apply_Save_Team(p_ModeId, p_TeamPresetId, p_Members[..i]);
     }
 }
