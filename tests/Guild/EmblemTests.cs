@@ -19,4 +19,23 @@ public sealed class EmblemTests : GameTest
         view.Init(emblem.symbol2);
         Assert.NotNull(image.sprite);
     }
+
+    [Fact]
+    public void A_tab_opens_its_part_of_the_bench_alone_and_closes_it_again()
+    {
+        RichPlayer.LogIn(GameContent.Load("English"));
+        Game.Open(WindowId.Empty);
+        GamePage.Pages["emblem"]();
+        CompGUIGuildEmblemModifier bench = ((CompGUIWindow_GuildJoin)CompGUIWindowManager.Instance!.CurrentWindow!).dataModifierComp.emblemModifier;
+        Assert.Equal(["Off On Off", "Off On Off", "Off Off On", "Off Off Off"], new[]
+        {
+            GuildSymbolValueType.colorR, GuildSymbolValueType.colorG, GuildSymbolValueType.scaleX, GuildSymbolValueType.scaleX,
+        }.Select(After));
+
+        string After(GuildSymbolValueType tab)
+        {
+            bench.FromGUI_TabButtonClicked(tab);
+            return $"{bench.designState.SelectedId} {bench.colorState.SelectedId} {bench.scaleState.SelectedId}";
+        }
+    }
 }

@@ -84,8 +84,7 @@ public sealed partial class CompGUIGuildEmblemModifier : Component
     public void FromGUI_TabButtonClicked(GuildSymbolValueType p_ValueType)
     {
         if (thisSymbol.type == GuildSymbolType.Background) RulesLog.Info($"[Guild] colorState.SelectedId: {colorState.SelectedId}");
-        CompGUIStateGroup chosen = Get_Section(p_ValueType);
-        if (chosen.SelectedId == Disable) return;
+        if (Get_Section(p_ValueType) is not { } chosen || chosen.SelectedId == Disable) return;
         bool isOpen = chosen.SelectedId == On;
         foreach (CompGUIStateGroup section in Get_Sections())
             if (section.SelectedId != Disable) section.Apply(section == chosen && !isOpen ? On : Off);
@@ -150,12 +149,14 @@ public sealed partial class CompGUIGuildEmblemModifier : Component
 
     private CompGUIStateGroup[] Get_Sections() => [designState, colorState, positionState, rotationState, scaleState];
 
-    private CompGUIStateGroup Get_Section(GuildSymbolValueType p_ValueType) => p_ValueType switch
+    /// <summary>The first of its values stands for a section.</summary>
+    private CompGUIStateGroup? Get_Section(GuildSymbolValueType p_ValueType) => p_ValueType switch
     {
         GuildSymbolValueType.design => designState,
-        <= GuildSymbolValueType.colorB => colorState,
-        <= GuildSymbolValueType.positionY => positionState,
+        GuildSymbolValueType.colorR => colorState,
+        GuildSymbolValueType.positionX => positionState,
         GuildSymbolValueType.rotation => rotationState,
-        _ => scaleState,
+        GuildSymbolValueType.scaleX => scaleState,
+        _ => null,
     };
 }

@@ -6,8 +6,9 @@ namespace ROzuredura;
 public sealed class CompGUIGuildBingoCellDetail : Component
 {
     public Text? stateNameText, nickNameText, clearPhaseText, getScoreText, getScoreCalcText;
-    public string stateName = "", nickname = "";
-    public int clearPhase, multiply;
+    /// <summary>A sample, until a hall is chosen.</summary>
+    public string stateName = "StateName", nickname = "Nickname";
+    public int clearPhase = 3, multiply = 2;
 
     public void Refresh()
     {
