@@ -222,6 +222,13 @@ public sealed class ControllerTests : CampaignTest
         Assert.All(small, static actor => Assert.Equal(0.4f, actor.ParticleAlphaMultiply));
         Campaign.Invoke_OnCompActorHold(small[0].compActorUid);
         Assert.Equal(1, small[0].ParticleAlphaMultiply);
+        Campaign.Invoke_OnCompActorUnHold(Find_Great().compActorUid);
+        Assert.Equal(1, small[0].ParticleAlphaMultiply);
+        Campaign.Invoke_OnCompActorUnHold(small[0].compActorUid);
+        Assert.Equal(0.4f, small[0].ParticleAlphaMultiply);
+
+        static CompActor Find_Great() =>
+            CompActor.enabledCompActor_Dic.Values.First(static actor => actor.PartyMember!.subTableItem.characterType == CharacterType.Uncommon);
     }
 
     [Fact]

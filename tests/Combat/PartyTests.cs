@@ -80,4 +80,14 @@ public sealed class PartyTests : CombatTest
         Assert.False(side.IsAllDeath);
         Assert.Equal([comer.partyMember!], side.Get_PartyMemberList_ByCommonGrade(0));
     }
+
+    /// <summary>Beyond 16777216 a single no longer counts by ones.</summary>
+    [Fact]
+    public void Power_is_added_as_exactly_as_it_is_shown_over_the_field()
+    {
+        PartyMember[] team = [.. Enumerable.Range(0, 3).Select(i => Place(Dragon, AllyFlagsType.Good, i).partyMember!)];
+        (team[0].powerAmount, team[1].powerAmount, team[2].powerAmount) = (16777216, 1, 1);
+        Assert.Equal(16777216, new Party { partyMember_List = [.. team] }.PowerAmount);
+        Assert.Equal(16777216, new Ally { party_List = [.. team.Select(static member => new Party { partyMember_List = [member] })] }.PowerAmount);
+    }
 }

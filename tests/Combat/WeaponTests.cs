@@ -46,14 +46,16 @@ public sealed class WeaponTests : CombatTest
         Assert.Equal(4, CompShot.enabledCompShot_List.Count);
     }
 
-    [Fact]
-    public void Without_an_interval_there_is_one_burst_a_frame()
+    [Theory]
+    [InlineData(true, 5, 5)]
+    [InlineData(false, 1, 3)]
+    public void Without_an_interval_all_bursts_come_at_once_unless_they_are_endless(bool p_IsLooping, int p_Frames, int p_Shots)
     {
-        Arm(0, 1, 0);
-        _weapon.isLooping = true;
+        Arm(0, 3, 0);
+        _weapon.isLooping = p_IsLooping;
         _weapon.Play();
-        Game.Frames(5);
-        Assert.Equal(5, CompShot.enabledCompShot_List.Count);
+        Game.Frames(p_Frames);
+        Assert.Equal(p_Shots, CompShot.enabledCompShot_List.Count);
     }
 
     [Theory]

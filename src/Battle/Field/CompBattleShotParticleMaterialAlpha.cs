@@ -15,12 +15,14 @@ public sealed class CompBattleShotParticleMaterialAlpha : Component,
 
     void IBattleControllerEvent_OnGetNewDragonInBattle.Run(long p_ActorUid) => Set_ShotParticleMaterialAlpha();
 
-    void IBattleControllerEvent_OnCompActorUnHold.Run(long p_ActorUid) => Set_ShotParticleMaterialAlpha();
+    void IBattleControllerEvent_OnCompActorUnHold.Run(long p_ActorUid)
+    {
+        if (Find_Common(p_ActorUid) != null) Set_ShotParticleMaterialAlpha();
+    }
 
     void IBattleControllerEvent_OnCompActorHold.Run(long p_ActorUid)
     {
-        if (CompActor.Get_CompActor(p_ActorUid) is { partyMember.subTableItem.characterType: CharacterType.Common } held)
-            Revert_ShotParticleMaterialAlpha(held);
+        if (Find_Common(p_ActorUid) is { } held) Revert_ShotParticleMaterialAlpha(held);
     }
 
     public void Set_ShotParticleMaterialAlpha()
@@ -42,4 +44,7 @@ public sealed class CompBattleShotParticleMaterialAlpha : Component,
             RulesLog.Info($"{characterId} 드래곤의 샷 컬러 : 1");
         }
     }
+
+    private static CompActor? Find_Common(long p_ActorUid) =>
+        CompActor.Get_CompActor(p_ActorUid) is { partyMember.subTableItem.characterType: CharacterType.Common } actor ? actor : null;
 }

@@ -7,7 +7,7 @@ public sealed class Ally
 
     public bool IsAllDeath => party_List.TrueForAll(static party => party.IsAllDeath);
 
-    public float PowerAmount => party_List.Sum(static party => party.PowerAmount);
+    public float PowerAmount => party_List.Aggregate(0f, static (sum, party) => sum + party.PowerAmount);
 
     public List<PartyMember> Get_PartyMember_List() => [.. party_List.SelectMany(static party => party.partyMember_List)];
 

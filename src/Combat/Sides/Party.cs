@@ -5,11 +5,11 @@ public sealed class Party
 {
     public List<PartyMember> partyMember_List = [];
 
-    public float PowerAmount => partyMember_List.Sum(static member => member.powerAmount);
+    public float PowerAmount => Sum(static member => member.powerAmount);
 
-    public float TotalHp => partyMember_List.Sum(static member => member.hp);
+    public float TotalHp => Sum(static member => member.hp);
 
-    public float TotalMaxHp => partyMember_List.Sum(static member => member.maxHp);
+    public float TotalMaxHp => Sum(static member => member.maxHp);
 
     /// <summary>Who is still on the way in doesn't count as living.</summary>
     public bool IsAllDeath => !partyMember_List.Exists(static member => member.aliveStatus == AliveStatus.Alive);
@@ -42,4 +42,12 @@ public sealed class Party
     public List<PartyMember> Get_PartyMemberList_ByCharacterType(CharacterType p_CharacterType, bool p_AliveOnly) =>
         partyMember_List.FindAll(member => member.subTableItem.characterType == p_CharacterType
             && (!p_AliveOnly || member.aliveStatus is AliveStatus.Appearing or AliveStatus.Alive));
+
+    /// <summary>In single precision, as a fight counts everywhere.</summary>
+    private float Sum(Func<PartyMember, float> p_Figure)
+    {
+        float sum = 0;
+        foreach (PartyMember member in partyMember_List) sum += p_Figure(member);
+        return sum;
+    }
 }

@@ -103,7 +103,7 @@ public sealed partial class CompWeapon : JPlayableMono, IJPoolCreator, IJPoolObj
         if (!_jPoolObject.hasLifeTime) JPool.Despawn(_jPoolObject.id);
     }
 
-    /// <summary>After a long frame every missed burst fires. Without an interval there is one burst a frame.</summary>
+    /// <summary>After a long frame every missed burst fires. One that loops without an interval begins a burst in each frame.</summary>
     private void Begin_DueBursts(double p_Now)
     {
         while (!isLastAttack && p_Now >= _nextAttackStartTime)
@@ -118,7 +118,7 @@ public sealed partial class CompWeapon : JPlayableMono, IJPoolCreator, IJPoolObj
             isLastAttack = !isLooping && _currentAttackCount >= attackCount;
             float interval = attackInterval.Value;
             _nextAttackStartTime += interval;
-            if (interval <= 0) break;
+            if (isLooping && interval <= 0) break;
         }
     }
 
