@@ -26,9 +26,9 @@ public sealed partial class CompGUIWindow_Shop
     {
         // The panel may close before the battle has stopped, so the item is taken along.
         if (JWWW.IsWaitingGameServerResponse || _checkingDataShopItem is not { } item) return;
-        if (item.Get_SellAssets(true, false).Find(static goods => Player.SubPlayerData_Asset.IsOverMaxCount(goods, out _)) is { } surplus)
+        if (Unpack(item, false).FirstOrDefault(static goods => Player.SubPlayerData_Asset.IsOverMaxCount(goods, out _)) is { } surplus)
         {
-            // What does not fit into the purse would be paid for and lost.
+            // What does not fit into the purse, also out of a basket, would be paid for and lost.
             Refusal.Pop(Str_UI_Inbox_CaptionLimitOverDesc, surplus.AssetName);
             return;
         }
@@ -130,13 +130,17 @@ public sealed partial class CompGUIWindow_Shop
 
     private static void Show_Money(DataShopItem p_Item)
     {
-        SubPlayerData_Asset wallet = Player.SubPlayerData_Asset;
-        wallet.Sync_SimulatePhase();
-        IEnumerable<Asset> goods = p_Item.Get_SellAssets(true, true).SelectMany(wallet.Simulate_Pick_Recursively).Merge(false);
-        if (goods.FirstOrDefault() is not AssetCountable money) return;
+        if (Unpack(p_Item, true).FirstOrDefault() is not AssetCountable money) return;
         JPop.PopMessageRise(
             money.Count.ToString("n0", CultureInfo.CurrentCulture), JTableManager.Get_String(Str_ShopMsg_BuyComplete),
             JPopMessage.SizeType.TwoLine, JPopMessage.BgType.Success, ResourceManager.Get_Sprite(money.IconSpriteName));
+    }
+
+    private static IEnumerable<Asset> Unpack(DataShopItem p_Item, bool p_IncludeSendInbox)
+    {
+        SubPlayerData_Asset wallet = Player.SubPlayerData_Asset;
+        wallet.Sync_SimulatePhase();
+        return p_Item.Get_SellAssets(true, p_IncludeSendInbox).SelectMany(wallet.Simulate_Pick_Recursively).Merge(false);
     }
 
     private static void Pop_Fail(string p_MessageId) => JPop.PopWindow(

@@ -126,15 +126,17 @@ public sealed class ShopTests : OnlineTest
         Assert.False(Shop.popBuyConfirm.IsActive);
     }
 
-    [Fact]
-    public void Nobody_pays_for_what_he_cannot_carry()
+    [Theory]
+    [InlineData(CompGUIWindow_Shop.TabType.General, "General/Ware/Buy")]
+    [InlineData(CompGUIWindow_Shop.TabType.Package, "Package/Basket/Buy")]
+    public void Nobody_pays_for_what_he_cannot_carry(CompGUIWindow_Shop.TabType p_TabType, string p_Ware)
     {
         Enter();
-        Open(CompGUIWindow_Shop.TabType.General);
+        Open(p_TabType);
         AssetMoney warmers = Player.SubPlayerData_Asset.Get_Asset<AssetMoney>(AssetId.Asset_SuperEggBoost)!;
         CheatActionItem_AssetCountable_Add.Run(Player, JTimer.Get_UTCNow(), warmers.assetId, (int)warmers.MaxCount);
         long gems = Count(AssetId.Asset_Gem);
-        Game.Click("General/Ware/Buy");
+        Game.Click(p_Ware);
         Buy();
         Assert.Equal((gems, true, true), (Count(AssetId.Asset_Gem), JPop.IsPopMessageRiseShow, Shop.popBuyConfirm.IsActive));
     }
