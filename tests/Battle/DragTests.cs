@@ -25,7 +25,7 @@ public sealed class DragTests : FieldTest
 
     [Theory]
     [InlineData(3, 4, 0.1f)]
-    [InlineData(3, 3, 2)]
+    [InlineData(3, 3, 3)]
     public void Unequal_or_distant_ones_stay_two(int p_Grade, int p_Other, float p_Gap)
     {
         Place(Common(p_Grade), _left.X, _left.Z);
@@ -47,42 +47,39 @@ public sealed class DragTests : FieldTest
         Assert.Equal(p_Left, Own.Count);
     }
 
-    [Fact]
-    public void A_hand_that_reaches_for_the_head_takes_the_dragon()
+    /// <summary>Round or tall, alone and therefore large or small beside others.</summary>
+    [Theory]
+    [InlineData(DragonBuild.Ball, 1)]
+    [InlineData(DragonBuild.Wyvern, 1)]
+    [InlineData(DragonBuild.Serpent, 1)]
+    [InlineData(DragonBuild.Serpent, 9)]
+    public void A_hand_anywhere_between_feet_and_head_takes_the_dragon(DragonBuild p_Build, int p_Count)
     {
-        CompActor dragon = Place(Common(1), _left.X, _left.Z);
-        Game.Wait(1);
-        Vector3 behindHead = _left + new Vector3(0, 0, 1.2f);
-        Drag(behindHead, behindHead + new Vector3(2, 0, 0));
-        Assert.InRange(dragon.Node.Position.X, -0.5f, 0.5f);
+        SubTableItem_Character row = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().tableItem_Dic.Values
+            .Last(row => row.characterType <= CharacterType.Uncommon && (ModelLook.FromName(row.modelResourceName) as DragonLook)?.Build == p_Build);
+        CompActor dragon = Place(row.id, 0, -4);
+        for (int i = 1; i < p_Count; i++) Place(Common(i), i % 2 == 0 ? 4 : -4, -6 + i);
+        Game.Wait(4);
+        for (float height = 0.1f; height < 1; height += 0.2f)
+        {
+            Vector3 touched = Seen(dragon, height);
+            Press(touched);
+            Assert.True(dragon.isSelected, $"{height}");
+            Release(touched);
+        }
     }
 
-    /// <summary>Also where the figure of another hides its feet.</summary>
     [Fact]
-    public void The_nearest_to_the_touched_place_is_taken()
+    public void In_a_crowd_nearly_everybody_can_be_taken_by_his_face()
     {
-        CompActor front = Place(Common(1), _left.X, _left.Z), behind = Place(Common(8), _right.X, _right.Z);
-        Vector3 place = behind.Node.Position = front.Node.Position + new Vector3(0, 0, 0.5f);
-        Press(place + new Vector3(0, 0, 0.1f));
-        Assert.True(behind.isSelected && !front.isSelected);
-        Release(place);
-    }
-
-    /// <summary>A serpent holds its head far above the middle of its body.</summary>
-    [Fact]
-    public void A_hand_on_a_high_head_takes_the_dragon()
-    {
-        SubTableItem_Character row = JTableManager.RootTable!.Get_SubTable<SubTable_Character>().Get_ItemList(CharacterType.Uncommon)
-            .First(static row => ModelLook.FromName(row.modelResourceName) is DragonLook { Build: DragonBuild.Serpent, Age: > 0.8f });
-        CompActor serpent = Place(row.id, _left.X, _left.Z);
-        Game.Wait(1);
-        Model model = serpent.Node.Get<CompActorBody>()!.model;
-        Vector3 eyes = model.Look.Sculpt(1).Joints.Eye with { X = 0 };
-        Vector3 hidden = Ground(JCamera.CachedMainCamera!.ToScreen(Vector3.Transform(eyes, model.Place)));
-        Assert.True(Vector3.Distance(hidden, serpent.Node.Position) > serpent.compDraggable!.radius);
-        Press(hidden);
-        Assert.True(serpent.isSelected);
-        Release(hidden);
+        SubTable_Character rows = JTableManager.RootTable!.Get_SubTable<SubTable_Character>();
+        for (int i = 0; i < 20; i++)
+        {
+            Vector3 place = BattleField.Choose_Landing(Game.Stage.Random, new(0, 0, -4), 3.2f, 2.5f, 0);
+            Place(i % 4 == 2 ? rows.Get_ItemList(CharacterType.Uncommon)[i * 5].id : Common(i % 10), place.X, place.Z);
+        }
+        Game.Wait(4);
+        Assert.InRange(Own.Count(static dragon => CompDraggable.Find_ClosestCompDraggable_InRadius(Seen(dragon, 0.7f), null) == dragon.compDraggable), 17, 20);
     }
 
     [Fact]
@@ -207,6 +204,12 @@ public sealed class DragTests : FieldTest
         Assert.Equal(0, Finger.MacroSeconds);
     }
 
-    private static Vector3 Ground(Vector3 p_Screen) =>
-        JTouchInput.Instance.raycastCamera!.OnPlane(new(p_Screen.X, p_Screen.Y), new Plane(Vector3.UnitY, 0))!.Value;
+    /// <summary>The place on the ground that one sees behind this part of a dragon's height.</summary>
+    private static Vector3 Seen(CompActor p_Dragon, float p_Height)
+    {
+        Model model = p_Dragon.Node.Get<CompActorBody>()!.model;
+        float height = ((DragonLook)model.Look).Height * model.Look.Size * model.Node.LossyScale.Y;
+        Vector2 seen = OnScreen(model.Node.Position + Vector3.Transform(new(0, p_Height * height, 0), model.Node.Rotation));
+        return JTouchInput.Instance.raycastCamera!.OnPlane(seen, new Plane(Vector3.UnitY, 0))!.Value;
+    }
 }

@@ -51,11 +51,11 @@ public sealed class CameraTests : CombatTest
         Assert.InRange(half, 20, 80);
         Game.Wait(3);
         Assert.Equal(150, GroundField.cameraMover.speed);
-        Assert.True(Sky.mainCamera.Node.Position.Z > BattleView.Eye.Z + 0.5f);
+        Assert.True(Sky.mainCamera.Node.Position.Z > BattleView.FieldEye.Z + 0.5f);
 
         ((IBattleControllerEvent_OnStagePlayBeforeFadeIn)Skirmish.GameCamera).Run();
         Assert.Equal(GroundField.cameraSpeed, GroundField.cameraMover.speed);
-        Assert.Equal(BattleView.Eye, Sky.mainCamera.Node.Position);
+        Assert.Equal(BattleView.FieldEye, Sky.mainCamera.Node.Position);
     }
 
     [Fact]

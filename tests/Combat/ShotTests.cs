@@ -92,7 +92,7 @@ public sealed class ShotTests : CombatTest
     /// <summary>Flies straight up the field and takes 1 hit point from whoever it hits.</summary>
     private CompShot Launch(string p_Arms, Action<CompShot> p_Change)
     {
-        CompShot shot = Shoot(_attacker, 0, p_Arms, new(0, 0.5f, -2));
+        CompShot shot = Shoot(_attacker, 0, p_Arms, new(0, 0.5f, -3.2f));
         p_Change(shot);
         shot.AliveStatus = AliveStatus.Alive;
         return shot;

@@ -3,7 +3,7 @@ namespace ROzuredura;
 public sealed partial class CompBattleController_Campaign
 {
     /// <summary>Nobody is dropped behind the menu or into the sky.</summary>
-    private const float MenuMargin = 2.6f, SkyMargin = 12.5f;
+    private const float MenuMargin = 4.4f, SkyMargin = 11.5f;
 
     [Template("BattleController/BattleController_Campaign_Prefab")]
     private static Node Template()

@@ -62,8 +62,7 @@ public sealed class CompBattleUICombineHint : BattleWidget
     {
         if (JCamera.CachedMainCamera is not { } camera) return;
         float part = (float)Math.Clamp(p_Seconds / DragSeconds, 0, 1);
-        Vector3 seen = camera.ToScreen(
-            Vector3.Lerp(p_From.Node.Position, p_To.Node.Position, part * part * (3 - 2 * part)) + new Vector3(0, 0.5f, 0));
+        Vector3 seen = camera.ToScreen(Vector3.Lerp(p_From.Node.Position, p_To.Node.Position, part * part * (3 - 2 * part)));
         finger.SetActive(true);
         finger.LocalPosition = new(finger.Parent!.FromScreen(new(seen.X, seen.Y)), 0);
         fingerGroup.alpha = (float)Math.Clamp(Math.Min(p_Seconds, ShowSeconds - p_Seconds) / FadeSeconds, 0, 1);

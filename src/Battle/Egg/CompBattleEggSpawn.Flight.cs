@@ -50,7 +50,7 @@ public sealed partial class CompBattleEggSpawn
         p_CompActor.jTargetTransformFollower?.Set_JTargetTransform(null, false);
         p_CompActor.jTargetTransformFollower?.Stop();
         p_CompActor.aliveDelay = 0;
-        CompBattleBlows.Instance?.Raise_Dust(position);
+        CompBattleBlows.Instance?.Raise_Dust(p_CompActor.shadow!.Position);
         JAudio.Play(dragonSpawnSound);
     }
 

@@ -33,13 +33,24 @@ internal static class BattleField
     {
         if (CompActor.enabledCompActor_Dic.Count > CrowdCount) return p_Draw();
         (Vector3 place, float most) = (default, -1);
+        Vector3 feet = Get_WayToFeet();
         for (int i = 0; i < MostDraws; i++)
         {
             Vector3 drawn = p_Draw();
-            float room = Is_UnderButton(drawn) ? 0 : Get_Room(drawn);
+            float room = Get_Room(drawn);
+            if (room > most && (Is_UnderButton(drawn) || Is_UnderButton(drawn + feet / 2) || Is_UnderButton(drawn + feet))) room = 0;
             if (room > most) (place, most) = (drawn, room);
         }
         return place;
+    }
+
+    /// <summary>Whoever comes will be about as large as those who stand there.</summary>
+    private static Vector3 Get_WayToFeet()
+    {
+        Vector3 longest = default;
+        foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
+            if (actor.shadow is { } feet) longest.Z = Math.Min(longest.Z, feet.Position.Z - actor.Node.Position.Z);
+        return longest;
     }
 
     private static float Get_Room(Vector3 p_Position)

@@ -4,7 +4,7 @@ namespace ROzuredura;
 internal static class ModeTemplate
 {
     /// <summary>Nobody is dropped below the screen or into the sky.</summary>
-    private const float FootMargin = 1.2f, SkyMargin = 12.5f;
+    private const float FootMargin = 2.5f, SkyMargin = 11.5f;
 
     /// <summary>The team of the mode against the waves of its stage; common dragons stay at home.</summary>
     public static Node Create_ForWaves(CompBattleController_Mode p_Controller, string p_Music, params ReadOnlySpan<Action<Node, Node>> p_Widgets)

@@ -48,7 +48,7 @@ public sealed class CompBattleUIBossEntrance : BattlePanel<CompGUIBossEntrance>,
         p_Boss.IsDefaultLayer = false;
         p_Camera.Show_InGameOverCover(DarkSeconds);
         CompBattleBlows.Instance?.Kick(ThudKick);
-        CompBattleBlows.Instance?.Raise_Dust(p_Boss.Node.Position, 2.4f);
+        CompBattleBlows.Instance?.Raise_Dust(p_Boss.shadow!.Position, 2.4f);
         _panel?.Show(p_Name);
         for (float left = NameSeconds; left > 0 && Is_Standing(p_Boss, p_Uid); left -= Node.Stage.Time.Delta) yield return Wait.NextFrame;
         Leave(p_Camera);

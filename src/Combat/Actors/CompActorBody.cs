@@ -21,6 +21,13 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     public required Animator animator;
     public required Model model;
 
+    /// <summary>
+    /// All that is seen or hit of the fighter. It stands so far before the fighter's own place that the player, who looks down at a slant, sees
+    /// the middle of the figure there: a finger on it points to the place, and from feet to head nothing is farther away than that.
+    /// </summary>
+    public required Node stand;
+    public float stepForward;
+
     /// <summary>Carries the figure and its weapons and points to the other side, whichever way the fighter came.</summary>
     public required Node body;
     public required WorldSprite ring;
@@ -30,19 +37,8 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     public float size = 1;
 
-    /// <summary>How much larger it is seen than it is: those who are few fill the picture too. So much farther a hand can reach it.</summary>
-    public float stature
-    {
-        get;
-        set
-        {
-            compActor.compDraggable?.radius *= value / field;
-            field = value;
-        }
-    } = 1;
-
-    /// <summary>On the screen, from the feet to the horns, measured on the ground below it.</summary>
-    public float SeenHeight => 1.52f * ring.Size.X * stature * Node.LocalScale.X;
+    /// <summary>How much larger it is seen than it is: those who are few fill the picture too.</summary>
+    public float stature = 1;
 
     /// <summary>Monsters swell and pop when they fall, dragons crumble.</summary>
     public bool bursts;
@@ -59,6 +55,7 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     protected override void EachLateFrame()
     {
+        compActor.compDraggable?.radius = stepForward * stature * Node.LocalScale.X;
         AliveStatus status = compActor.AliveStatus;
         if (status != _shown) Show(status);
         if (status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit)
@@ -73,20 +70,21 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
         model.Expression = compActor.partyMember!.Hp_ByNormalized < Low ? Expression.Hurt
             : Node.Stage.Time.Game < _proudUntil ? Expression.Proud : Expression.Normal;
         float grown = body.LocalScale.X, step = GrowSpeed * Node.Stage.Time.Delta;
-        if (grown != stature) body.LocalScale = new(Math.Clamp(stature, grown - step, grown + step));
+        if (grown != stature) Show_Stature(Math.Clamp(stature, grown - step, grown + step));
     }
 
     public void OnSpawnedBeforeEnable()
     {
         _shown = AliveStatus.None;
         model.Dissolve = model.Flash = 0;
-        (model.Node.LocalPosition, model.Node.LocalScale, body.LocalScale) = (Vector3.Zero, new(size), new(stature));
+        (model.Node.LocalPosition, model.Node.LocalScale) = (Vector3.Zero, new(size));
+        Show_Stature(stature);
     }
 
     public void OnDespawned() { }
 
     /// <summary>As large at once as it would grow.</summary>
-    public void Settle() => body.LocalScale = new(stature);
+    public void Settle() => Show_Stature(stature);
 
     public void Cheer()
     {
@@ -105,6 +103,12 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     {
         model.Dissolve = bursts ? Math.Clamp(p_Part * 2.4f - 0.5f, 0, 1) : p_Part;
         if (bursts) model.Node.LocalScale = new(size * (1 + 0.34f * MathF.Sin(Math.Min(1, p_Part * 1.9f) * MathF.PI)));
+    }
+
+    private void Show_Stature(float p_Stature)
+    {
+        body.LocalScale = new(p_Stature);
+        stand.Position = Node.Position - Vector3.UnitZ * (stepForward * p_Stature * Node.LocalScale.X);
     }
 
     /// <summary>Toward the middle of the field.</summary>

@@ -6,6 +6,9 @@ internal static class ActorTemplates
     /// <summary>Even the youngest hero stands above every common dragon. Shots find him as if he were smaller, so that his size costs him nothing.</summary>
     private const float HeroSize = 0.88f, HeroGrowth = 0.5f, HeroTarget = 1.1f;
 
+    /// <summary>Half of the ground that a dragon hides behind its feet, in parts of its height.</summary>
+    private const float HalfSeen = 0.8f;
+
     /// <summary>A quarter of a grown hero, whatever it was before: one wants to know who is with him.</summary>
     private const float ServantHeight = 0.5f;
 
@@ -50,10 +53,22 @@ internal static class ActorTemplates
             deathEffectJPoolObject = EffectTemplates.Of(arms[0].Palette, BattleEffect.Death, row.characterType == CharacterType.Boss ? 3 : 0),
             disappearingByHitDuration = row.characterType == CharacterType.Boss ? 1 : 0.5f,
         };
+        var stand = new Node("Stand")
+        {
+            body,
+            new Node("Hit", position: new(0, 0.5f * target, 0))
+            {
+                new CompBeHittable { hitMaterialEffect = flash, hpBarYOffset = (row.characterType == CharacterType.Boss ? -0.2f : 0.9f) * height },
+                flash, new JTargetTransform(), new CompCollider_CameraPlane { radius = 0.42f * target }
+            },
+            Aura("Reward", 0xFFE08A, height), Aura("Comeback", 0x8AE8FF, height), Aura("Rush", 0xFF9A5A, height),
+            new Node("ServantPosition0", position: new(-0.75f * height, 0.55f * height, -0.3f)),
+            new Node("ServantPosition1", position: new(0.75f * height, 0.55f * height, -0.3f)),
+        };
         var fighter = new Node(p_ModelName)
         {
             new JPoolObject { poolName = $"{p_ModelName}_A_Prefab" }, actor, new JTargetTransform(),
-            new JTargetTransformFollower { follow_Rotation = false }, new CompDraggable { radius = 0.5f + 0.2f * height },
+            new JTargetTransformFollower { follow_Rotation = false }, new CompDraggable(),
             new CompAI { Enabled = false },
             new CompWeaponSlot
             {
@@ -68,19 +83,14 @@ internal static class ActorTemplates
             },
             new CompActorBody
             {
-                compActor = actor, animator = animator, model = model, body = body, ring = ring, size = scale,
+                compActor = actor, animator = animator, model = model, stand = stand, body = body, ring = ring, size = scale,
+                stepForward = row.characterType is CharacterType.Common or CharacterType.Uncommon && look is DragonLook dragon
+                    ? HalfSeen * height * dragon.Height
+                    : BattleView.StepForward,
                 bursts = row.characterType is CharacterType.Monster or CharacterType.Boss,
                 movement = row.characterType == CharacterType.Monster ? "walk" : "fly"
             },
-            body,
-            new Node("Hit", position: new(0, 0.5f * target, 0))
-            {
-                new CompBeHittable { hitMaterialEffect = flash, hpBarYOffset = row.characterType == CharacterType.Boss ? -0.2f * height : 0.9f * height }, flash, new JTargetTransform(),
-                new CompCollider_CameraPlane { radius = 0.42f * target }
-            },
-            Aura("Reward", 0xFFE08A, height), Aura("Comeback", 0x8AE8FF, height), Aura("Rush", 0xFF9A5A, height),
-            new Node("ServantPosition0", position: new(-0.75f * height, 0.55f * height, -0.3f)),
-            new Node("ServantPosition1", position: new(0.75f * height, 0.55f * height, -0.3f)),
+            stand,
         };
         if (row.characterType != CharacterType.Boss) return fighter;
         actor.patternAnimator = animator;

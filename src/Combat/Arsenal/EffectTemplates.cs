@@ -3,6 +3,9 @@ namespace ROzuredura;
 /// <summary>Sparks and rings of a palette: "Effect/Fire_Hit_2_Prefab".</summary>
 internal static class EffectTemplates
 {
+    /// <summary>A fighter's place lies behind his figure. So far toward the player, what flashes there is seen before him.</summary>
+    private static readonly Vector3 _beforeFigure = new(0, 2.2f, -2.1f);
+
     public static TemplateRef<JPoolObject> Of(string p_Palette, BattleEffect p_Effect, int p_Size) =>
         new($"Effect/{p_Palette}_{p_Effect}_{p_Size}_Prefab");
 
@@ -19,7 +22,9 @@ internal static class EffectTemplates
         {
             new JPoolObject { poolName = $"Effect_{p_Name}", hasLifeTime = true, lifeTime = effect == BattleEffect.Muzzle ? 0.3f : 0.8f }
         };
-        foreach (ParticleLook look in Looks(effect, palette, size)) root.Add(new Node(look.Sprite) { new ParticleSystem { Look = look } });
+        Vector3 place = effect is BattleEffect.Combine or BattleEffect.Death ? _beforeFigure : default;
+        foreach (ParticleLook look in Looks(effect, palette, size))
+            root.Add(new Node(look.Sprite, position: place) { new ParticleSystem { Look = look } });
         if (SoundOf(effect) is { } sound) Sound(root, sound, effect == BattleEffect.Death ? "Death" : "Hit");
         return root;
     }

@@ -38,7 +38,7 @@ public sealed partial class CompSkyFieldCamera
         return new("CompSkyFieldCamera")
         {
             rig, shaker, start, end,
-            new Node("Mover") { mover, new Node("Place", position: BattleView.Eye) { new Node("Roll") { roll, eye } } },
+            new Node("Mover") { mover, new Node("Place", position: BattleView.FieldEye) { new Node("Roll") { roll, eye } } },
             new Node("Cover", RectShape.Fill())
             {
                 new Canvas { order = 11 }, cover, new Image { color = Color.Of(0x150A2E, 0.55f), catchesTouches = false, fillsWindow = true }

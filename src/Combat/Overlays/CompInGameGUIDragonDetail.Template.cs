@@ -2,7 +2,7 @@ namespace ROzuredura;
 
 public sealed partial class CompInGameGUIDragonDetail
 {
-    private const float AboveDragon = 142;
+    private const float AboveDragon = 115;
 
     [Template("GUI/Prefab/GUIInGameDragonDetail_Prefab")]
     private static Node Template()

@@ -112,5 +112,7 @@ internal static class DragonAnatomy
         [new(new(0.20f, 0.16f, 0.02f, 0.10f), new(0.21f, 0, 0.09f, 0.10f)), new(new(0.36f, 0.42f, 0.10f, 0.065f), new(0.45f, 0.34f, 0.18f, 0.06f), true)]);
 
     public static DragonStance Of(DragonLook look) =>
-        look.Build == Ball ? Round : DragonStance.Mix(Known[look.Build].Young, Known[look.Build].Grown, look.Age);
+        look.Build == Ball
+            ? Round with { HeadScale = Round.HeadScale * look.Girth }
+            : DragonStance.Mix(Known[look.Build].Young, Known[look.Build].Grown, look.Age);
 }

@@ -32,5 +32,8 @@ public sealed partial record DragonLook : ModelLook
     /// <summary>Bosses and the highest grades wear plates on shoulders and brow.</summary>
     public bool IsArmoured { get; init; }
 
+    /// <summary>From the ground to the top of the head, at size 1.</summary>
+    public float Height => DragonAnatomy.Of(this).Height;
+
     internal override Mesh Sculpt(float detail) => DragonSculptor.Build(this, detail);
 }

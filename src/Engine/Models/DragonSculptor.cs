@@ -23,7 +23,7 @@ internal sealed partial class DragonSculptor
         _body = DragonAnatomy.Of(look);
         _back = new Backbone(_body.Back, DragonAnatomy.TailJoint, DragonAnatomy.NeckJoint, steps: (int)(detail * 2));
         _mesh = new MeshBuilder(detail == 1 ? CrowdDetail : detail);
-        _headScale = _body.HeadScale * (look.Build == DragonBuild.Ball ? look.Girth : 1);
+        _headScale = _body.HeadScale;
         _face = new FaceSculptor(_mesh, _body.Head, _headScale);
     }
 
@@ -56,7 +56,7 @@ internal sealed partial class DragonSculptor
         {
             Jaw = OnHead(0, 0, 0.06f).Z, EyeHeight = 0.125f * _headScale * EyeSize,
         };
-        return _mesh.Build(joints, _body.Head.Y + 0.33f * _headScale);
+        return _mesh.Build(joints, _body.Height);
     }
 
     /// <summary>A place on the head, seen from its middle.</summary>

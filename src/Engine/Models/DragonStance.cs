@@ -8,6 +8,9 @@ internal readonly record struct Limb(Vector4 Hip, Vector4 Foot, bool IsArm = fal
 /// <summary>A body at one age: the backbone from tail tip to neck, where wings begin, and the limbs.</summary>
 internal sealed record DragonStance(Vector3 Head, float HeadScale, Vector3 Shoulder, Vector4[] Back, Limb[] Limbs)
 {
+    /// <summary>From the ground to the top of the head, horns left out.</summary>
+    public float Height => Head.Y + 0.33f * HeadScale;
+
     public static DragonStance Mix(DragonStance young, DragonStance grown, float age) => new(
         Vector3.Lerp(young.Head, grown.Head, age), float.Lerp(young.HeadScale, grown.HeadScale, age),
         Vector3.Lerp(young.Shoulder, grown.Shoulder, age),

@@ -26,20 +26,4 @@ internal sealed record Mesh(MeshVertex[] Vertices, ushort[] Indices, int Silhoue
 
     /// <summary>Without wings and tail.</summary>
     public float Width { get; init; } = 1;
-
-    /// <summary>Wings beat too fast to be aimed at, and halos are air.</summary>
-    public bool IsMetBy(Vector3 eye, Vector3 direction)
-    {
-        for (int i = 0; i < SilhouetteCount; i += 3)
-        {
-            ref readonly MeshVertex first = ref Vertices[Indices[i]];
-            if ((Part)first.Part is Part.LeftWing or Part.RightWing or Part.Aloft) continue;
-            Vector3 side = Vertices[Indices[i + 1]].Position - first.Position, other = Vertices[Indices[i + 2]].Position - first.Position;
-            Vector3 across = Vector3.Cross(direction, other), way = eye - first.Position;
-            float area = Vector3.Dot(side, across), u = Vector3.Dot(way, across) / area;
-            float v = Vector3.Dot(direction, Vector3.Cross(way, side)) / area;
-            if (u >= 0 && v >= 0 && u + v <= 1) return true;
-        }
-        return false;
-    }
 }

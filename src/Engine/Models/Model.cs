@@ -38,12 +38,6 @@ public sealed class Model : Component, IRenderer
     internal Figure? Figure { get; set; }
     internal (ModelLook? Look, FigureDetail Detail) FigureKey { get; set; }
 
-    /// <summary>From the figure's own space into the world, as it holds itself now.</summary>
-    internal Matrix4x4 Place => _motion!.Place(Feet);
-
-    private Matrix4x4 Feet =>
-        Matrix4x4.CreateScale(Node.LossyScale * Look.Size) * Matrix4x4.CreateFromQuaternion(Node.Rotation) * Matrix4x4.CreateTranslation(Node.Position);
-
     protected internal override void WhenEnabled()
     {
         _animator = Node.GetInParents<Animator>();
@@ -63,17 +57,12 @@ public sealed class Model : Component, IRenderer
         else _motion!.Advance(time.Delta, Look, "", (float)time.Game, 0);
     }
 
-    /// <summary>Whether a line of sight meets the figure as it stands now.</summary>
-    public bool IsMetBy(Vector3 eye, Vector3 direction)
-    {
-        if (_motion == null || !Matrix4x4.Invert(Place, out Matrix4x4 inwards)) return false;
-        Mesh shape = Figure?.Shape ?? Look.Sculpt(0.5f);
-        return shape.IsMetBy(Vector3.Transform(eye, inwards), Vector3.TransformNormal(direction, inwards));
-    }
-
     internal void Describe(ref FigureInstance instance)
     {
-        _motion!.Describe(ref instance, Feet, Expression);
+        _motion!.Describe(
+            ref instance,
+            Matrix4x4.CreateScale(Node.LossyScale * Look.Size) * Matrix4x4.CreateFromQuaternion(Node.Rotation) * Matrix4x4.CreateTranslation(Node.Position),
+            Expression);
         instance.Light = new(Flash, Look.Glow, Dissolve, Alpha);
         instance.SetColors(Look, _body.Rgb, _belly.Rgb, _accent.Rgb);
     }

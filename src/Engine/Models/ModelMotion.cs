@@ -37,13 +37,10 @@ internal sealed class ModelMotion(float clock)
         _pose = ModelPose.Mix(_pose, _former, Math.Max(0, _fade / _fadeLength));
     }
 
-    /// <summary>Where the figure stands when its node lies at the given place.</summary>
-    public Matrix4x4 Place(in Matrix4x4 node) => _pose.Place(node);
-
     /// <summary>Everything about a figure but its colours and its light.</summary>
     public void Describe(ref FigureInstance instance, in Matrix4x4 place, Expression expression = Expression.Normal)
     {
-        instance.SetPlace(Place(place));
+        instance.SetPlace(_pose.Place(place));
         instance.Wings = new(_pose.WingLift, _pose.WingBeat, _wings, _pose.TailSway);
         instance.Limbs = new(_tail, _pose.HeadPitch, _pose.HeadRoll, _pose.Step);
         FaceOf face = FaceOf.Find(expression);

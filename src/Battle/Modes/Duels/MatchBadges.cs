@@ -36,8 +36,8 @@ public sealed class MatchBadges : Component, IBattleControllerEvent_OnCompActorA
             bool isAlive = actor?.AliveStatus == AliveStatus.Alive;
             badge.SetActive(isAlive);
             if (!isAlive) continue;
-            Vector3 place = actor!.Node.Position + _beside;
-            badge.Position = place + Vector3.Normalize(BattleView.Eye - place) * BeforeOthers;
+            Vector3 place = actor!.shadow!.Position + _beside;
+            badge.Position = place + Vector3.Normalize(BattleView.FieldEye - place) * BeforeOthers;
         }
     }
 
