@@ -64,7 +64,7 @@ public sealed class JStepController : JCoreSingleton<JStepController>
         _onPlayDone = p_OnPlayDone;
         _currentStepIndex = 0;
         Start_Step(0);
-        _isPlaying = true;
+        _isPlaying = _stepInfo_List.Count > 0; // the first step may have stopped everything
         RulesLog.Info("StepController : Play!\n");
     }
 
@@ -109,7 +109,8 @@ public sealed class JStepController : JCoreSingleton<JStepController>
     private void Start_Step(int p_StepIndex)
     {
         RulesLog.Info($"StepController : Step {p_StepIndex} Play!\n");
-        foreach (StepInfo info in _stepInfo_List[p_StepIndex] ?? []) info.stepRunDelegate?.Invoke(info);
+        List<StepInfo> step = _stepInfo_List[p_StepIndex] ?? [];
+        for (int i = 0; i < step.Count; i++) step[i].stepRunDelegate?.Invoke(step[i]); // one may add another
     }
 
     private bool IsInRange(int p_StepIndex)

@@ -1,7 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Numerics;
-using System.Text;
+using System.Runtime.InteropServices;
 
 namespace ROzuredura;
 
@@ -21,10 +21,11 @@ public static class ConvertUtil
 
     public static Dictionary<string, object> ToExtendedJSONDate(DateTime p_Datetime) => new() { [ExtendedJSONDateKey] = ToUnixTime(p_Datetime) };
 
-    public static byte[] GetBytes(string p_String) => Encoding.Unicode.GetBytes(p_String);
+    /// <summary>Every character as it is, also half of a pair.</summary>
+    public static byte[] GetBytes(string p_String) => MemoryMarshal.AsBytes(p_String.AsSpan()).ToArray();
 
     public static string GetString(byte[] p_Bytes) =>
-        p_Bytes.Length % 2 == 0 ? Encoding.Unicode.GetString(p_Bytes) : throw new ArgumentException("Text has two bytes a character.");
+        p_Bytes.Length % 2 == 0 ? new(MemoryMarshal.Cast<byte, char>(p_Bytes)) : throw new ArgumentException("Text has two bytes a character.");
 
     /// <summary>Grouped, with up to two decimals when wanted.</summary>
     public static string GetNumberString<T>(T p_Number, bool p_UsePoint)

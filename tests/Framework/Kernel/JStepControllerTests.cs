@@ -37,6 +37,24 @@ public sealed class JStepControllerTests : GameTest
         Assert.Single(Game.TakeErrors());
     }
 
+    [Fact]
+    public void A_step_may_grow_while_it_begins_or_stop_everything()
+    {
+        Steps.Add(info =>
+        {
+            Steps.Add(0, Done("b"));
+            Done("a")(info);
+        });
+        Steps.Play(() => _calls.Add("end"));
+        Game.Frame();
+        Assert.Equal(["a", "b", "end"], _calls);
+
+        Steps.Add(static _ => Steps.StopAll());
+        Steps.Play(() => _calls.Add("never"));
+        Game.Frames(2);
+        Assert.Equal(3, _calls.Count);
+    }
+
     private Action<JStepController.StepInfo> Done(string p_Name) => info =>
     {
         _calls.Add(p_Name);

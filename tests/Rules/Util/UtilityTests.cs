@@ -38,6 +38,14 @@ public class UtilityTests : RulesTest
     }
 
     [Fact]
+    public void Texts_come_back_from_their_bytes_also_when_cut_through_a_pair()
+    {
+        string cut = "용🐉"[..2];
+        Assert.Equal(4, ConvertUtil.GetBytes(cut).Length);
+        Assert.Equal(cut, ConvertUtil.GetString(ConvertUtil.GetBytes(cut)));
+    }
+
+    [Fact]
     public void A_gate_opens_on_its_grid()
     {
         var gate = new UpdateInterval(1);
