@@ -80,7 +80,7 @@ internal static partial class ViewPages
         yield return Picture(static image => new CompGUIViewEvolSetAttribute { iconImage = image }, line);
         yield return Picture(static image => new CompGUIViewCharIcon { iconImage = image }, line, new CompGUIViewEvolSetMajorChar());
         yield return Words(static text => new CompGUIViewEvolSetLevel { levelText = text }, line);
-        yield return Words(static text => new CompGUIViewEvolSetTotalSkillLevel { skillTotalLevelText = text }, line);
+        yield return Words(static text => new CompGUIViewCharSkillTotalLevel { skillTotalLevelText = text }, p_Best);
         yield return Looks(
             static look => new CompGUIViewEvolSetState
             {

@@ -88,6 +88,7 @@ public sealed class DragonDetailTests : DragonScreenTest
         Assert.Same(master, strongest.Master);
         Assert.Empty(Characters.Get_DataTeamPreset(TeamPresetId.Campaign)!.CharacterId_List);
         Assert.True(master.Get_BestPowerAmount() > alone);
+        Assert.True(Game.Find("Companions/Title/Swap").IsActive);
 
         Game.Click("ServantSlotPop/Visit");
         Assert.Equal(Dragon(Kiln + 4).CharSubTableItem.CharacterName, Game.TextOf("DragonDetail/Header"));
@@ -104,6 +105,14 @@ public sealed class DragonDetailTests : DragonScreenTest
         Confirm();
         Assert.False(strongest.HasMaster);
         Assert.Equal(gems - 50, Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gem)!.Count);
+    }
+
+    [Fact]
+    public void What_an_earlier_stage_has_taught_counts_at_once()
+    {
+        OpenDetail(Kiln + 1);
+        ScrollAndClick("Skill/Train");
+        Assert.Equal("1", Game.TextOf("SkillLevel/Value"));
     }
 
     [Fact]

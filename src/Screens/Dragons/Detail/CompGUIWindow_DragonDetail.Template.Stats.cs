@@ -12,7 +12,7 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         var dps = new CompGUIViewCharTotalDps { playEffect = true, isBook = _isBook };
         var degree = new CompGUIViewCharDefenseDegree { playEffect = true, isBook = _isBook };
-        var skills = new CompGUIViewCharSkillTotalLevel();
+        var skills = new CompGUIViewEvolSetTotalSkillLevel();
         Node row = new("Stats", RectShape.Of(0, 88))
         {
             new Image { spriteName = "Panel_Row" }, dps, degree,
