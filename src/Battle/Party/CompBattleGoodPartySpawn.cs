@@ -136,7 +136,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         Save_GoodAllyCharacterPosition();
         var action = ActionItem_Character_SavePosition.Run(
             JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), _compBattleController.worldId, _characterPositionInfo_List);
-        if (action.actionResultType != ActionResultType.Success) RulesLog.Error($"The places of the dragons were not saved. {action.actionResultType}");
+        if (action.actionResultType != ActionResultType.Success) RulesLog.Error("!");
     }
 
     private static Vector3? Take_Place(Dictionary<string, Queue<CharacterPositionInfo>> p_Places, string p_CharacterId) =>
