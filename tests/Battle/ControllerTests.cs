@@ -1,5 +1,6 @@
 using System.Numerics;
 using ROzuredura.Engine;
+using ROzuredura.Server;
 using ROzuredura.Tests.Combat;
 
 namespace ROzuredura.Tests.Battle;
@@ -222,6 +223,13 @@ public sealed class ControllerTests : CampaignTest
         Assert.All(small, static actor => Assert.Equal(0.4f, actor.ParticleAlphaMultiply));
         Campaign.Invoke_OnCompActorHold(small[0].compActorUid);
         Assert.Equal(1, small[0].ParticleAlphaMultiply);
+    }
+
+    [Fact]
+    public void A_stage_is_called_by_its_number_alike_in_all_languages()
+    {
+        JTableManager.RootTable = GameContent.Load("Korean");
+        Assert.Equal($"Stage {Campaign.stageIndex + 1}", Campaign.ScreenSaverTitle);
     }
 
     [Fact]

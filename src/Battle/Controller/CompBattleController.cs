@@ -68,7 +68,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     public short MultipliedStageClearDuration =>
         (short)Math.Min(short.MaxValue, Math.Round((stageEndTime - stageStartedTime) * StageClearDurationMultiply));
     public int CurrentStageNum => stageIndex + 1;
-    public string CurrentStageNumString => $"{JTableManager.Get_String(Str_Word_Stage)} {CurrentStageNum}";
+    public string CurrentStageNumString => $"Stage {CurrentStageNum}";
 
     protected static PlayerData PlayerData => JPlayerDataManager.MyPlayerData;
     protected double Now => Node.Stage.Time.Game;
