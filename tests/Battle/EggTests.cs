@@ -45,12 +45,18 @@ public sealed class EggTests : FieldTest
     [Fact]
     public void No_dragon_lands_where_a_button_would_get_its_touches()
     {
-        var random = new Random(1);
-        for (int i = 0; i < 100; i++)
+        foreach (Vector3 place in Draw_Landings(500))
         {
-            Vector3 onScreen = JCamera.CachedMainCamera!.ToScreen(BattleField.Choose_Landing(random, new(0, 0, -4), 3.2f, 2.5f, 0));
+            Vector3 onScreen = JCamera.CachedMainCamera!.ToScreen(place);
             Assert.Null(Game.Stage.Canvases.Pick(new(onScreen.X, onScreen.Y))?.GetInParents<Button>());
         }
+    }
+
+    [Fact]
+    public void Chance_alone_says_where_a_dragon_lands_whoever_stands_there()
+    {
+        Vector3 taken = Place(Common(1), 1.6f, -1).Node.Position;
+        Assert.InRange(Draw_Landings(2000).Count(place => MathF.Abs(place.X - taken.X) < 0.8f && MathF.Abs(place.Z - taken.Z) < 1.25f), 200, 300);
     }
 
     [Fact]
@@ -119,6 +125,13 @@ public sealed class EggTests : FieldTest
         Assert.NotNull(Game.Stage.FindActive("EggDebuff"));
 
         string Look() => Seen<JGameObject_Holder>()!.Node.Children.Single(static child => child.IsActive).Name;
+    }
+
+    private IEnumerable<Vector3> Draw_Landings(int p_Count)
+    {
+        var random = new Random(1);
+        CompBattleEggSpawn egg = Part<CompBattleEggSpawn>();
+        return Enumerable.Range(0, p_Count).Select(_ => BattleField.Choose_Landing(random, egg.spawnCenter, egg.spawnRandomRangeX, egg.spawnRandomRangeZ, 0));
     }
 
     private void Fill(int p_Eggs) => Fill(AssetId.Asset_Egg, p_Eggs);

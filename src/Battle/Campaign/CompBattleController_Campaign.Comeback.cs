@@ -87,7 +87,7 @@ public sealed partial class CompBattleController_Campaign
         CompGUIWindowManager.Instance?.Close_Window();
         _compBattleGoodPartySpawn!.Run_ActionItem_Character_SavePosition();
         if (ActionItem_Campaign_Comeback.Run(PlayerData, JTimer.Get_UTCNow(), p_WithGem).actionResultType == ActionResultType.Error)
-            RulesLog.Error("The homecoming was refused.");
+            RulesLog.Error("!");
         _compBattleEvilPartySpawn!.Clear();
         Kill_Ally(AllyFlagsType.Evil);
         PauseGame(false);

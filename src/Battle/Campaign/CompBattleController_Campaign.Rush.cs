@@ -34,7 +34,7 @@ public sealed partial class CompBattleController_Campaign
         ActionItem_Campaign_Rush action = ActionItem_Campaign_Rush.Run(PlayerData, JTimer.Get_UTCNow());
         if (action.actionResultType != ActionResultType.Success)
         {
-            RulesLog.Error($"The rush was refused. {action.actionResultType}");
+            RulesLog.Error("!");
             End_Show();
             DespawnAll(true, false);
             Start_Stage();

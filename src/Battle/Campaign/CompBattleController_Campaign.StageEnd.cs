@@ -82,7 +82,7 @@ public sealed partial class CompBattleController_Campaign
     /// <summary>The state no longer agrees with the play: begin again from the server's.</summary>
     private static void Give_Up()
     {
-        RulesLog.Error("The result of the stage was refused.");
+        RulesLog.Error("!");
         JKernel.ResetAll();
     }
 

@@ -115,7 +115,7 @@ public sealed partial class CompBattleController_Campaign
     {
         _worldSelector?.Node.Destroy();
         ActionItem_Campaign_WorldSelect action = ActionItem_Campaign_WorldSelect.Run(PlayerData, JTimer.Get_UTCNow(), p_WorldId);
-        if (action.actionResultType == ActionResultType.Error) RulesLog.Error($"The world could not be chosen. {p_WorldId}");
+        if (action.actionResultType == ActionResultType.Error) RulesLog.Error("!");
         isFirstStage = true;
         Start_Stage();
         if (action.addedAssets.Count > 0)

@@ -5,6 +5,11 @@ public sealed partial class CompBattleController_Campaign
     /// <summary>Nobody is dropped behind the menu or into the sky.</summary>
     private const float MenuMargin = 4.4f, SkyMargin = 11.5f;
 
+    private const float LandingBreadth = 3.2f, LandingDepth = 3;
+
+    /// <summary>So far up the road that egg and chest lie before everybody who lands.</summary>
+    private static readonly Vector3 LandingCenter = new(0, 0, -1.3f);
+
     [Template("BattleController/BattleController_Campaign_Prefab")]
     private static Node Template()
     {
@@ -19,13 +24,13 @@ public sealed partial class CompBattleController_Campaign
         {
             campaign, new LateTap(campaign), new JUI_AssignCameraToCanvasByLayer(),
             new CompBattleGoodPartySpawn(), new CompBattleEvilPartySpawn(), new CompBattleDrag { topMargin = SkyMargin, bottomMargin = MenuMargin },
-            new CompBattleDragonCombine { spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.2f },
+            new CompBattleDragonCombine { spawnCenter = LandingCenter, spawnRandomRangeX = LandingBreadth, spawnRandomRangeZ = LandingDepth },
             new CompBattleDragonDataRefresher(), new CompBattleCommonDragonScaler(), new CompBattleStature(), new CompBattleBlows(),
             new CompBattleCheer(), new CompBattleCloseUp(), new CompBattleFirstWords(), new CompBattleStatistics(),
             new CompBattleBoundingBox(), new CompBattleShotParticleMaterialAlpha(),
             new CompBattleEggSpawn
             {
-                eggSpawnButton = egg, debuffInfoIcon_Go = debuff, spawnCenter = new(0, 0, -4), spawnRandomRangeX = 3.2f,
+                eggSpawnButton = egg, debuffInfoIcon_Go = debuff, spawnCenter = LandingCenter, spawnRandomRangeX = LandingBreadth, spawnRandomRangeZ = LandingDepth,
                 eggReady = new(EggTemplate.Ready), eggFlight = new(EggTemplate.Flight), eggTrail = new(EggTemplate.Trail),
                 eggBurst = new(EggTemplate.Burst), eggBreak = new(EggTemplate.Break),
             },

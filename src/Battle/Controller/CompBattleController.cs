@@ -76,7 +76,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     protected override void WhenCreated()
     {
         RulesLog.Info($"{GetType().Name} Awake Start");
-        if (Instance != null) RulesLog.Error($"A second battle controller takes the place of {Instance.GetType().Name}.");
+        if (Instance != null) RulesLog.Error("!");
         _instance.Value = this;
         JKernel.DontDestroyOnLoad(Node);
         StageStatus = StageStatusType.None;

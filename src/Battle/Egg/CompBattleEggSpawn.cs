@@ -94,7 +94,7 @@ public sealed partial class CompBattleEggSpawn : Component,
                 Refuse(Str_UI_Etc_FailNotReadyEgg);
                 break;
             case ActionResultType.Error:
-                RulesLog.Error("The egg could not hatch.");
+                RulesLog.Error("!");
                 break;
         }
     }

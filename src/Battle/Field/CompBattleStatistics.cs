@@ -21,6 +21,9 @@ public sealed class CompBattleStatistics : Component,
 
     public int OrderOfIBattleController => 0;
 
+    /// <summary>The same dragons in few figures.</summary>
+    public IReadOnlyList<PartyMemberStatisticsSimpleInfo> partyMemberStatisticsSimpleInfo_List => partyMemberStatisticsInfo_List;
+
     protected override void WhenCreated()
     {
         _instance.Value = this;

@@ -47,10 +47,9 @@ public sealed partial class CompBattleGoodPartySpawn
     private CompActor? Enter(EnterBattleCharacterInfo p_Info, bool p_ShowPopup) => _compBattleController.Add_NewGoodAllyCharacter(
         p_Info.dataCharacter, p_Info.spawnPosition, p_Info.toBeEnteredIntoBattle, p_Info.isNewChar, true, AliveDelay, true, p_ShowPopup);
 
-    /// <summary>Some enemies may stand there already.</summary>
-    private Vector3 Choose_Place(int p_Placed) => BattleField.Choose_Freest(() => p_Placed < Places.Length
+    private Vector3 Choose_Place(int p_Placed) => p_Placed < Places.Length
         ? new(Random(Places[p_Placed].min, Places[p_Placed].max), 0, Random(2, 5))
-        : new(Random(-5, 5), 0, Random(0, 2)));
+        : new(Random(-5, 5), 0, Random(0, 2));
 
     /// <summary>Who waited too long simply stands in the party.</summary>
     private void Cancel_OldEntries()

@@ -107,7 +107,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
             if (member.isSpawned) continue;
             if (p_Most-- == 0) return;
             Vector3? known = Take_Place(_freePlaces, member.characterId);
-            Vector3 position = known ?? BattleField.Choose_Freest(() => new(Random(-2, 2), 0, Random(-2, 2) - 3));
+            Vector3 position = known ?? new(Random(-2, 2), 0, Random(-2, 2) - 3);
             if (_compBattleController.Spawn(member, position, Quaternion.Identity) is not { } actor) continue;
             actor.isStaying = known != null;
             _compBattleGameCamera_SkyAndGround.Set_CompDraggablePositionInScreen(actor.compDraggable, position, 0.5f, 0.5f, 0.5f, true);
@@ -136,7 +136,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         Save_GoodAllyCharacterPosition();
         var action = ActionItem_Character_SavePosition.Run(
             JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), _compBattleController.worldId, _characterPositionInfo_List);
-        if (action.actionResultType != ActionResultType.Success) RulesLog.Error($"The places of the dragons were not saved. {action.actionResultType}");
+        if (action.actionResultType != ActionResultType.Success) RulesLog.Error("!");
     }
 
     private static Vector3? Take_Place(Dictionary<string, Queue<CharacterPositionInfo>> p_Places, string p_CharacterId) =>

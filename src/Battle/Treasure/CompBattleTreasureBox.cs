@@ -89,7 +89,7 @@ public sealed class CompBattleTreasureBox : Component,
         }
         if (!IsTreasureBoxSpawned)
         {
-            RulesLog.Error("A chest that is not there cannot open.");
+            RulesLog.Error("!");
             return;
         }
         _treasureBoxStatusType = TreasureBoxStatus.Opening;
@@ -149,7 +149,7 @@ public sealed class CompBattleTreasureBox : Component,
     {
         ActionItem_Campaign_OpenTreasureBox action = ActionItem_Campaign_OpenTreasureBox.Run(PlayerData, JTimer.Get_UTCNow());
         if (action.actionResultType == ActionResultType.Fail) Refusal.Pop(Str_UI_Etc_FailNotReadyTreasureBox);
-        else if (action.actionResultType != ActionResultType.Success) RulesLog.Error($"The chest was refused. {action.actionResultType}");
+        else if (action.actionResultType == ActionResultType.Error) RulesLog.Error("!");
         if (action.actionResultType != ActionResultType.Success) return;
 
         JPool.Despawn(_jpoTreasureBoxId);

@@ -98,7 +98,7 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         {
             JPop.PopTalkingSceneClose();
             CompGUITutorialQuest.SetActive(true);
-            for (int i = 1; i < p_Count; i++) Join(campaign, $"dragon_common_0{1 + i % 5}", -4);
+            for (int i = 1; i < p_Count; i++) Join(campaign, $"dragon_common_0{1 + i % 5}");
         });
     }
 
@@ -170,16 +170,17 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
     private static void Show_Army(CompBattleController_Campaign p_Campaign)
     {
         SubTable_Character dragons = JTableManager.RootTable!.Get_SubTable<SubTable_Character>();
-        for (int i = 0; i < 16; i++) Join(p_Campaign, dragons.Get_ItemList(CharacterType.Common)[i % 9].id, -4);
-        for (int i = 0; i < 3; i++) Join(p_Campaign, dragons.Get_ItemList(CharacterType.Uncommon)[i * 17 + 23].id, -2);
+        for (int i = 0; i < 16; i++) Join(p_Campaign, dragons.Get_ItemList(CharacterType.Common)[i % 9].id);
+        for (int i = 0; i < 3; i++) Join(p_Campaign, dragons.Get_ItemList(CharacterType.Uncommon)[i * 17 + 23].id);
     }
 
-    private static void Join(CompBattleController_Campaign p_Campaign, string p_Id, float p_Z)
+    private static void Join(CompBattleController_Campaign p_Campaign, string p_Id)
     {
         PlayerData player = JPlayerDataManager.MyPlayerData;
         CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), p_Campaign.worldId, p_Id);
         DataCharacter dragon = player.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter(p_Id)!;
-        Vector3 place = BattleField.Choose_Landing(Stage.Current.Random, new(0, 0, p_Z), 3.2f, 2.5f, 0);
+        CompBattleEggSpawn egg = p_Campaign.Node.Get<CompBattleEggSpawn>()!;
+        Vector3 place = BattleField.Choose_Landing(Stage.Current.Random, egg.spawnCenter, egg.spawnRandomRangeX, egg.spawnRandomRangeZ, 0);
         p_Campaign.Add_NewGoodAllyCharacter(dragon, place, true, false, false, 0, false, false);
     }
 
