@@ -5,10 +5,10 @@ public sealed partial class CompBattleController_Campaign
     /// <summary>Nobody is dropped behind the menu or into the sky.</summary>
     private const float MenuMargin = 4.4f, SkyMargin = 11.5f;
 
-    private const float LandingBreadth = 3.2f, LandingDepth = 3;
+    private const float LandingBreadth = 3.2f, LandingDepth = 2.8f;
 
     /// <summary>So far up the road that egg and chest lie before everybody who lands.</summary>
-    private static readonly Vector3 LandingCenter = new(0, 0, -1.3f);
+    private static readonly Vector3 LandingCenter = new(0, 0, -0.8f);
 
     [Template("BattleController/BattleController_Campaign_Prefab")]
     private static Node Template()
