@@ -15,6 +15,7 @@ public sealed class EggTests : FieldTest
         CompActor dragon = Assert.Single(Own);
         Vector3 start = dragon.Node.Position;
         Assert.Equal(AliveStatus.Appearing, dragon.AliveStatus);
+        Assert.InRange(dragon.Node.Get<CompActorBody>()!.body.LocalScale.X, 0, 0.4f); // it comes from behind the buttons
         Game.Wait(0.4);
         Assert.NotEqual(start, dragon.Node.Position);
         Assert.Equal(AliveStatus.Appearing, dragon.AliveStatus);

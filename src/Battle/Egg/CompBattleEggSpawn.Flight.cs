@@ -29,6 +29,9 @@ public sealed partial class CompBattleEggSpawn
         if (_compBattleController.Add_NewGoodAllyCharacter(
             p_Action.addedDataCharacter!, landing, true, false, false, FlyingAliveDelay, false, true) is not { } actor)
             return;
+        CompActorBody body = actor.Node.Get<CompActorBody>()!;
+        body.Begin_Small();
+        flight.landingMark.LocalPosition = new(0, 0, -body.Step);
         Follow(actor.Node, carrier);
         if (p_Action.isJump)
         {

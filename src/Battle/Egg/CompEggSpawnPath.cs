@@ -6,6 +6,9 @@ public sealed class CompEggSpawnPath : Component, IJPoolObjectEvent, IPlayable
     public required JTrans_JSplineBezier jTrans_JSplineBezier;
     public required Node startPosition, endPosition, finalPositionDummy;
 
+    /// <summary>Shows where the dragon will set its feet.</summary>
+    public required Node landingMark;
+
     public void OnSpawnedBeforeEnable() { }
 
     public void OnDespawned() => Stop();

@@ -57,7 +57,7 @@ internal static class EggTemplate
     [Template(Flight)]
     private static Node Flying()
     {
-        Node start = new("Start"), end = new("End"), final = new("Final") { Landing() };
+        Node start = new("Start"), end = new("End"), mark = new("Mark") { Landing() }, final = new("Final") { mark };
         var spline = new JSplineBezier
         {
             keyPoint_List = [new(Vector3.Zero, new(0, -3.4f, -1)), new(new(0, 0, 6), new(0, 3.6f, -1.2f))], segment = 12
@@ -69,7 +69,10 @@ internal static class EggTemplate
         return new("EggFlight")
         {
             Pooled(Flight, FlightSeconds + 0.8f),
-            new CompEggSpawnPath { jTrans_JSplineBezier = way, startPosition = start, endPosition = end, finalPositionDummy = final },
+            new CompEggSpawnPath
+            {
+                jTrans_JSplineBezier = way, startPosition = start, endPosition = end, finalPositionDummy = final, landingMark = mark
+            },
             spline, start, end, final, new Node("Carrier") { way, new JTargetTransform() },
         };
     }
@@ -136,7 +139,6 @@ internal static class EggTemplate
         },
     };
 
-    /// <summary>Shows where the dragon will come down.</summary>
     private static WorldSprite Landing() => new()
     {
         Sprite = SpriteCatalog.Find("Ring"), IsFlat = true, Glows = true, Size = new(1.5f), Color = Gold with { A = 0.6f }

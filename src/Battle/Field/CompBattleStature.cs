@@ -24,6 +24,8 @@ public sealed class CompBattleStature : Component, IBattleControllerEvent_OnComp
     {
         if (p_CompActor.PartyMember is { myAlly: AllyFlagsType.Evil, subTableItem.characterType: CharacterType.Monster })
             p_CompActor.Node.Get<CompActorBody>()?.stature = 1 + (_stature - 1) * MonsterGrowth;
+        else if (Is_Own(p_CompActor))
+            Fit(p_CompActor);
     }
 
     /// <summary>Nobody is seen growing when the field is uncovered.</summary>
@@ -52,12 +54,15 @@ public sealed class CompBattleStature : Component, IBattleControllerEvent_OnComp
         _ownCount = p_Count;
         _stature = Math.Clamp(FewStature / MathF.Sqrt(Math.Max(1, p_Count)), 1, MostStature);
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
-        {
-            if (!Is_Own(actor) || actor.Node.Get<CompActorBody>() is not { } body) continue;
-            bool isStrong = actor.PartyMember!.subTableItem.characterType != CharacterType.Common;
-            body.stature = isStrong ? 1 + (_stature - 1) * StrongGrowth : _stature;
-            body.movement = p_Count < CrowdCount ? "fly" : "flock";
-        }
+            if (Is_Own(actor)) Fit(actor);
+    }
+
+    private void Fit(CompActor p_CompActor)
+    {
+        if (p_CompActor.Node.Get<CompActorBody>() is not { } body) return;
+        bool isStrong = p_CompActor.PartyMember!.subTableItem.characterType != CharacterType.Common;
+        body.stature = isStrong ? 1 + (_stature - 1) * StrongGrowth : _stature;
+        body.movement = _ownCount < CrowdCount ? "fly" : "flock";
     }
 
     private static bool Is_Own(CompActor p_CompActor) =>

@@ -3,7 +3,8 @@ namespace ROzuredura;
 /// <summary>Moves the figure of a fighter as its life and its weapons go.</summary>
 public sealed class CompActorBody : Component, IJPoolObjectEvent
 {
-    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, CheerSeconds = 2.2f, SleepSeconds = 8, RestSeconds = 3, TurnSpeed = 220, GrowSpeed = 1.2f;
+    private const float AttackSeconds = 0.5f, BornSeconds = 0.45f, CheerSeconds = 2.2f, SleepSeconds = 8, RestSeconds = 3, TurnSpeed = 220;
+    private const float GrowSpeed = 1.2f, SmallestStature = 0.15f;
 
     /// <summary>The part of its hit points below which one sees that it hurts, and how long a victory makes proud.</summary>
     private const float Low = 0.45f, ProudSeconds = 7;
@@ -46,6 +47,9 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     private AliveStatus _shown;
     private double _lastShotTime, _proudUntil;
 
+    /// <summary>How far before its place it stands when it has grown.</summary>
+    public float Step => stepForward * stature * Node.LocalScale.X;
+
     private bool IsEvil => compActor.partyMember!.myAlly == AllyFlagsType.Evil;
     private bool IsRushing => compActor.effect_Rush is { ActiveSelf: true };
     private bool IsResting => compActor.isSelected || Node.Stage.Time.Game > _lastShotTime + RestSeconds;
@@ -55,11 +59,12 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     protected override void EachLateFrame()
     {
-        compActor.compDraggable?.radius = stepForward * stature * Node.LocalScale.X;
+        compActor.compDraggable?.radius = Step;
         AliveStatus status = compActor.AliveStatus;
         if (status != _shown) Show(status);
         if (status == AliveStatus.Disappearing && compActor.disappearedReasonType == CompActor.DisappearedReasonType.Hit)
             Fall(compActor.DisappearingPart);
+        if (status is AliveStatus.Appearing or AliveStatus.Alive) Grow();
         if (status != AliveStatus.Alive) return;
         double lastShot = compActor.compWeaponSlot?.LastShotTime ?? 0;
         if (lastShot > _lastShotTime && animator.State != "sleep") animator.Play("attack");
@@ -69,8 +74,6 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
         Look_Around();
         model.Expression = compActor.partyMember!.Hp_ByNormalized < Low ? Expression.Hurt
             : Node.Stage.Time.Game < _proudUntil ? Expression.Proud : Expression.Normal;
-        float grown = body.LocalScale.X, step = GrowSpeed * Node.Stage.Time.Delta;
-        if (grown != stature) Show_Stature(Math.Clamp(stature, grown - step, grown + step));
     }
 
     public void OnSpawnedBeforeEnable()
@@ -85,6 +88,9 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
 
     /// <summary>As large at once as it would grow.</summary>
     public void Settle() => Show_Stature(stature);
+
+    /// <summary>Small enough for an egg. It grows on its way.</summary>
+    public void Begin_Small() => Show_Stature(SmallestStature);
 
     public void Cheer()
     {
@@ -103,6 +109,12 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     {
         model.Dissolve = bursts ? Math.Clamp(p_Part * 2.4f - 0.5f, 0, 1) : p_Part;
         if (bursts) model.Node.LocalScale = new(size * (1 + 0.34f * MathF.Sin(Math.Min(1, p_Part * 1.9f) * MathF.PI)));
+    }
+
+    private void Grow()
+    {
+        float grown = body.LocalScale.X, step = GrowSpeed * Node.Stage.Time.Delta;
+        if (grown != stature) Show_Stature(Math.Clamp(stature, grown - step, grown + step));
     }
 
     private void Show_Stature(float p_Stature)
