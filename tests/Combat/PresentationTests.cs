@@ -1,3 +1,4 @@
+using System.Numerics;
 using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Combat;
@@ -40,6 +41,21 @@ public sealed class PresentationTests : CombatTest
             closed.Add(boss.Get<Model>()!.Expression == Expression.Sleep);
         }
         Assert.InRange(closed.Count(static isClosed => isClosed), 5, 60);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(180)]
+    public void Whoever_falls_flashes_before_his_figure_whichever_way_he_came(float p_Degrees)
+    {
+        CompActor monster = Place(Monster, AllyFlagsType.Evil, p_Z: 5);
+        Game.Frame();
+        Node flash = JPool.Spawn(
+            monster.deathEffectJPoolObject!.Prototype, monster.Node.Position, Turn.FromDegrees(new(0, p_Degrees, 0)), Vector3.One)!.Node;
+        Camera camera = JCamera.CachedMainCamera!;
+        Vector3 way = camera.ToViewport(flash.GetInChildren<ParticleSystem>()!.Node.Position) - camera.ToViewport(PartOf(monster).Node.Position);
+        Assert.InRange(new Vector2(way.X, way.Y).Length(), 0, 0.035f);
+        Assert.True(way.Z < -1);
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public sealed class CompBattleBlows : Component, IBattleControllerEvent_OnAwake
     private void Follow(CompActor p_Target, bool p_IsCritical, bool p_IsFallen)
     {
         bool isBoss = p_Target.PartyMember?.subTableItem.characterType == CharacterType.Boss;
-        if (p_IsFallen) _coins?.Drop(p_Target.Node.Position, isBoss ? 18 : 3);
+        if (p_IsFallen) _coins?.Drop(p_Target.shadow!.Position, isBoss ? 18 : 3);
         if (isBoss && p_IsFallen) Kick(BossFallKick);
         else if (p_IsCritical && (isBoss || p_IsFallen)) Kick(CriticalKick);
     }

@@ -155,6 +155,7 @@ public abstract partial class CompBattleController : Component, IBattleControlle
     {
         JAudio.Stop_All(p_IsExceptUI: true);
         StageStatus = StageStatusType.None;
+        _compBattleEvilPartySpawn?.Clear();
         JPool.Delete_PoolAll();
         yield return Wait.NextFrame;
         JResources.UnloadUnusedAssets();

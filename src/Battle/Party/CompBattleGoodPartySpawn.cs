@@ -149,6 +149,4 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         Vector2 drawn = BattleField.Draw(Node.Stage.Random);
         return new(float.Lerp(-2, 2, drawn.X), 0, float.Lerp(-2, 2, drawn.Y) - 3);
     }
-
-    private float Random(float p_Min, float p_Max) => p_Min + (p_Max - p_Min) * Node.Stage.Random.NextSingle();
 }

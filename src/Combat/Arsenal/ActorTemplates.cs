@@ -18,6 +18,7 @@ internal static class ActorTemplates
         if (Find_Row(p_ModelName) is not { } row) return null;
         Armament[] arms = Armament.Of(row);
         ModelLook look = ModelLook.FromName(p_ModelName);
+        bool isMonster = row.characterType is CharacterType.Monster or CharacterType.Boss;
         float scale = row.characterType switch
         {
             CharacterType.Common => 0.84f, CharacterType.Uncommon => HeroSize / look.Size + HeroGrowth, CharacterType.Boss => 1.2f, _ => 0.92f
@@ -59,7 +60,7 @@ internal static class ActorTemplates
             new Node("Hit", position: new(0, 0.5f * target, 0))
             {
                 new CompBeHittable { hitMaterialEffect = flash, hpBarYOffset = (row.characterType == CharacterType.Boss ? -0.2f : 0.9f) * height },
-                flash, new JTargetTransform(), new CompCollider_CameraPlane { radius = 0.42f * target }
+                flash, new JTargetTransform(), new CompCollider_CameraPlane { radius = 0.42f * target, innerRadius = isMonster ? 0 : 0.5f }
             },
             Aura("Reward", 0xFFE08A, height), Aura("Comeback", 0x8AE8FF, height), Aura("Rush", 0xFF9A5A, height),
             new Node("ServantPosition0", position: new(-0.75f * height, 0.55f * height, -0.3f)),
@@ -87,7 +88,7 @@ internal static class ActorTemplates
                 stepForward = row.characterType is CharacterType.Common or CharacterType.Uncommon && look is DragonLook dragon
                     ? HalfSeen * height * dragon.Height
                     : BattleView.StepForward,
-                bursts = row.characterType is CharacterType.Monster or CharacterType.Boss,
+                bursts = isMonster,
                 movement = row.characterType == CharacterType.Monster ? "walk" : "fly"
             },
             stand,

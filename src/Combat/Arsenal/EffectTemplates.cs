@@ -4,7 +4,7 @@ namespace ROzuredura;
 internal static class EffectTemplates
 {
     /// <summary>A fighter's place lies behind his figure. So far toward the player, what flashes there is seen before him.</summary>
-    private static readonly Vector3 _beforeFigure = new(0, 2.2f, -2.1f);
+    private static readonly Vector3 _beforeFigure = new(0, 1.85f, -2.45f);
 
     public static TemplateRef<JPoolObject> Of(string p_Palette, BattleEffect p_Effect, int p_Size) =>
         new($"Effect/{p_Palette}_{p_Effect}_{p_Size}_Prefab");
@@ -22,9 +22,8 @@ internal static class EffectTemplates
         {
             new JPoolObject { poolName = $"Effect_{p_Name}", hasLifeTime = true, lifeTime = effect == BattleEffect.Muzzle ? 0.3f : 0.8f }
         };
-        Vector3 place = effect is BattleEffect.Combine or BattleEffect.Death ? _beforeFigure : default;
-        foreach (ParticleLook look in Looks(effect, palette, size))
-            root.Add(new Node(look.Sprite, position: place) { new ParticleSystem { Look = look } });
+        if (effect is BattleEffect.Combine or BattleEffect.Death) root.Add(new StepForward());
+        foreach (ParticleLook look in Looks(effect, palette, size)) root.Add(new Node(look.Sprite) { new ParticleSystem { Look = look } });
         if (SoundOf(effect) is { } sound) Sound(root, sound, effect == BattleEffect.Death ? "Death" : "Hit");
         return root;
     }
@@ -109,4 +108,12 @@ internal static class EffectTemplates
         Sprite = "Smoke", Burst = 5, Life = (0.4f, 0.75f), Speed = (0.3f, 1), Size = (0.6f * p_Size, 0.9f * p_Size), EndSize = 1.4f, Glows = false,
         Colors = [Color.Of(0xF4ECFF, 0.8f), Color.Of(0xB8A8D8, 0)]
     };
+
+    /// <summary>Toward the player, whichever way the fighter looks.</summary>
+    private sealed class StepForward : Component, IJPoolObjectEvent
+    {
+        public void OnSpawnedBeforeEnable() => Node.Position += _beforeFigure;
+
+        public void OnDespawned() { }
+    }
 }
