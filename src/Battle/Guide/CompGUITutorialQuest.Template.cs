@@ -39,9 +39,13 @@ public sealed partial class CompGUITutorialQuest
 
         Node waiting = Kit.Dot(RectShape.At(1, 1, 8, 8, 36, 36)),
             scroll = Kit.Icon("Scroll", RectShape.At(0, 0.5f, 12, 2, 60, 60), "icon/scroll-unfurled/Amber").With(waiting);
-        var bar = new Node("Bar", RectShape.At(0, 0, 12, Foot, Width, Height), active: false) { new UiGroup(), new JGameObject_Label { label = CompGUIChat.FootLabel }, active, plate, scroll, lines };
+        // It comes where a talk was, and whoever taps that away taps too often: only the scroll folds it.
+        var fold = new Node("Fold", RectShape.At(0, 0.5f, 0, 0, TabWidth, Height)) { new Image { color = Color.Clear }, active };
+        var bar = new Node("Bar", RectShape.At(0, 0, 12, Foot, Width, Height), active: false)
+        {
+            new UiGroup(), new JGameObject_Label { label = CompGUIChat.FootLabel }, plate, scroll, lines, fold,
+        };
         Animator animator = new Animator { UsesRealTime = true }
-            // It comes where a talk was, and whoever taps that away taps too often: no touch counts before it stands.
             .AddBlend(IsShowId, 0.45f, part =>
             {
                 bar.SetActive(part > 0);

@@ -67,7 +67,7 @@ public sealed class TutorialQuestTests : GameTest
         Bar.OnGoddessLevelChanged();
         Assert.False(Bar.IsAlpha);
         Game.Wait(0.4);
-        Game.Click("GUITutorialQuest/Bar");
+        Game.Click("GUITutorialQuest/Fold");
         Assert.True(Bar.IsAlpha);
     }
 
@@ -77,17 +77,13 @@ public sealed class TutorialQuestTests : GameTest
         Begin(0);
         CompGUITutorialQuest.SetActive(false);
         CompGUITutorialQuest.SetActive(true);
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 3; i++)
         {
             Game.Wait(0.6);
             Game.Click("GUITutorialQuest/Bar");
+            Assert.False(Bar.IsAlpha);
         }
-        Game.Wait(0.5);
-        Assert.False(Bar.IsAlpha);
         Assert.NotNull(Game.Stage.FindActive("Pointer"));
-        Game.Wait(1.5);
-        Game.Click("GUITutorialQuest/Bar");
-        Assert.True(Bar.IsAlpha);
     }
 
     [Fact]
