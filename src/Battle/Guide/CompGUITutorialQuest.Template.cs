@@ -49,7 +49,6 @@ public sealed partial class CompGUITutorialQuest
             .AddBlend(IsShowId, 0.45f, part =>
             {
                 bar.SetActive(part > 0);
-                bar.Get<UiGroup>()!.touches = part == 1;
                 bar.Rect!.Position = new(12 - 60 * (1 - part) * (1 - part), Foot);
                 bar.Get<UiGroup>()!.alpha = part * part;
             })
