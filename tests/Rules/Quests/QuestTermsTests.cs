@@ -113,9 +113,10 @@ public class QuestTermsTests : DragonTest
         {
             case "clear":
                 Campaign._currentWorldId = p_Id;
-                Campaign.Apply_CurrentStage(value);
-                Campaign.Get_DataWorldSuccess()!.farthestSuccessStageIndex = value;
-                Campaign.InvokeSuccess(p_Id, value, 10);
+                SubPlayerData_Campaign.DataWorldSuccess world = Campaign.Get_DataWorldSuccess()!;
+                world.currentSuccessStageIndex = world.farthestSuccessStageIndex = value;
+                Campaign.Apply_CurrentStage(value + 1);
+                Campaign.InvokeSuccess(p_Id, value + 1, 10);
                 break;
             case "enter": Campaign.Apply_CurrentWorld(p_Id); break;
             case "rush": Campaign.Apply_RushFinish(p_Id, value); break;

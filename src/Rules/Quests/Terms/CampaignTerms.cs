@@ -8,7 +8,8 @@ public sealed class QuestTermsInfo_CampaignStageClear(SubTableItem_Quest p_SubTa
 
     protected override void Contract_Event(SubPlayerData_Campaign p_Campaign)
     {
-        p_Campaign.OnApplied_Success += (worldId, stageIndex, _) => OnStageCleared(worldId, stageIndex);
+        // The event tells the stage that comes next, not the one that was won.
+        p_Campaign.OnApplied_Success += (worldId, _, _) => OnStageCleared(worldId, p_Campaign.Get_DataWorldSuccess(worldId)!.currentSuccessStageIndex);
         p_Campaign.OnApplied_RushFinish += OnStageCleared;
     }
 
