@@ -23,7 +23,8 @@ internal static class ModeExtension
     {
         if (p_PlayerData.table.Get_SubTable<SubTable_ChargeCost>().Get_Item(p_ChargeCostId) is not { } cost) return null;
         if (p_PlayerData.SubPlayerData_Asset.Get_Asset<AssetOnTime>(p_RemainCountAssetId) is not { } remain) return null;
-        int boughtCount = (int)(remain.MaxCount - remain.Count);
+        // Newer tables may allow fewer than are still open to the player today.
+        int boughtCount = (int)Math.Max(remain.MaxCount - remain.Count, 0);
         return AssetCountable.Create_Asset(cost.Get_CostAssetId(boughtCount), cost.Get_CostAssetCount(boughtCount), p_PlayerData);
     }
 }

@@ -62,6 +62,7 @@ public class DailyBossTests : PlayerTest
     [InlineData(5, 10)]
     [InlineData(3, 50)]
     [InlineData(0, 50)]
+    [InlineData(6, 10)]
     public void Each_ticket_bought_since_the_refill_makes_the_next_dearer(int p_Remaining, int p_Price)
     {
         Start(t => t.ChargeCost("ChargeCost_DailyBossTicket", 10, 20, 50)
