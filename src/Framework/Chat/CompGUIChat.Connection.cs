@@ -96,7 +96,7 @@ public sealed partial class CompGUIChat : IChatClientListener
         string appId = appIds[(int)(p_GuildUid % appIds.Count)];
         _chatClient = chatService(this);
         _chatClient.Connect(appId, "1.0", _chatUserName);
-        Log($"{nameof(GuildChatConnect)} {_chatUserName} {_chatChannelName}");
+        Log($"{nameof(GuildChatConnect)} {appId} {_chatUserName} {_chatChannelName}");
     }
 
     private void Leave() => _chatClient?.Disconnect();

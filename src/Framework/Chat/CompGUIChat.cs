@@ -41,7 +41,9 @@ public sealed partial class CompGUIChat : Component
     {
         _chatClient?.Service();
         if (miniChatGo.IsActive) Place_MiniView();
-        if (_nextTry > 0 && Now >= _nextTry) ChatCheckGuild();
+        if (_nextTry == 0 || Now < _nextTry) return;
+        _nextTry = 0;
+        ChatCheckGuild();
     }
 
     /// <summary>Managers may have gone before it.</summary>
