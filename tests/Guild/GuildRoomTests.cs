@@ -20,6 +20,7 @@ public sealed class GuildRoomTests : OnlineTest
         NetDataGuild guild = list.openNetDataGuildBinaryList.Select(static record => XmlUtil.Deserialize<NetDataGuild>(EncodeUtil.Decompress(record), out _)!)
             .First(static guild => guild.memberCount is > 6 and < 10);
         Join(new() { actionType = GuildJoinRequest.ActionType.GuildJoin, dataGuild = guild.ConvertToDataGuild() });
+        double lastFlush = JWWW.LastResponseRealtime;
         CompGUIChat.Create();
         CompGUIChat.Instance!.ToggleSetActiveChatGo(true);
         Online.Until(static () => Lines.Length > 0);
@@ -29,6 +30,7 @@ public sealed class GuildRoomTests : OnlineTest
         int before = Lines.Length;
         Online.Until(() => Lines.Skip(before).Any(line => line.Contains($"{name} : ", StringComparison.Ordinal)), 120);
         Assert.Single(Lines, line => line.Contains("Thank you", StringComparison.Ordinal));
+        Assert.Equal(lastFlush, JWWW.LastResponseRealtime);
     }
 
     private GuildJoinResponse Join(GuildJoinRequest request) =>

@@ -20,8 +20,8 @@ public sealed partial class JWWW
                 yield break;
             }
 
-            // After a mere delivery the server's own actions are as due as before.
-            if (Has(OptionType.Request_ServerAction) || !Has(OptionType.Send_ClientAction)) LastResponseRealtime = Stage.Current.Time.Real;
+            // Deliveries and mere questions, which the guild's talk asks all the time, leave the server's own actions as due as before.
+            if (Has(OptionType.Request_ServerAction)) LastResponseRealtime = Stage.Current.Time.Real;
             totalSpendTime = _stopwatch.Elapsed.TotalMilliseconds;
             RulesLog.Info($"{JWWWLogPrefix}Response Get Success! {_www.Text.Length}");
             if (!IsForGameServer)
