@@ -47,13 +47,9 @@ public sealed partial class CompBattleGoodPartySpawn
     private CompActor? Enter(EnterBattleCharacterInfo p_Info, bool p_ShowPopup) => _compBattleController.Add_NewGoodAllyCharacter(
         p_Info.dataCharacter, p_Info.spawnPosition, p_Info.toBeEnteredIntoBattle, p_Info.isNewChar, true, AliveDelay, true, p_ShowPopup);
 
-    private Vector3 Choose_Place(int p_Placed)
-    {
-        Vector2 drawn = BattleField.Draw(Node.Stage.Random);
-        return p_Placed < Places.Length
-            ? new(float.Lerp(Places[p_Placed].min, Places[p_Placed].max, drawn.X), 0, float.Lerp(2, 5, drawn.Y))
-            : new(float.Lerp(-5, 5, drawn.X), 0, float.Lerp(0, 2, drawn.Y));
-    }
+    private Vector3 Choose_Place(int p_Placed) => p_Placed < Places.Length
+        ? new(Random(Places[p_Placed].min, Places[p_Placed].max), 0, Random(2, 5))
+        : new(Random(-5, 5), 0, Random(0, 2));
 
     /// <summary>Who waited too long simply stands in the party.</summary>
     private void Cancel_OldEntries()

@@ -107,7 +107,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
             if (member.isSpawned) continue;
             if (p_Most-- == 0) return;
             Vector3? known = Take_Place(_freePlaces, member.characterId);
-            Vector3 position = known ?? Draw_Place();
+            Vector3 position = known ?? new(Random(-2, 2), 0, Random(-2, 2) - 3);
             if (_compBattleController.Spawn(member, position, Quaternion.Identity) is not { } actor) continue;
             actor.isStaying = known != null;
             _compBattleGameCamera_SkyAndGround.Set_CompDraggablePositionInScreen(actor.compDraggable, position, 0.5f, 0.5f, 0.5f, true);
@@ -144,9 +144,5 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
             ? new(place.x / 10f, 0, place.z / 10f)
             : null;
 
-    private Vector3 Draw_Place()
-    {
-        Vector2 drawn = BattleField.Draw(Node.Stage.Random);
-        return new(float.Lerp(-2, 2, drawn.X), 0, float.Lerp(-2, 2, drawn.Y) - 3);
-    }
+    private float Random(float p_Min, float p_Max) => float.Lerp(p_Min, p_Max, Node.Stage.Random.NextSingle());
 }
