@@ -104,6 +104,7 @@ public sealed class DragonDetailTests : DragonScreenTest
         Game.Click("ServantSlotPop/Part");
         Confirm();
         Assert.False(strongest.HasMaster);
+        Assert.Null(Game.FindIfAny("Companions/Title/Swap"));
         Assert.Equal(gems - 50, Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetCountable>(AssetId.Asset_Gem)!.Count);
     }
 

@@ -69,7 +69,9 @@ public sealed partial class CompGUIWindow_DragonDetail
     {
         ActionItem_Character_Bind action = ActionItem_Character_Bind.Run(
             Player, JTimer.Get_UTCNow(), Line.evolSetId, p_Servant.evolSetId, Slot.Index);
-        if (action.actionResultType == ActionResultType.Success) popServantSelect?.SetActive(false);
+        if (action.actionResultType != ActionResultType.Success) return;
+        popServantSelect?.SetActive(false);
+        Refresh_Panels();
     }
 
     private void Action_Unbind()
@@ -77,5 +79,6 @@ public sealed partial class CompGUIWindow_DragonDetail
         ActionItem_Character_Unbind action = ActionItem_Character_Unbind.Run(Player, JTimer.Get_UTCNow(), Line.evolSetId, Slot.Index);
         if (action is { actionResultType: ActionResultType.Fail, failType: ActionItem_Character_Unbind.FailType.NotEnoughCost })
             CompGUIWindowManager.Instance!.PopNotEnoughAsset(action.notEnoughAsset!);
+        Refresh_Panels();
     }
 }

@@ -5,12 +5,12 @@ public sealed partial class CompGUIWindow_DragonDetail
 {
     private Node Companions()
     {
-        Node swap = Kit.SignButton(
-            "Swap", RectShape.At(1, 0.5f, 0, 0, 66, 46), "icon/cycle/Silver", OnServantSlotSwapButtonClicked, ButtonLook.Violet, 34);
-        var places = new CompElementGroup { template = () => CompanionCard(swap) };
+        Node swap = Only(static dragon => dragon.DataEvolSet is { HasMaster: false, HasServant: true }, Kit.SignButton(
+            "Swap", RectShape.At(1, 0.5f, 0, 0, 66, 46), "icon/cycle/Silver", OnServantSlotSwapButtonClicked, ButtonLook.Violet, 34));
+        var places = new CompElementGroup { template = CompanionCard };
         Node cards = new("Cards", RectShape.Of(0, 128)) { new HorizontalList { spacing = 12, sharesLength = true, fillsAcross = true }, places };
         Node master = MasterCard();
-        Node[] parts = [cards, swap, master];
+        Node[] parts = [cards, master];
         return Only(IsUncommon, new("Companions", RectShape.Of(0, 0))
         {
             new Image { spriteName = "Panel_Inset" },
@@ -20,7 +20,7 @@ public sealed partial class CompGUIWindow_DragonDetail
             new CompGUIViewEvolSetBindState
             {
                 hasMasterState = Kit.Only(parts, master),
-                hasServantState = Kit.Only(parts, cards, swap),
+                hasServantState = Kit.Only(parts, cards),
                 bindableState = Kit.Only(parts, cards),
             },
             new Node("Title", RectShape.Of(0, 40))
@@ -47,8 +47,8 @@ public sealed partial class CompGUIWindow_DragonDetail
         };
     }
 
-    /// <summary>A place for a companion: locked, free, or taken. With the first companion there is something to swap.</summary>
-    private Node CompanionCard(Node p_Swap)
+    /// <summary>A place for a companion: locked, free, or taken.</summary>
+    private Node CompanionCard()
     {
         var slot = new CompGUIViewServantSlot();
         Node servant = slot.evolSetGo = Companion();
@@ -63,7 +63,6 @@ public sealed partial class CompGUIWindow_DragonDetail
         Node star = Kit.Picture("NeedStar", RectShape.Fill(108, 50, 10, 52), out slot.needStarIcon);
         Node[] parts = [servant, bond, free, invite, padlock, star];
         slot.equipState = Kit.Only(parts, servant, bond);
-        slot.equipState.Add(p_Swap, true);
         slot.openState = Kit.Only(parts, free, invite);
         slot.lockState = Kit.Only(parts, padlock, star);
         return new Node("Companion", RectShape.Of(0, 128))
