@@ -194,14 +194,36 @@ public sealed class DragTests : FieldTest
     [InlineData(61, 60)]
     public void Endless_drags_over_empty_ground_are_counted_as_those_of_a_machine(int p_Drags, int p_Seconds)
     {
-        Vector3 from = new(-2, 0, 3), to = new(2, 0, 3);
-        Game.Until(() => Finger.MacroSeconds == 0 && Game.Stage.Time.Game % 60 > 59.9, 70);
-        Game.Frames(12);
-        for (int i = 0; i < p_Drags; i++) Drag(from, to);
+        Drag_Nobody(p_Drags);
         Game.Wait(61);
         Assert.Equal(p_Seconds, Finger.MacroSeconds);
         Finger.MacroSeconds = 5;
         Assert.Equal(0, Finger.MacroSeconds);
+    }
+
+    [Theory]
+    [InlineData("Str_System_Confirm", false)]
+    [InlineData("Str_System_Cancel", true)]
+    public void Who_has_played_like_a_machine_for_an_hour_is_asked_and_can_answer(string p_Answer, bool p_IsBlocked)
+    {
+        Game.PlayerData.Apply_AddToMacroSeconds(3601, JTimer.Get_UTCNow());
+        Drag_Nobody(61);
+        JPop.PopWindow("To be read first", "", "OK", p_CanNotBeClosedByOtherPopWindow: true);
+        Game.Until(() => Finger.MacroSeconds > 0, 62);
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(0.5);
+        Assert.True(JPop.IsPopWindowShow && Campaign.IsGamePaused);
+        Game.Click(Game.TextOf("JPopWindow/Sub") == JTableManager.Get_String(p_Answer) ? "JPopWindow/Sub" : "JPopWindow/Confirm");
+        Game.Wait(1);
+        Assert.Equal((false, p_IsBlocked), (Campaign.IsGamePaused, JPop.IsPopWaitingShow));
+    }
+
+    /// <summary>Within the minute that has just begun.</summary>
+    private void Drag_Nobody(int p_Times)
+    {
+        Game.Until(() => Finger.MacroSeconds == 0 && Game.Stage.Time.Game % 60 > 59.9, 70);
+        Game.Frames(12);
+        for (int i = 0; i < p_Times; i++) Drag(new(-2, 0, 3), new(2, 0, 3));
     }
 
     /// <summary>The place on the ground that one sees behind this part of a dragon's height.</summary>

@@ -36,17 +36,18 @@ public sealed partial class CompBattleDrag
     /// <summary>The buttons change places at random, so that a recorded tap cannot answer.</summary>
     private void Ask_WhoIsThere()
     {
-        JPop.PopWaiting();
         string confirm = JTableManager.Get_String(Str_System_Confirm), cancel = JTableManager.Get_String(Str_System_Cancel);
         string message = JTableManager.Get_StringFormat(Str_UI_Etc_MacroPopupMsg, confirm);
         bool isSwapped = Node.Stage.Random.Next(2) == 1;
         _compBattleController.Pause_ToAsk(goOn =>
         {
+            JPop.PopWaiting();
             Action onConfirm = goOn + JPop.PopWaitingClose, onCancel = goOn + Block;
             JPop.PopWindow(
                 JTableManager.Get_String(Str_UI_Etc_MacroPopupTitle), message,
                 isSwapped ? cancel : confirm, isSwapped ? onCancel : onConfirm,
-                isSwapped ? confirm : cancel, isSwapped ? onConfirm : onCancel, p_CanNotBeClosedByOtherPopWindow: true);
+                isSwapped ? confirm : cancel, isSwapped ? onConfirm : onCancel,
+                p_CanNotBeClosedByOtherPopWindow: true, p_OverPopLoading: true);
         });
     }
 
