@@ -32,7 +32,10 @@ public sealed class CompNotiInfoIdSetter_Character : Component, ISet<DataCharact
     public JNoti? jNoti;
     public string format = "{0}";
 
-    public void Set(DataCharacter p_T) => Set(p_T.CharSubTableItem);
+    public void Set(DataCharacter? p_T)
+    {
+        if (p_T != null) Set(p_T.CharSubTableItem);
+    }
 
     public void Set(SubTableItem_Character? p_T)
     {
