@@ -29,6 +29,10 @@ public sealed partial class CompBattleDrag
             _macroCount++;
             if (JPlayerDataManager.MyPlayerData.Get_TodayMacroSeconds(JTimer.Get_UTCNow()) > MacroSecondsADay) Ask_WhoIsThere();
         }
+        else
+        {
+            RulesLog.Info($"{nameof(CompBattleDrag)} No machine at play: {_emptyDragPhaseCount} empty drags.");
+        }
         _last_EmptyDragCheckTime = now;
         _emptyDragPhaseCount = 0;
     }
