@@ -32,12 +32,16 @@ public sealed class ValueTests : GameTest
             curve = new(new CurveKey(0, 0), new CurveKey(1, 1.5f)),
         };
         var alpha = new JGuiCurveAlpha { i_Graphic = new Image(), i_SpeedCurve = new(new CurveKey(0, 0), new CurveKey(2, 0.8f)) };
+        var soft = new JGuiCurveAlpha { i_Graphic = new Image(), i_CanvasRenderer = new(), i_SpeedCurve = alpha.i_SpeedCurve };
         Game.Stage.Add(new Node("Panel", RectShape.Of(10, 10)) { image, alpha.i_Graphic, colour, alpha });
+        Game.Stage.Add(new Node("Soft", RectShape.Of(10, 10)) { soft.i_Graphic, soft.i_CanvasRenderer, soft });
         colour.StopAt_NormalizedTime(0.999f);
         Assert.Equal(0.5f, image.color.R);
         alpha.Play();
+        soft.Play();
         Game.Wait(1.1);
         Assert.Equal(0.8f, alpha.i_Graphic.color.A);
+        Assert.Equal((0.8f, 1), (soft.i_CanvasRenderer.alpha, soft.i_Graphic.color.A));
     }
 
     [Fact]

@@ -4,6 +4,9 @@ namespace ROzuredura;
 public sealed class JGuiCurveAlpha : Component
 {
     public required Graphic i_Graphic;
+
+    /// <summary>With one, it fades instead, and the picture keeps its colour.</summary>
+    public UiGroup? i_CanvasRenderer;
     public Curve i_SpeedCurve = Curve.Linear();
     public float i_Duration = 1;
     public bool i_UnscaledTime;
@@ -42,5 +45,9 @@ public sealed class JGuiCurveAlpha : Component
 
     public void Stop() => _isUpdate = false;
 
-    public void Set_Alpha(float p_Alpha) => i_Graphic.color = i_Graphic.color.WithAlpha(p_Alpha);
+    public void Set_Alpha(float p_Alpha)
+    {
+        if (i_CanvasRenderer != null) i_CanvasRenderer.alpha = p_Alpha;
+        else i_Graphic.color = i_Graphic.color.WithAlpha(p_Alpha);
+    }
 }
