@@ -59,6 +59,7 @@ public sealed class FaultTests : OnlineTest
     [Fact]
     public void A_lost_connection_waits_behind_a_question_that_nothing_may_cover()
     {
+        Game.Wait(0.5);
         for (int i = 0; i < 3; i++) Wire.Refuse();
         bool isAnswered = false, isDone = false;
         JPop.PopWindow("", "", "", null, "", () => isAnswered = true, p_CanNotBeClosedByOtherPopWindow: true);
@@ -66,9 +67,10 @@ public sealed class FaultTests : OnlineTest
         Online.Until(() => Wire.SpoilCount == 0);
         Game.Wait(10);
         Assert.False(isDone);
-        JPop.PopWindowCloseByCancel();
+        Game.Click("JPopWindow/Sub");
         Online.Until(() => isDone);
-        Assert.True(isAnswered);
+        Game.Wait(0.5);
+        Assert.Equal((true, false), (isAnswered, JPop.IsPopWaitingShow));
         Assert.All(Game.TakeErrors(), static error => Assert.Contains("FAIL!", error, StringComparison.Ordinal));
     }
 

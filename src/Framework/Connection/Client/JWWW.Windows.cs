@@ -13,14 +13,24 @@ public sealed partial class JWWW
 
     private static IEnumerator<Wait> CR_Ask_Text(string p_Title, string p_Message, float p_LifeTime, string p_Label = "")
     {
-        bool isConfirmed = false;
-        if (!JPop.IsPopWindowProtected)
+        if (JPop.IsPopWindowProtected)
         {
-            JPop.PopWindow(
-                p_Title, p_Message, ConfirmText, () => isConfirmed = true,
-                p_LifeTime: p_LifeTime, p_OverPopLoading: true, p_Label: p_Label);
+            yield return Wait.For(CR_LetAnswer());
+            yield break;
         }
+        bool isConfirmed = false;
+        JPop.PopWindow(
+            p_Title, p_Message, ConfirmText, () => isConfirmed = true, p_LifeTime: p_LifeTime, p_OverPopLoading: true, p_Label: p_Label);
         while (!isConfirmed && JPop.IsPopWindowShow) yield return Wait.NextFrame;
+    }
+
+    /// <summary>The waiting cover would lie over the window that is open.</summary>
+    private static IEnumerator<Wait> CR_LetAnswer()
+    {
+        bool isCovered = JPop.IsPopWaitingShow;
+        JPop.PopWaitingClose();
+        while (JPop.IsPopWindowShow) yield return Wait.NextFrame;
+        if (isCovered) JPop.PopWaiting();
     }
 
     /// <summary>The game's own server has nowhere to write.</summary>
