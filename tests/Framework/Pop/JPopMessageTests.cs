@@ -31,6 +31,18 @@ public sealed class JPopMessageTests : GameTest
         Assert.False(JPop.IsPopMessageRiseShow);
     }
 
+    /// <summary>The smallest would tell of a reward, but not what for.</summary>
+    [Fact]
+    public void A_title_is_read_on_notices_of_every_size()
+    {
+        foreach (JPopMessage strip in (JPopMessage[])[JPop.Instance.jPopMessage, JPop.Instance.jPopMessageRise])
+            for (int size = 0; size < strip.jPopMessageItem_List.Count; size++)
+            {
+                strip.Show("Gold 922", "Bonus!", (JPopMessage.SizeType)size);
+                Assert.True(strip.jPopMessageItem_List[size].title is { IsRunning: true, text: "Bonus!" }, $"{size}");
+            }
+    }
+
     [Fact]
     public void Notices_come_in_their_turn_also_while_a_window_is_open()
     {

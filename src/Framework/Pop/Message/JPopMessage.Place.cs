@@ -13,13 +13,14 @@ public sealed partial class JPopMessage
     /// </summary>
     private void Set_Place(JPopMessageItem p_View)
     {
-        bool isScreenOpen = CompGUIWindowManager.IsScreenOpen;
+        bool isScreenOpen = CompGUIWindowManager.IsScreenOpen, isAtEdge = p_View.restY == -BelowSign;
         RectShape rect = p_View.Node.Rect!;
         float height = field.Rect!.Size.Y, foot = p_View.restY + rect.AnchorMin.Y * (height - rect.Size.Y);
+        float heading = isAtEdge && p_View.heading is { ActiveSelf: true } ? HeadingRise : 0;
         p_View.claim.weight = isScreenOpen ? Weight.NoticeOverScreen : Weight.Bonus;
         ReadOnlySpan<float> rises =
         [
-            isScreenOpen && p_View.restY == -BelowSign ? BelowSign - BelowPurse : 0,
+            (isAtEdge && isScreenOpen ? BelowSign - BelowPurse : 0) - heading,
             height - BelowSign - HeadingRise - rect.Size.Y - foot,
             AboveFoot - foot,
         ];

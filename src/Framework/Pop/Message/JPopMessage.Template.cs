@@ -27,9 +27,9 @@ public sealed partial class JPopMessage
             [
                 View(p_IsSmall ? 460 : 600, p_IsSmall ? 72 : 84, p_IsSmall ? 26 : 28, p_Motion()),
                 p_IsSmall ? View(460, 92, 28, p_Motion()) : View(620, 100, 28, p_Motion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - BelowBoss, 0, 0)),
-                View(400, 46, 20, p_Motion(), AtEdge(), hasHeading: false),
+                View(400, 46, 20, p_Motion(), AtEdge()),
                 p_IsSmall
-                    ? View(560, 46, 20, Kit.FadeMotion(), AtEdge(), hasHeading: false)
+                    ? View(560, 46, 20, Kit.FadeMotion(), AtEdge())
                     : View(600, 84, 28, Kit.FadeMotion(), RectShape.At(0.5f, 1, 0, -Kit.HudTop - 44, 0, 0)),
             ],
         };
@@ -38,7 +38,7 @@ public sealed partial class JPopMessage
 
         static RectShape AtEdge() => RectShape.At(0.5f, 1, 0, -BelowSign, 0, 0);
 
-        JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator, RectShape? p_Place = null, bool hasHeading = true)
+        JPopMessageItem View(float p_Width, float p_ViewHeight, float p_FontSize, Animator p_Animator, RectShape? p_Place = null)
         {
             RectShape place = p_Place ?? RectShape.At(0.5f, p_Height, 0, 0, 0, 0);
             place.SizeDelta = new(p_Width, p_ViewHeight);
@@ -57,7 +57,7 @@ public sealed partial class JPopMessage
             view.Add(Kit.Label(
                 "Words", RectShape.Fill(Margin, 6, Margin, 12), out item.message,
                 Kit.LabelStyle with { Size = p_FontSize, SmallestSize = 17 }));
-            if (hasHeading) view.Add(item.heading = Heading(out item.title));
+            view.Add(item.heading = Heading(out item.title));
             field.Add(view);
             return item;
         }
