@@ -29,13 +29,14 @@ public static class Turn
     }
 
     /// <summary>Turns a direction toward another one, but no further than some radians. It keeps its length.</summary>
-    public static Vector3 Toward(Vector3 from, Vector3 to, float maxRadians)
+    /// <param name="beyond">Turns on when it has passed the other one.</param>
+    public static Vector3 Toward(Vector3 from, Vector3 to, float maxRadians, bool beyond = false)
     {
         Vector3 axis = Vector3.Cross(from, to);
         float angle = MathF.Atan2(axis.Length(), Vector3.Dot(from, to));
         if (angle < 1e-6f) return from;
         if (axis.LengthSquared() < 1e-12f) axis = Vector3.Cross(from, MathF.Abs(from.Y) < MathF.Abs(from.X) ? Vector3.UnitY : Vector3.UnitX);
-        return Vector3.Transform(from, Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), Math.Min(angle, maxRadians)));
+        return Vector3.Transform(from, Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), beyond ? maxRadians : Math.Min(angle, maxRadians)));
     }
 
     /// <summary>The degrees between two rotations.</summary>

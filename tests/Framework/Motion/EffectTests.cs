@@ -120,6 +120,25 @@ public sealed class EffectTests : GameTest
         Assert.Equal((new Vector3(10, 0, 0), 50f), (node.Position, node.Get<Camera>()!.FieldOfView));
     }
 
+    /// <summary>In a frame that is long enough to go past the target.</summary>
+    [Theory]
+    [InlineData(JParticleAttractor.MoveType.Linear, -0.25f, 12.5f)]
+    [InlineData(JParticleAttractor.MoveType.Move, 0.876f, 1.244f)]
+    [InlineData(JParticleAttractor.MoveType.Self, 2.25f, 0)]
+    [InlineData(JParticleAttractor.MoveType.Spherical, -4.688f, 11.317f)]
+    public void Particles_are_drawn_to_a_target_or_to_one_another(JParticleAttractor.MoveType p_MoveType, float p_X, float p_Z)
+    {
+        Node target = new("Target", position: new(0, 0, 10));
+        Game.Stage.Add(target);
+        var particles = new ParticleSystem { Look = new() { Rate = 0 } };
+        Add(particles).Add(new JParticleAttractor { target = target, moveType = p_MoveType });
+        Game.Frame();
+        particles.Emit(2);
+        for (int i = 0; i < 2; i++) (particles.Particles[i].Position, particles.Particles[i].Velocity) = (new(i + 1, 0, 0), default);
+        Game.Frame(0.25);
+        Near(new(p_X, 0, p_Z), particles.Particles[0].Position);
+    }
+
     [Theory]
     [InlineData(JLightningBolt.TextureAnimationMode.PingPong, 2, 2, "0 1 2 3 2 1 0 1")]
     [InlineData(JLightningBolt.TextureAnimationMode.PingPong, 1, 1, "0 0 0 0 0 0 0 0")]

@@ -44,6 +44,6 @@ public sealed class JParticleAttractor : Component
         float from = p_From.Length(), to = p_To.Length();
         if (from < 1e-5f || to < 1e-5f) return p_From + (p_To - p_From) * p_Part;
         float angle = MathF.Acos(Math.Clamp(Vector3.Dot(p_From, p_To) / (from * to), -1, 1));
-        return Turn.Toward(p_From / from, p_To / to, angle * p_Part) * (from + (to - from) * p_Part);
+        return Turn.Toward(p_From / from, p_To / to, angle * p_Part, beyond: true) * (from + (to - from) * p_Part);
     }
 }
