@@ -57,6 +57,9 @@ public sealed class GuildLifeTests : OnlineTest
         var join = (CompGUIWindow_GuildJoin)Windows.CurrentWindow!;
         Online.Until(() => join.openViewGroupComp.rankInfoList.Count > 0 && IsQuiet);
         Game.Click("Column/Found");
+        Game.Click("GuildEditor/Close");
+        Assert.Equal((join, false), (Windows.CurrentWindow, join.dataModifierComp.Node.ActiveSelf));
+        Game.Click("Column/Found");
         join.dataModifierComp.nameInputField.text = "!!";
         join.dataModifierComp.nameInputField.onEndEdit.Invoke("!!");
         Game.Click("GuildEditor/Create");

@@ -30,10 +30,12 @@ internal static class GuildEditor
                 Layer("Symbol3", Str_UI_NoneGuildPopCreate_EmblemSymbol2, "icon/round-star/Gold", GuildSymbolType.Symbol3)),
             hoop, banner, Swap(3, true), Swap(4, false),
         };
+        Node close = Kit.CloseButton(out Button closeButton, RectShape.At(1, 1, 0, 42, 68, 64));
+        closeButton.onClick.Add(() => modifier.Close());
         Node random = Kit.WordButton("Random", RectShape.Of(isNew ? 250 : 200, 92), Str_UI_GuildConfirmPopup_EmblemRandomButton,
             () => modifier.FromGUI_EmblemRandomButton_OnClick(), ButtonLook.Violet, 28);
         content.Add(EmblemTailor.Create(RectShape.Fill(0, EmblemBench.Top, 0, EmblemBench.Foot + BenchHeight)));
-        content.Add(EmblemBench.Bench(RectShape.Band(0, EmblemBench.Foot, BenchHeight, 6), new Node("Rows", RectShape.Fill(24, 12, 24, 16))
+        content.Add(EmblemBench.Bench(RectShape.Band(0, EmblemBench.Foot, BenchHeight, 6), close, new Node("Rows", RectShape.Fill(24, 12, 24, 16))
         {
             new VerticalList { spacing = 12, align = Align.Center },
         }.With(

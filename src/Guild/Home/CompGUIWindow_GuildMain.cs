@@ -43,13 +43,6 @@ public sealed partial class CompGUIWindow_GuildMain : CompGUIWindow
 
     public override void Exit() { }
 
-    /// <summary>The way back leads out of an open bench first.</summary>
-    public override void BackWindow()
-    {
-        if (guildModifierComp.Node.ActiveSelf) guildModifierComp.Close();
-        else base.BackWindow();
-    }
-
     public void FromGUI_MemberLeaveButton_OnClick() => Confirm_Known(
         Str_UI_GuildConfirmPopup_SecessionTitle, Str_UI_GuildConfirmPopup_SecessionMsg, Str_UI_GuildConfirmPopup_SecessionButton, CR_Server_MemberLeave);
 

@@ -28,11 +28,7 @@ internal static partial class ShopLook
             new Node("Inside", RectShape.At(0.5f, 0, 0, 128, 596, 100)) { contents },
             Stock(RectShape.At(0, 0, 34, 52, 156, 34), ware, Kit.BodyStyle with { Size = 20, Wraps = false, SmallestSize = 13 }),
             Price(RectShape.At(0.5f, 0, 0, 28, 270, 86), ware, 38),
-            new Node("Close", RectShape.At(1, 1, 14, -94, 68, 64))
-            {
-                new Image { spriteName = "Button_Red" }, (o_Close = new Button()), Kit.Back(),
-                Kit.Label("Cross", RectShape.Fill(0, 0, 0, 8), "×", Kit.LabelStyle with { Size = 40 }),
-            },
+            Kit.CloseButton(out o_Close, RectShape.At(1, 1, 14, -94, 68, 64)),
         };
     }
 

@@ -54,9 +54,9 @@ public static partial class Kit
             },
         });
 
-    /// <summary>The red cross on the upper right corner of a panel.</summary>
-    public static Node CloseButton(out Button button) =>
-        new("Close", RectShape.At(1, 1, 14, 34, 68, 64).Free())
+    /// <summary>The red cross, on the upper right corner of a panel unless it has another place.</summary>
+    public static Node CloseButton(out Button button, RectShape? place = null) =>
+        new("Close", place ?? RectShape.At(1, 1, 14, 34, 68, 64).Free())
         {
             new Image { spriteName = "Button_Red" },
             (button = new Button()), Back(),
