@@ -5,6 +5,7 @@ internal static class GuildMemberRows
 {
     private static readonly TextStyle _name = Kit.BodyStyle with { Size = 24, AlignX = 0, Wraps = false, SmallestSize = 13, HasTags = false };
     private static readonly TextStyle _note = _name with { Size = 18, Color = Kit.Ink.WithAlpha(0.8f) };
+    private static readonly TextStyle _onBar = Kit.LabelStyle with { Size = 18, Wraps = false, SmallestSize = 13 };
 
     /// <summary>Hand over, and send off.</summary>
     public static Node Create_Office(Action<NetDataGuildMember> p_Look, out CompGUIGuildMemberViewGroup o_Group)
@@ -51,8 +52,10 @@ internal static class GuildMemberRows
     {
         Node row = Member(p_Group, p_Look, 130, out CompGUIGuildMemberViewItem item),
             score = Kit.Label("Score", RectShape.At(1, 0.5f, -14, 12, 112, 30), out item.activityScoreText, _name with { AlignX = 1 }),
-            rate = Kit.Label("Rate", RectShape.At(1, 0.5f, -34, -18, 92, 24), out item.activityScoreRateText, _note with { AlignX = 1 });
-        return row.With(score, rate, Kit.Label("Percent", RectShape.At(1, 0.5f, -14, -18, 18, 24), "%", _note));
+            share = Kit.Gauge("Share", RectShape.At(1, 0.5f, -14, -18, 112, 26), "Gold", out item.activityScoreRateProgressBar),
+            rate = Kit.Label("Rate", RectShape.At(1, 0.5f, -40, -17, 70, 24), out item.activityScoreRateText, _onBar with { AlignX = 1 }),
+            master = Kit.Label("MasterName", RectShape.Fill(300, 50, 140, 10), out item.masterText, _note with { AlignX = 1 });
+        return row.With(score, share, rate, Kit.Label("Percent", RectShape.At(1, 0.5f, -20, -17, 18, 24), "%", _onBar), master);
     }
 
     private static Node Letter(Func<CompGUIGuildMemberViewGroup> p_Group, Action<NetDataGuildMember> p_Look) =>
