@@ -21,10 +21,13 @@ internal static class LeagueRise
             laurels = Kit.Icon("Laurels", RectShape.At(0.5f, 0.5f, 0, 110, 560, 520), "icon/laurels/Leaf"),
             rank = Kit.Label("Rank", RectShape.At(0.5f, 0.5f, 0, 420, 600, 90), out result.prevRankNumText, Kit.GloryStyle with { Size = 78 }),
             up = Kit.Icon("Up", RectShape.Of(46, 46), "icon/plain-arrow/Leaf", 90), down = Kit.Icon("Down", RectShape.Of(46, 46), "icon/plain-arrow/Rose", 90);
-        Node way = new("Way", RectShape.At(0.5f, 0.5f, 0, -208, 320, 80))
+        TextStyle name = Kit.LabelStyle with { Size = 22, Wraps = false, SmallestSize = 13 };
+        Node way = new("Way", RectShape.At(0.5f, 0.5f, 0, -208, 680, 80))
         {
-            new HorizontalList { spacing = 22, align = Align.Center }, Kit.Picture("Old", RectShape.Of(70, 70), out result.prevLeagueImage), up, down,
-            Kit.Picture("Next", RectShape.Of(70, 70), out Image next),
+            new HorizontalList { spacing = 22, align = Align.Center },
+            Kit.Label("OldName", RectShape.Of(190, 40), out result.prevLeagueNameText, name with { AlignX = 1 }),
+            Kit.Picture("Old", RectShape.Of(70, 70), out result.prevLeagueImage), up, down, Kit.Picture("Next", RectShape.Of(70, 70), out Image next),
+            Kit.Label("NextName", RectShape.Of(190, 40), out Text nextName, name with { AlignX = 0 }),
         };
         Node[] parts = [joy, sorrow, laurels, rank, up, down, way];
         Node rise = new Node("Rise", RectShape.Fill(), active: false)
@@ -34,7 +37,7 @@ internal static class LeagueRise
             new Node("Ribbon", RectShape.At(0.5f, 0.5f, 0, -96, 560, 110)) { new Image { spriteName = "Panel_Header", catchesTouches = false },
                 Kit.Label("League", RectShape.Fill(20, 8, 20, 18), out result.nextLeagueNameText, Kit.GloryStyle with { Size = 56 }) }, way,
         };
-        CompGUILeagueResult sign = new() { nextLeagueImage = next };
+        CompGUILeagueResult sign = new() { nextLeagueImage = next, nextLeagueNameText = nextName };
         way.Add(sign);
         // Nobody wants to hear with which rank he went down, and after missed days it was a good one.
         Node[][] seen = [[joy, laurels], [laurels, rank], [joy, laurels, rank, way, up], [sorrow, way, down]];
