@@ -28,12 +28,12 @@ public sealed class CompGUIViewDailyBossStepEnableImmediateSuccess : CompGUIView
 
 public sealed class CompGUIViewDailyBossStepIcon : CompGUIViewDailyBossStep
 {
-    public Image? stepIconImage;
+    public required Image stepIconImage;
     public required Text stepRomaNumText;
 
     protected override void Show(SubTableItem_DailyBossAttribute p_Data)
     {
-        stepIconImage?.sprite = ResourceManager.Get_Sprite(p_Data.listIconSpriteName);
+        stepIconImage.sprite = ResourceManager.Get_Sprite(p_Data.listIconSpriteName);
         stepRomaNumText.text = StringUtil.Get_Roman(Index + 1);
     }
 }

@@ -31,6 +31,7 @@ internal sealed class LairStep : CompGUIViewDailyBossStep
         {
             _slab, _enter, (_call = Kit.Glimmer("Call", RectShape.Fill(-60), 0xFFD070, 0.7f)),
             Kit.Label("Number", RectShape.Fill(0, 0, 0, 34), out _number, NumberStyle),
+            Kit.Picture("Boss", RectShape.At(0, 0.5f, 18, 17, 52, 52), out Image boss),
         };
         var cards = new CompElementGroup { template = Gift, isSiblingFirst = true };
         Node broom = Kit.Icon("Broom", RectShape.At(0.5f, 0.5f, 0, 4, 36, 36), "icon/magic-broom/Silver"),
@@ -42,7 +43,7 @@ internal sealed class LairStep : CompGUIViewDailyBossStep
             _light, Kit.Label("Name", RectShape.Band(1, 0, 32), out _name, Kit.LabelStyle with { Wraps = false, SmallestSize = 13 }),
             new Node("Gifts", RectShape.Band(0, 4, 58)) { (_gifts = new HorizontalList { spacing = 6 }), cards, sweep, knock },
         };
-        var icon = new CompGUIViewDailyBossStepIcon { stepRomaNumText = _number };
+        var icon = new CompGUIViewDailyBossStepIcon { stepIconImage = boss, stepRomaNumText = _number };
         _enter.onClick.Add(() => p_Window.OnEnterButtonClicked(icon));
         _knock.onClick.Add(() => p_Window.OnEnterButtonClicked(icon));
         _sweep.onClick.Add(() => p_Window.OnImmediateSuccessButtonClicked(icon));
