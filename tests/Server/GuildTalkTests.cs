@@ -70,6 +70,17 @@ public sealed class GuildTalkTests : ServerTest
         Assert.Single((await Ask(client, default)).talk_List, line => line.uid == client.Uid);
     }
 
+    /// <summary>Half a character cannot be stored, and with it the player's whole world would be lost.</summary>
+    [Fact]
+    public async Task A_long_line_is_cut_between_its_letters()
+    {
+        ScriptedClient client = await Enter();
+        await JoinGuild(client);
+        string faces = string.Concat(Enumerable.Repeat("😀", 60));
+        await Ask(client, Now, $"a{faces}");
+        Assert.StartsWith("a😀", Assert.Single((await Ask(client, default)).talk_List, line => line.uid == client.Uid).text, StringComparison.Ordinal);
+    }
+
     [Fact]
     public void Everybody_has_words_for_everything_in_both_languages()
     {

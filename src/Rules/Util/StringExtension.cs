@@ -14,6 +14,13 @@ public static class StringExtension
     public static string Replace(this string p_String, int p_Index, int p_Length, string p_Replacement) =>
         string.Concat(p_String.AsSpan(0, p_Index), p_Replacement, p_String.AsSpan(p_Index + p_Length));
 
+    /// <summary>The beginning of a text that is too long. Half a character would make the record that holds it unwritable.</summary>
+    public static string Cut(this string p_Text, int p_MaxLength)
+    {
+        if (p_Text.Length <= p_MaxLength) return p_Text;
+        return p_Text[..(char.IsHighSurrogate(p_Text[p_MaxLength - 1]) ? p_MaxLength - 1 : p_MaxLength)];
+    }
+
     /// <summary>Where the text occurs, without overlaps.</summary>
     public static IEnumerable<int> AllIndexesOf(this string p_String, string p_Searchstring)
     {

@@ -25,6 +25,13 @@ internal sealed class Database : IDisposable
         }
     }
 
+    /// <summary>A record as a cell. One that cannot be written leaves the stored one as it is.</summary>
+    public static byte[] Pack<T>(T p_Record)
+    {
+        string xml = XmlUtil.Serialize(p_Record, out string error);
+        return error.Length == 0 ? EncodeUtil.Compress(xml) : throw new InvalidDataException(error);
+    }
+
     /// <summary>What is not committed until the result is disposed never happened.</summary>
     public SqliteTransaction Begin() => _connection.BeginTransaction();
 

@@ -35,7 +35,7 @@ internal sealed class PlayerStore(Database p_Database, AnswerStore p_Answers, Ga
             ON CONFLICT (uid) DO UPDATE SET revision = revision + 1, state = excluded.state, answer_id = excluded.answer_id RETURNING revision
             """,
             ("$uid", p_PlayerData.uid),
-            ("$state", EncodeUtil.Compress(p_PlayerData.Create_PlayerDataXmlString())),
+            ("$state", Database.Pack(p_PlayerData)),
             ("$answer", p_Answers.Get_LastId(p_PlayerData.uid)));
         if (_ready_Dic.TryGetValue(p_PlayerData.uid, out ReadyPlayer? ready) && ready.PlayerData == p_PlayerData) ready.Revision = revision;
     }

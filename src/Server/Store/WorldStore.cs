@@ -11,5 +11,5 @@ internal sealed class WorldStore(Database p_Database)
 
     public void Save(long p_Uid, PlayerWorld p_World) => p_Database.Run(
         "INSERT INTO world (uid, state) VALUES ($uid, $state) ON CONFLICT (uid) DO UPDATE SET state = excluded.state",
-        ("$uid", p_Uid), ("$state", Packed.Create(p_World)));
+        ("$uid", p_Uid), ("$state", Database.Pack(p_World)));
 }

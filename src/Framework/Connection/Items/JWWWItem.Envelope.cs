@@ -65,9 +65,9 @@ public sealed partial class JWWW
             request.mode = app.IsEditor ? CommonRequest.Mode.EDITOR : CommonRequest.Mode.MOBILE;
             request.osInfo = RuntimeInformation.OSDescription;
             request.deviceUID = EncodeUtil.Hash(app.DeviceName);
-            request.deviceModel = Cut(app.DeviceModel);
+            request.deviceModel = app.DeviceModel.Cut(MostDeviceLetters);
             request.deviceType = "Desktop";
-            request.deviceName = Cut(app.DeviceName);
+            request.deviceName = app.DeviceName.Cut(MostDeviceLetters);
             request.clientVersion = config.clientVersion;
             request.tableVersion = _client.ServerTableVersion;
             request.language = app.SystemLanguage;
@@ -94,8 +94,6 @@ public sealed partial class JWWW
             };
             if (JMarketPlatform.AdvertisingIdEnabled) request.advertisingId = JMarketPlatform.AdvertisingId;
             if (JKernel.DebugMode) request.test = market.TestString;
-
-            static string Cut(string p_Text) => p_Text.Length <= MostDeviceLetters ? p_Text : p_Text[..MostDeviceLetters];
         }
 
         private List<ActionItem> Choose_Actions()

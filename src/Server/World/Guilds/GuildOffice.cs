@@ -35,10 +35,10 @@ internal static class GuildOffice
                 p_Guild.joinType = p_Request.dataGuild.joinType;
                 return ResultType.Success;
             case ActionType.IntroductionModify:
-                p_Guild.introduction = Cut(p_Request.dataGuild.introduction);
+                p_Guild.introduction = (p_Request.dataGuild.introduction ?? "").Cut(MostLetters);
                 return ResultType.Success;
             case ActionType.NoticeModify:
-                p_Guild.notice = Cut(p_Request.dataGuild.notice);
+                p_Guild.notice = (p_Request.dataGuild.notice ?? "").Cut(MostLetters);
                 return ResultType.Success;
             case ActionType.NameModify:
                 return Rename(p_Session, p_Own, p_Guild, p_Request.dataGuild.name);
@@ -95,6 +95,4 @@ internal static class GuildOffice
 
     private static bool IsPayable(PlayerData p_PlayerData, AssetCountable? p_Cost) =>
         p_Cost == null || p_PlayerData.SubPlayerData_Asset.IsEnough_Asset(p_Cost, out _);
-
-    private static string Cut(string? p_Text) => p_Text == null ? "" : p_Text[..Math.Min(p_Text.Length, MostLetters)];
 }

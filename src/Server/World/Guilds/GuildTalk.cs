@@ -61,7 +61,7 @@ internal sealed class GuildTalk(Session p_Session)
     {
         long own = p_Session.Account.Uid;
         if (_record.talk_List.Exists(line => line.uid == own && line.time == p_UtcTime)) return;
-        string text = p_Text[..Math.Min(p_Text.Length, MostLetters)], name = p_Session.PlayerData.nickname;
+        string text = p_Text.Cut(MostLetters), name = p_Session.PlayerData.nickname;
         Add(own, name, p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_Basic>().Level, p_UtcTime, text);
         Bot[] members = Get_Others(own);
         Bot[] called = Array.FindAll(members, bot => text.Contains(bot.Nickname, StringComparison.OrdinalIgnoreCase));
