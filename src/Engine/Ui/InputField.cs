@@ -77,7 +77,7 @@ public sealed class InputField : Control, ITyping, IBeginDrag, IDrag
         if (!isFocused) onEndEdit.Invoke(text);
     }
 
-    public void OnTyped(string text) => Edit(() => _editor.Insert(isMultiline ? text : text.ReplaceLineEndings(" ")));
+    public void OnTyped(string text) => Edit(() => _editor.Insert(Clean(text)));
 
     public void OnComposing(string text)
     {
@@ -131,6 +131,11 @@ public sealed class InputField : Control, ITyping, IBeginDrag, IDrag
         if (key == Key.V) OnTyped(app.Clipboard);
         if (key == Key.A) _editor.SelectAll();
     }
+
+    /// <summary>What comes from other programs may hold signs that are no letters. Such a text could be neither stored nor sent.</summary>
+    private string Clean(string text) => string.Concat(
+        text.ReplaceLineEndings(isMultiline ? "\n" : " ").EnumerateRunes()
+            .Select(static rune => rune.Value is not '\n' and (< ' ' or 0x7F or 0xFFFE or 0xFFFF) ? " " : rune.ToString()));
 
     private void Edit(Action change)
     {

@@ -66,6 +66,19 @@ public class InputFieldTests
     }
 
     [Fact]
+    public void Pasted_signs_that_nothing_could_store_are_no_part_of_the_text()
+    {
+        (TestStage test, InputField field) = Field();
+        using (test)
+        {
+            field.Focus();
+            test.Stage.App.Clipboard = "a\vb\r\nc\0\ud83d";
+            test.Pointer.Tap(Key.Control, Key.V);
+            Assert.Equal("a b c \ufffd", field.text);
+        }
+    }
+
+    [Fact]
     public void Escape_leaves_the_field_before_it_is_the_back_key()
     {
         (TestStage test, InputField field) = Field();
