@@ -75,7 +75,7 @@ public sealed partial class CompGUIWindow_GoddessLevel
     public void Do_ChangeNickname(string p_Name)
     {
         RulesLog.Info($"new Try Nickname : {p_Name}");
-        if (BanNickname.Find(p_Name) is { } banned)
+        if (BannedNames.Find(p_Name) is { } banned)
         {
             RulesLog.Warning($"필터링에 걸린 스트링 {banned}");
             StartSequence(CR_BanNicknameEffect());
