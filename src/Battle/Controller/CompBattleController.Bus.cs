@@ -5,23 +5,17 @@ public abstract partial class CompBattleController
     private readonly Dictionary<Type, Array> _hearers = [];
     private List<IBattleControllerEvent> _iBattleControllerEvent_List = [];
 
-    public void Invoke_OnAwake() =>
-        Raise<IBattleControllerEvent_OnAwake, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnAwake() => Raise<IBattleControllerEvent_OnAwake>(static e => e.Run());
 
-    public void Invoke_OnInitFirstStage() =>
-        Raise<IBattleControllerEvent_OnInitFirstStage, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnInitFirstStage() => Raise<IBattleControllerEvent_OnInitFirstStage>(static e => e.Run());
 
-    public void Invoke_OnInitEveryStage() =>
-        Raise<IBattleControllerEvent_OnInitEveryStage, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnInitEveryStage() => Raise<IBattleControllerEvent_OnInitEveryStage>(static e => e.Run());
 
-    public void Invoke_OnScreenResized() =>
-        Raise<IBattleControllerEvent_OnScreenResized, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnScreenResized() => Raise<IBattleControllerEvent_OnScreenResized>(static e => e.Run());
 
-    public void Invoke_OnSceneChanged() =>
-        Raise<IBattleControllerEvent_OnSceneChanged, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnSceneChanged() => Raise<IBattleControllerEvent_OnSceneChanged>(static e => e.Run());
 
-    public void Invoke_OnSceneInitDone() =>
-        Raise<IBattleControllerEvent_OnSceneInitDone, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnSceneInitDone() => Raise<IBattleControllerEvent_OnSceneInitDone>(static e => e.Run());
 
     public void Invoke_OnSetActiveUI(bool p_IsShow) =>
         Raise<IBattleControllerEvent_OnSetActiveUI, bool>(p_IsShow, static (e, a) => e.Run(a));
@@ -76,26 +70,19 @@ public abstract partial class CompBattleController
         if (IsStageWorking) Raise<IBattleControllerEvent_OnCombinedDragon, long>(p_CompActorUid, static (e, a) => e.Run(a));
     }
 
-    public void Invoke_OnStagePlayBeforeBeforeFadeIn() =>
-        Raise<IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnStagePlayBeforeBeforeFadeIn() => Raise<IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn>(static e => e.Run());
 
-    public void Invoke_OnStagePlayBeforeFadeIn() =>
-        Raise<IBattleControllerEvent_OnStagePlayBeforeFadeIn, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnStagePlayBeforeFadeIn() => Raise<IBattleControllerEvent_OnStagePlayBeforeFadeIn>(static e => e.Run());
 
-    public void Invoke_OnStagePlayFadeInDone() =>
-        Raise<IBattleControllerEvent_OnStagePlayFadeInDone, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnStagePlayFadeInDone() => Raise<IBattleControllerEvent_OnStagePlayFadeInDone>(static e => e.Run());
 
-    public void Invoke_OnStageToRush() =>
-        Raise<IBattleControllerEvent_OnStageToRush, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnStageToRush() => Raise<IBattleControllerEvent_OnStageToRush>(static e => e.Run());
 
-    public void Invoke_OnStageToComeback() =>
-        Raise<IBattleControllerEvent_OnStageToComeback, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnStageToComeback() => Raise<IBattleControllerEvent_OnStageToComeback>(static e => e.Run());
 
-    public void Invoke_OnStageStop() =>
-        Raise<IBattleControllerEvent_OnStageStop, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnStageStop() => Raise<IBattleControllerEvent_OnStageStop>(static e => e.Run());
 
-    public void Invoke_OnBeforeStageDespawnAll() =>
-        Raise<IBattleControllerEvent_OnBeforeStageDespawnAll, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnBeforeStageDespawnAll() => Raise<IBattleControllerEvent_OnBeforeStageDespawnAll>(static e => e.Run());
 
     public void Invoke_OnStageSuccess(int p_StageIndex) =>
         Raise<IBattleControllerEvent_OnStageSuccess, int>(p_StageIndex, static (e, a) => e.Run(a));
@@ -103,8 +90,7 @@ public abstract partial class CompBattleController
     public void Invoke_OnStageFail(int p_StageIndex) =>
         Raise<IBattleControllerEvent_OnStageFail, int>(p_StageIndex, static (e, a) => e.Run(a));
 
-    public void Invoke_OnStageEvilSpawnStart() =>
-        Raise<IBattleControllerEvent_OnStageEvilSpawnStart, int>(0, static (e, _) => e.Run());
+    public void Invoke_OnStageEvilSpawnStart() => Raise<IBattleControllerEvent_OnStageEvilSpawnStart>(static e => e.Run());
 
     public void Invoke_OnWindowShowStateChanged(bool p_IsWindowShow)
     {
@@ -121,6 +107,9 @@ public abstract partial class CompBattleController
         _hearers.Clear();
         _iBattleControllerEvent_List = [.. found.OrderBy(static member => member.OrderOfIBattleController)];
     }
+
+    private void Raise<TEvent>(Action<TEvent> p_Run) where TEvent : class, IBattleControllerEvent =>
+        Raise<TEvent, Action<TEvent>>(p_Run, static (e, run) => run(e));
 
     private void Raise<TEvent, TArgument>(TArgument p_Argument, Action<TEvent, TArgument> p_Run)
         where TEvent : class, IBattleControllerEvent
