@@ -8,6 +8,9 @@ public sealed class LayoutTests : GameTest
     /// <summary>Seconds until whatever springs up has come to rest.</summary>
     private const double Settled = 0.8;
 
+    /// <summary>What some pages ask for has no answer here.</summary>
+    private const string NoServer = "No game server is set.";
+
     /// <summary>From a small phone to a large desk. Broad windows show the game in their upright middle.</summary>
     [Theory]
     [InlineData("English", 360, 640)]
@@ -31,12 +34,12 @@ public sealed class LayoutTests : GameTest
             Game.Wait(Settled);
             IEnumerable<Node> windows = Game.Stage.Roots.Where(static root => root.Get<JPopWindowItem>() is { IsRunning: true });
             faults.AddRange(LayoutFaults.Find(CompGUIWindowManager.Instance!.CurrentWindow!.Node).Concat(windows.SelectMany(LayoutFaults.MixedWords))
+                .Concat(Game.TakeErrors().Where(static error => !error.EndsWith(NoServer, StringComparison.Ordinal)))
                 .Select(fault => $"{page}: {fault}"));
             CompGUIPop.DeactiveAll();
             JPop.PopWindowClose();
             CompGUIWindowManager.Instance.Close_Window();
         }
-        Game.TakeErrors();
         Assert.True(faults.Count == 0, string.Join(Environment.NewLine, faults));
     }
 }
