@@ -16,8 +16,6 @@ public sealed class TestPointer(Stage stage, double frame = 1 / 60.0)
         Release(pixels);
     }
 
-    public void Press(string name) => Press(Find(name).CenterOnScreen());
-
     public void Press(Vector2 pixels) => Push(InputRecord.Moved(pixels), InputRecord.Pressed(pixels));
 
     public void Move(Vector2 pixels) => Push(InputRecord.Moved(pixels));

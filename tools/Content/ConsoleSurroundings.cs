@@ -9,11 +9,8 @@ internal sealed class ConsoleSurroundings : IRulesSurroundings
     public int ErrorCount { get; private set; }
     public string FirstError { get; private set; } = "";
     public DateTime UtcNow { get; set; } = new(2026, 3, 2, 9, 0, 0, DateTimeKind.Utc);
-    public double RealSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
     public int Frame { get; set; } = 1;
     public TimeSpan DeviceUtcOffset => TimeSpan.Zero;
-
-    public void AddAlarm(string id, DateTime utc, Action callback) { }
 
     public void Log(LogLevel level, string text)
     {

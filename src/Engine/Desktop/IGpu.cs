@@ -26,8 +26,6 @@ internal readonly record struct RenderTarget(uint Handle, uint Texture, int Widt
 /// <summary>All that the renderer asks of a graphics library. Shaders are GLSL 3.30; places on the screen count from the lower left corner.</summary>
 internal interface IGpu : IDisposable
 {
-    string Name { get; }
-
     uint CreateShader(string vertex, string fragment);
     int FindUniform(uint shader, string name);
     void UseShader(uint shader);

@@ -13,8 +13,6 @@ internal sealed unsafe partial class OpenGlGpu(GL gl) : IGpu
 
     public int WindowMargin { get; set; }
 
-    public string Name { get; } = gl.GetStringS(StringName.Renderer);
-
     public bool IsSoftware { get; } = IsOneOf(gl.GetStringS(StringName.Renderer), "llvmpipe", "softpipe", "SwiftShader");
 
     public uint CreateShader(string vertex, string fragment)

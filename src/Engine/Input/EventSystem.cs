@@ -186,7 +186,6 @@ public sealed class EventSystem
     {
         if (node == null) return;
         _event.Position = _input.Pointer.Position;
-        _event.Target = Hovered;
         Handlers.Call(_stage, node, _event, call);
     }
 }

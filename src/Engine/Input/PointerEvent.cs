@@ -14,9 +14,7 @@ public sealed class PointerEvent
     /// <summary>Notches of the wheel.</summary>
     public Vector2 Scroll { get; internal set; }
 
-    /// <summary>The object of the topmost graphic under the pointer.</summary>
-    public Node? Target { get; internal set; }
-
+    /// <summary>The object of the topmost graphic that was pressed.</summary>
     public Node? PressTarget { get; internal set; }
     public bool IsDragging { get; internal set; }
 

@@ -6,8 +6,6 @@ namespace ROzuredura.Engine.Painting;
 /// <summary>The outlines of the icon set, all 512 units wide and high. A path is read when first asked for.</summary>
 internal static class IconPaths
 {
-    public const float Size = 512;
-
     private static readonly Lazy<Dictionary<string, int>> Places = new(FindPlaces);
 
     public static bool Has(string name) => Places.Value.ContainsKey(name);

@@ -3,8 +3,6 @@ namespace ROzuredura.Engine;
 /// <summary>A short sound kept whole, with one channel.</summary>
 public sealed class SampledClip(string name, float[] samples) : SoundClip(name, samples.Length / (float)Rate)
 {
-    public ReadOnlySpan<float> Samples => samples;
-
     public override SoundReader Open() => new Reader(samples);
 
     private sealed class Reader(float[] samples) : SoundReader

@@ -43,9 +43,6 @@ public sealed partial class JLocalNotification : JCoreSingleton<JLocalNotificati
     /// <summary>The player chose anew since the platform was told.</summary>
     public static bool IsChangedForDoza { get => Instance._isChangedForDoza; set => Instance._isChangedForDoza = value; }
 
-    /// <summary>What the game server announced last.</summary>
-    public static IReadOnlyList<OnTimeRewardInfo> OnTimeRewardInfo_List => Instance._onTimeRewardInfo_List;
-
     public static void Set_OnTimeReward(List<OnTimeRewardInfo> p_OnTimeRewardInfo_List)
     {
         Instance._onTimeRewardInfo_List = p_OnTimeRewardInfo_List;

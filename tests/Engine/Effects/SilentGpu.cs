@@ -9,7 +9,6 @@ internal sealed class SilentGpu : IGpu
 {
     private uint _last;
 
-    public string Name => "silent";
     public int Calls { get; private set; }
 
     public uint CreateShader(string vertex, string fragment) => ++_last;
