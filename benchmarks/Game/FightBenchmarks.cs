@@ -22,7 +22,11 @@ public class FightBenchmarks : IDisposable
         RichPlayer.LogIn(GameContent.Load("English"));
         CompBeHittable.noDeathCheat = true;
         var skirmish = new Skirmish("Neutral_Isle");
-        List<SubTableItem_Character> fighters = [.. JTableManager.RootTable!.Get_SubTable<SubTable_Character>().tableItem_Dic.Values.Where(static row => Armament.Of(row)[0].Kind is WeaponKind.Volley or WeaponKind.Swarm or WeaponKind.Breath)];
+        List<SubTableItem_Character> fighters =
+        [
+            .. JTableManager.RootTable!.Get_SubTable<SubTable_Character>().tableItem_Dic.Values
+                .Where(static row => Armament.Of(row)[0].Kind is WeaponKind.Volley or WeaponKind.Swarm or WeaponKind.Breath),
+        ];
         for (int i = 0; i < Fighters; i++)
         {
             bool isGood = i % 2 == 0;

@@ -32,7 +32,9 @@ internal sealed class LongestFrames : EventListener
                 i, begin, Stopwatch.GetElapsedTime(start), JitInfo.GetCompilationTime(currentThread: true) - compiling,
                 GC.GetTotalPauseDuration() - pause, GC.GetAllocatedBytesForCurrentThread() - bytes));
         }
-        Console.WriteLine($"Compiled at play: {JitInfo.GetCompiledMethodCount()} methods, {JitInfo.GetCompilationTime().TotalMilliseconds:0} ms, of which the game itself waited {JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds:0}.");
+        Console.WriteLine(
+            $"Compiled at play: {JitInfo.GetCompiledMethodCount()} methods, {JitInfo.GetCompilationTime().TotalMilliseconds:0} ms, "
+            + $"of which the game itself waited {JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds:0}.");
         PlayerData player = JPlayerDataManager.MyPlayerData;
         Console.WriteLine($"Came to stage {player.Get_SubPlayerData<SubPlayerData_Campaign>().CurrentStageIndex} with {player.Get_SubPlayerData<SubPlayerData_Character>().CommonSpawnCount} dragons hatched.");
         Thread.Sleep(1000);

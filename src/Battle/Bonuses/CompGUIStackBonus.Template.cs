@@ -105,5 +105,10 @@ public sealed partial class CompGUIStackBonus
     }
 
     private static List<Node> Glows(string p_SpriteName, float p_Size) =>
-        [.. _grades.Select(grade => new Node(grade.Name, RectShape.Of(p_Size, p_Size), active: false) { new Image { spriteName = p_SpriteName, color = Color.Of(grade.Color), glows = true, catchesTouches = false } })];
+    [
+        .. _grades.Select(grade => new Node(grade.Name, RectShape.Of(p_Size, p_Size), active: false)
+        {
+            new Image { spriteName = p_SpriteName, color = Color.Of(grade.Color), glows = true, catchesTouches = false },
+        }),
+    ];
 }

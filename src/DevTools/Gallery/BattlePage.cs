@@ -87,7 +87,13 @@ internal sealed class BattlePage : Component
         };
         bar.Rect!.Pivot = new(0.5f);
         if (index % 5 == 0)
-            bar.Add(new Node("Level", RectShape.At(0.5f, 1, 0, 24, 120, 26)) { new Text { text = $"{index * 731 + 120:N0}", style = new TextStyle { Size = 22, Outline = 2.5f, AlignX = 0.5f, BottomColor = Color.Of(isEnemy ? 0xFFB04Au : 0xCFE6FFu) }, catchesTouches = false } });
+        {
+            var style = new TextStyle { Size = 22, Outline = 2.5f, AlignX = 0.5f, BottomColor = Color.Of(isEnemy ? 0xFFB04Au : 0xCFE6FFu) };
+            bar.Add(new Node("Level", RectShape.At(0.5f, 1, 0, 24, 120, 26))
+            {
+                new Text { text = $"{index * 731 + 120:N0}", style = style, catchesTouches = false },
+            });
+        }
         _canvas.Add(bar);
         _fighters.Add((model, animator, bar));
     }

@@ -233,7 +233,14 @@ internal sealed class CampaignPage(Action<CompBattleController_Campaign> p_Show)
         return new()
         {
             passStageCount = 30, bonusStageCount = 14, bonusStageMaxCount = 20,
-            stageRewardResultInfo_List = [.. Enumerable.Range(120, 44).Select(stage => new ActionItem_Campaign_Rush.StageRewardResultInfo { stageIndex = stage, assetMoney = Money(AssetId.Asset_Gold, 4200), assetMoneyBonus = Money(AssetId.Asset_NeutralEssence, 3), assetMoneySpecial = Money(AssetId.Asset_CondensedMana, 1) })],
+            stageRewardResultInfo_List =
+            [
+                .. Enumerable.Range(120, 44).Select(stage => new ActionItem_Campaign_Rush.StageRewardResultInfo
+                {
+                    stageIndex = stage, assetMoney = Money(AssetId.Asset_Gold, 4200),
+                    assetMoneyBonus = Money(AssetId.Asset_NeutralEssence, 3), assetMoneySpecial = Money(AssetId.Asset_CondensedMana, 1),
+                }),
+            ],
         };
 
         AssetMoney Money(string p_Id, long p_Count) => AssetCountable.Create_Asset<AssetMoney>(p_Id, p_Count, player)!;

@@ -92,6 +92,11 @@ public abstract partial record ModelLook
     {
         if (Characters.FirstOrDefault(character => Says(name, character.Word)).Look is { } own) return own with { Size = 1.8f, Glow = 0.04f };
         if (parts.Pick(11, 3) == 0) return Monster(name, parts) with { Size = 2.1f, Glow = 0.04f };
-        return DragonLook.FromName(name) with { Horns = parts.Pick(12, DragonHorns.Crown, DragonHorns.Ram, DragonHorns.Curved), HornLength = 1.35f, Wings = parts.Pick(13, DragonWings.Bat, DragonWings.Feathers, DragonWings.Fins), Wingspan = 1.35f, Girth = 1.1f, Age = 1, HasShell = false, IsArmoured = true, Splendour = 2, Glow = 0.04f, Size = 1.9f };
+        return DragonLook.FromName(name) with
+        {
+            Horns = parts.Pick(12, DragonHorns.Crown, DragonHorns.Ram, DragonHorns.Curved), HornLength = 1.35f,
+            Wings = parts.Pick(13, DragonWings.Bat, DragonWings.Feathers, DragonWings.Fins), Wingspan = 1.35f,
+            Girth = 1.1f, Age = 1, HasShell = false, IsArmoured = true, Splendour = 2, Glow = 0.04f, Size = 1.9f,
+        };
     }
 }

@@ -21,5 +21,7 @@ public static class SpriteCatalog
     public static Sprite Find(string name) => Found.TryGetValue(name, out Sprite? known) ? known : Found.GetOrAdd(name, Make(name));
 
     private static Sprite Make(string name) =>
-        Panels.Find(name) ?? VistaPainter.Find(name) ?? Rooms.Find(name) ?? ScenePainter.Find(name) ?? SceneryPieces.Find(name) ?? Woodwork.Find(name) ?? Goods.Find(name) ?? Trimmings.Find(name) ?? EffectSprites.Find(name) ?? Portraits.Find(name) ?? StarSprites.Find(name) ?? EmblemParts.Find(name) ?? IconRules.Find(name) ?? EmblemBrush.Emblem(name);
+        Panels.Find(name) ?? VistaPainter.Find(name) ?? Rooms.Find(name) ?? ScenePainter.Find(name) ?? SceneryPieces.Find(name)
+        ?? Woodwork.Find(name) ?? Goods.Find(name) ?? Trimmings.Find(name) ?? EffectSprites.Find(name) ?? Portraits.Find(name)
+        ?? StarSprites.Find(name) ?? EmblemParts.Find(name) ?? IconRules.Find(name) ?? EmblemBrush.Emblem(name);
 }

@@ -142,7 +142,11 @@ internal static partial class PropSculptor
 
     private static void Coral(MeshBuilder mesh)
     {
-        foreach ((Vector3 tip, float size, Paint paint) in (ReadOnlySpan<(Vector3, float, Paint)>)[(At(-0.10f, 1.2f, 0), 1, Paint.Body), (At(0.38f, 0.95f, 0.05f), 0.8f, Paint.Belly), (At(-0.46f, 0.80f, 0.08f), 0.7f, Paint.Accent)])
+        ReadOnlySpan<(Vector3, float, Paint)> branches =
+        [
+            (At(-0.10f, 1.2f, 0), 1, Paint.Body), (At(0.38f, 0.95f, 0.05f), 0.8f, Paint.Belly), (At(-0.46f, 0.80f, 0.08f), 0.7f, Paint.Accent),
+        ];
+        foreach ((Vector3 tip, float size, Paint paint) in branches)
         {
             mesh.Use(paint).Tube(
                 [At(tip.X * 0.2f, -0.05f, 0), At(tip.X * 0.7f, tip.Y * 0.45f, tip.Z), tip],
