@@ -110,7 +110,7 @@ public sealed partial class CompGUIWindow_GuildBoss
             bar, gifts, Kit.Label("All", RectShape.At(0, 1, 24, 0, 130, 56), out o_AllText, Kit.GloryStyle with { Size = 46, AlignX = 0, Outline = 5 }),
             new Node("Sum", RectShape.At(0, 1, 26, -54, 130, 26))
             {
-                new HorizontalList { spacing = 4 }, Number(out o_HallText, 0x9FD8FF), Number(out Text plus, 0xC8BCF4, "+"), Number(out o_LineText, 0xFFD24C),
+                new HorizontalList { spacing = 4 }, Number(out o_HallText, 0x9FD8FF), Number(out _, 0xC8BCF4, "+"), Number(out o_LineText, 0xFFD24C),
             },
             reward, Kit.Label("Reached", RectShape.At(0, 1, 137, -54, 94, 26), out o_StepText, _small with { Color = Color.Of(0xFFE9A0) }),
         };

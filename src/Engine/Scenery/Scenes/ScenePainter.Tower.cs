@@ -8,7 +8,7 @@ internal sealed partial class ScenePainter
     private void Tower()
     {
         Wall(0, Height, 50, 0x1A1038, 0x3E2E6A, 0x453474, 0x372860);
-        foreach ((float x, float turn) in (ReadOnlySpan<(float, float)>)[(0, 0), (Width, 0)])
+        foreach (float x in (ReadOnlySpan<float>)[0, Width])
             _canvas.Everywhere(Around(x, 700, 420, [Rgb(0x0A0420, 200), Rgb(0x0A0420, 90), Rgb(0x0A0420, 0)], [0, 0.5f, 1]));
         for (int i = 0; i < 6; i++)
         {

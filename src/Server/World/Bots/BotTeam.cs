@@ -43,7 +43,7 @@ internal static class BotTeam
         p_Dragons.Sum(dragon => (double)dragon.stat.Get_PowerAmount(p_Table));
 
     private static List<NetDataCharacter> Create(Table p_Table, Bot p_Bot, int p_StageIndex, int p_Count) =>
-        [.. Choose_Lines(p_Table, p_Bot, p_StageIndex, p_Count).Select((line, i) => Raise(p_Table, p_Bot, line, p_StageIndex, i))];
+        [.. Choose_Lines(p_Table, p_Bot, p_StageIndex, p_Count).Select((line, i) => Raise(p_Bot, line, p_StageIndex, i))];
 
     private static IEnumerable<SubTableItem_EvolutionSet> Choose_Lines(Table p_Table, Bot p_Bot, int p_StageIndex, int p_Count) =>
         p_Table.Get_SubTable<SubTable_EvolutionSet>().tableItem_Dic.Values
@@ -53,7 +53,7 @@ internal static class BotTeam
             .Take(p_Count)
             .Select(static line => line.Item);
 
-    private static NetDataCharacter Raise(Table p_Table, Bot p_Bot, SubTableItem_EvolutionSet p_Line, int p_StageIndex, int p_Place)
+    private static NetDataCharacter Raise(Bot p_Bot, SubTableItem_EvolutionSet p_Line, int p_StageIndex, int p_Place)
     {
         List<SubTableItem_Character> stages = p_Line.CharItem_List!;
         SubTableItem_Character row = stages[Math.Min(stages.Count - 1, (int)(p_StageIndex / 250.0 + Dice.Roll(p_Bot.Uid, 20, p_Place)))];
