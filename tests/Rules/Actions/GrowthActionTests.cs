@@ -47,6 +47,24 @@ public class GrowthActionTests : DragonTest
     }
 
     [Fact]
+    public void What_is_as_high_as_it_may_be_takes_no_price()
+    {
+        Start(RichTables.Fill);
+        Hold("tree_1");
+        Pay();
+        string before = Wealth();
+        DataEvolutionSet line = Line("tree");
+        line.level = line.LimitLevel;
+        line.LeftDataServantSlot.level = line.LeftDataServantSlot.MaxLevel;
+        Assert.Equal(ActionItem_Character_LevelUp.FailType.LimitLevel, ActionItem_Character_LevelUp.Run(Player, Now, "tree_1").failType);
+        Assert.Equal(ActionItem_Character_ExpStepUp.FailType.LimitLevel, ActionItem_Character_ExpStepUp.Run(Player, Now, "tree_1").failType);
+        Assert.Equal(
+            (ActionResultType.Fail, ActionItem_Character_EnhanceServantSlot.FailType.MaxLevel),
+            ActionItem_Character_EnhanceServantSlot.Run(Player, Now, "tree", 0) is var slot ? (slot.actionResultType, slot.failType) : default);
+        Assert.Equal(before, Wealth());
+    }
+
+    [Fact]
     public void Only_spare_copies_of_a_finished_line_are_traded_and_leave_their_teams()
     {
         Start(RichTables.Fill);

@@ -30,7 +30,9 @@ public class LeagueActionTests : DragonTest
         Challenge("tree_1");
         ActionItem_RankingPVP_AbnormalEnd end = ActionItem_RankingPVP_AbnormalEnd.Run(Player, Now);
         Assert.Equal((2, 1, 1), (end.addedWinPoint, League.totalLoseCount, CountOf(AssetId.Asset_RankingPVPTicket)));
+        Assert.Equal(ActionResultType.Error, ActionItem_RankingPVP_AbnormalEnd.Run(Player, Now).actionResultType);
         Assert.Single(Wallet.Get_AssetList<AssetInboxItem>());
+        TakeErrors();
     }
 
     [Fact]

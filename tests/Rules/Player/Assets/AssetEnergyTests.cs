@@ -43,8 +43,9 @@ public class AssetEnergyTests : PlayerTest
         var energy = Owned<AssetEnergy>(Id);
         Act(() => energy.Apply_Boosting(2, Now, 600, "Ad"));
 
+        Wait(TimeSpan.FromMinutes(1));
+        Assert.Equal(12, energy.Count);
         Wait(TimeSpan.FromHours(6));
-
         Assert.Equal(420, energy.Count);
     }
 
