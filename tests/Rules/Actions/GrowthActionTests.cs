@@ -56,11 +56,14 @@ public class GrowthActionTests : DragonTest
         DataEvolutionSet line = Line("tree");
         line.level = line.LimitLevel;
         line.LeftDataServantSlot.level = line.LeftDataServantSlot.MaxLevel;
+        DataGoddessCloth cloth = Get<SubPlayerData_GoddessCloth>().Get_DataCloth("Cloth_0")!;
+        cloth.level = cloth.SubTableItem.maxLevel;
         Assert.Equal(ActionItem_Character_LevelUp.FailType.LimitLevel, ActionItem_Character_LevelUp.Run(Player, Now, "tree_1").failType);
         Assert.Equal(ActionItem_Character_ExpStepUp.FailType.LimitLevel, ActionItem_Character_ExpStepUp.Run(Player, Now, "tree_1").failType);
         Assert.Equal(
             (ActionResultType.Fail, ActionItem_Character_EnhanceServantSlot.FailType.MaxLevel),
             ActionItem_Character_EnhanceServantSlot.Run(Player, Now, "tree", 0) is var slot ? (slot.actionResultType, slot.failType) : default);
+        Assert.Equal(ActionResultType.Fail, ActionItem_GoddessCloth_LevelUp.Run(Player, Now, "Cloth_0").actionResultType);
         Assert.Equal(before, Wealth());
     }
 

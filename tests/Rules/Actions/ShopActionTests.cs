@@ -37,6 +37,16 @@ public class ShopActionTests : PlayerTest
     }
 
     [Fact]
+    public void What_was_paid_is_granted_although_its_sale_is_over()
+    {
+        Start(RichTables.Fill);
+        DataShopItem item = Shop.Get_DataShopItem("CashGem")!;
+        (item.overridePeriod, item.overridePeriodType, item.overrideEndUtcTime) = (true, ShopPeriodType.Term, Now.AddDays(-1));
+        Assert.Equal(ServerActionItem_Shop_Buy.FailType.ExcludePeriod, ServerActionItem_Shop_Buy.Check_CanBuy(Player, Now, "CashGem"));
+        Assert.Equal((ActionResultType.Success, 100), (Pay("CashGem", "A").actionResultType, CountOf(AssetId.Asset_GemCash)));
+    }
+
+    [Fact]
     public void A_refund_takes_back_all_or_nothing()
     {
         Start(RichTables.Fill);
