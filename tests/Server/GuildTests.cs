@@ -39,6 +39,30 @@ public sealed class GuildTests : ServerTest
     }
 
     [Fact]
+    public async Task What_a_guild_earned_before_is_not_for_newcomers()
+    {
+        ScriptedClient client = await Enter();
+        SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
+        for (int week = 1; week <= 2; week++)
+        {
+            Now += TimeSpan.FromDays(5);
+            GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
+            await Join(
+                client, GuildJoinRequest.ActionType.GuildJoin,
+                list.openNetDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record))
+                    .First(guild => guild.memberCount is > 5 and < 10).ConvertToDataGuild());
+            int reached = client.Table.Get_SubTable<SubTable_GuildMarathonReward>().GetRewardLevel(own.activityScore_CurrentSeason_Guild);
+            Assert.NotEqual(0, reached);
+            Assert.Equal(reached, own.activityScore_LastGetMarationRewardLevel);
+            Assert.DoesNotContain(
+                client.PlayerData.SubPlayerData_Asset.Get_AssetList<AssetInboxItem>(),
+                static mail => mail.titleStrId == "Str_InboxMsg_GuildContributionSeasonStepReward");
+            await Act(client, ActionType.MemberLeave);
+        }
+        await AssertSameState(client);
+    }
+
+    [Fact]
     public async Task Others_take_their_time()
     {
         ScriptedClient client = await Enter(language: "Korean");

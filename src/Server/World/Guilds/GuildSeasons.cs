@@ -17,6 +17,15 @@ internal static class GuildSeasons
         Run_Boss(p_Session, p_Guild.Record, guild);
     }
 
+    /// <summary>Brings somebody without a guild into this week. He has no part in what guilds earned in those before.</summary>
+    public static void Enter_Week(Session p_Session)
+    {
+        PlayerData player = p_Session.PlayerData;
+        string weekId = GuildWeek.Get_Current(p_Session.LocalNow).Id;
+        if (player.Get_SubPlayerData<SubPlayerData_Guild>().activityScore_CurrentSeasonIdString != weekId)
+            ServerActionItem_Guild_RefreshSeasonInfo.Run(player, p_Session.ActionTime, new() { activityScore_CurrentSeasonIdString = weekId });
+    }
+
     private static void Run_Week(Session p_Session, PlayerGuild p_Own, DataGuild p_Guild)
     {
         PlayerData player = p_Session.PlayerData;
@@ -24,21 +33,17 @@ internal static class GuildSeasons
         GuildWeek week = GuildWeek.Get_Current(p_Session.LocalNow);
         if (own.activityScore_CurrentSeasonIdString != week.Id)
         {
-            bool isFirst = own.activityScore_CurrentSeasonIdString == "";
-            if (!isFirst)
-            {
-                GuildWeek ended = GuildWeek.Get_Ended(own.activityScore_CurrentSeasonIdString);
-                long reached = ended.Get_Score(p_Session, p_Guild);
-                ServerActionItem_Guild_GetMarathonRewardsByInbox.Run(player, p_Session.ActionTime, reached);
-                if (reached >= ScorePerLevel * p_Guild.level && p_Guild.level < MostLevel)
-                    new GuildTalk(p_Session).Tell("Level", p_Session.World.UtcNow, p_Session.Account.Uid, ++p_Guild.level);
-                Promote(p_Session, p_Own, p_Guild, ended);
-            }
+            GuildWeek ended = GuildWeek.Get_Ended(own.activityScore_CurrentSeasonIdString);
+            long reached = ended.Get_Score(p_Session, p_Guild);
+            ServerActionItem_Guild_GetMarathonRewardsByInbox.Run(player, p_Session.ActionTime, reached);
+            if (reached >= ScorePerLevel * p_Guild.level && p_Guild.level < MostLevel)
+                new GuildTalk(p_Session).Tell("Level", p_Session.World.UtcNow, p_Session.Account.Uid, ++p_Guild.level);
+            Promote(p_Session, p_Own, p_Guild, ended);
             ServerActionItem_Guild_RefreshSeasonInfo.Run(player, p_Session.ActionTime, new()
             {
                 activityScore_CurrentSeasonIdString = week.Id,
                 activityScore_PreviousSeason = own.activityScore_CurrentSeason,
-                activityScore_IsNew = !isFirst,
+                activityScore_IsNew = true,
             });
         }
         if (own.activityScore_LastUpdate != own.activityScore_CurrentSeason)

@@ -22,6 +22,8 @@ internal sealed class PlayerGuild(Session p_Session)
         (Record.boss, Record.prevBoss) = (new(), new());
         (Record.talk_List, Record.lastTalkTime) = ([], default);
         new GuildTalk(p_Session).Tell("Welcome", p_Session.World.UtcNow, OwnUid, _player.nickname);
+        // A new week would open the rewards again that the membership closes: others have earned them.
+        GuildSeasons.Enter_Week(p_Session);
         Tell();
         GuildSeasons.Run(p_Session, this);
     }
