@@ -17,6 +17,7 @@ public sealed class ActionItem_LogIn : ClientActionItem
         foreach (SubTableItem_AttendanceNew row in Table.Get_SubTable<SubTable_AttendanceNew>().tableItem_Dic.Values)
             if (row.active && boards.GetDataAttendance(row.id) is { isStart: false, isEnd: false } board && IsSatisfied(row.termsType))
                 board.Apply_Start();
+        boards.Apply_Refresh_Noti();
         Get<SubPlayerData_Content>().Apply_Refresh_DisableNoti();
         playerData.Apply_Satisfy_SingularEvent(SingularEventId.dozaNU);
         DebugInActionItem($"LogInCount : {playerData.SubPlayerData_Login.LogInCount}");

@@ -42,6 +42,8 @@ public sealed class SubPlayerData_AttendanceNew : SubPlayerData
     public bool IsCheckDay(int p_DayIndex, DataAttendance p_DataAttendance, SubTableItem_AttendanceNew p_SubTableItem) =>
         p_DayIndex == GetCheckCountInCycle(p_DataAttendance, p_SubTableItem);
 
+    /// <summary>A board whose season has risen keeps its counts, but nothing on it can be taken until it starts again.</summary>
     public void Apply_Refresh_Noti() => playerData.SubPlayerData_Noti.Apply_SetKey(
-        NotiInfoId.MainMenu_Attendance, "TakableReward", dataAttendanceDic.Values.Any(attendance => attendance.RemainRewardCount > 0));
+        NotiInfoId.MainMenu_Attendance, "TakableReward",
+        dataAttendanceDic.Values.Any(static attendance => attendance is { isStart: true, RemainRewardCount: > 0 }));
 }

@@ -19,11 +19,27 @@ public class AttendanceTests : PlayerTest
     }
 
     [Fact]
+    public void A_present_of_an_ended_season_lights_no_dot()
+    {
+        Start(t => t.Add("Board", Board(1, p_TermsType: AttendanceTermsType.NewUser)));
+        ActionItem_LogIn.Run(Player, Now, Player.uid);
+        Wait(TimeSpan.FromDays(1));
+        ActionItem_AttendanceNew_Check.Run(Player, Now);
+        Assert.True(Player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_Attendance));
+
+        Wait(TimeSpan.FromDays(30));
+        Attendance.AddDataFromTable(new TableFixture().Add("Board", Board(2)).Link());
+        ActionItem_LogIn.Run(Player, Now, Player.uid);
+        Assert.False(Player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_Attendance));
+    }
+
+    [Fact]
     public void Over_two_weeks_each_day_is_counted_once_and_its_reward_is_the_next_of_the_cycle()
     {
         Start(t => t.Add("Board", Board(1)), 540, new(2026, 2, 20, 12, 0, 0, DateTimeKind.Utc));
         SubTableItem_AttendanceNew row = Player.table.Get_SubTable<SubTable_AttendanceNew>().Get_Item("Board")!;
         DataAttendance board = Attendance.GetDataAttendance("Board")!;
+        board.Apply_Start();
         for (int day = 1; day <= 14; day++)
         {
             for (int hour = 0; hour < 24; hour++)
@@ -68,9 +84,10 @@ public class AttendanceTests : PlayerTest
         Assert.Null(board.Get_DayItem(4));
     }
 
-    private static SubTableItem_AttendanceNew Board(int p_Season, string p_Id = "Board") => new()
+    private static SubTableItem_AttendanceNew Board(
+        int p_Season, string p_Id = "Board", AttendanceTermsType p_TermsType = AttendanceTermsType.None) => new()
     {
-        id = p_Id, active = true, season = p_Season, looping = true,
+        id = p_Id, active = true, season = p_Season, looping = true, termsType = p_TermsType,
         dayItemList = [.. Enumerable.Range(0, 5).Select(i => new SubTableItem_AttendanceNew.DayItem { dayIndex = i })],
     };
 }
