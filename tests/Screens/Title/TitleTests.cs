@@ -18,13 +18,28 @@ public sealed class TitleTests : OnlineTest
         Online.StartTitle();
         Game.Wait(1);
         Assert.Equal("doza", Game.TextOf("Publisher"));
-        Assert.Equal(["getCountryCodeByIp", "GlobalAccount", "GetServerInfo", "GetTable", "LinkOldAccountToDoza", "LogIn"], Enter());
+        Assert.Equal(["getCountryCodeByIp", "GlobalAccount", "GetServerInfo", "GetTable", "LinkOldAccountToDoza", "LogIn", "RefreshAction"], Enter());
         long uid = JWWW.Instance.Uid;
 
         Online.KillGame();
         Online.StartTitle();
-        Assert.Equal(["getCountryCodeByIp", "GlobalAccount", "GetServerInfo", "LogIn"], Enter());
+        Assert.Equal(["getCountryCodeByIp", "GlobalAccount", "GetServerInfo", "LogIn", "RefreshAction"], Enter());
         Assert.Equal((uid, 2L), (JWWW.Instance.Uid, JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Login>().LogInCount));
+    }
+
+    [Fact]
+    public void Whoever_comes_back_after_long_may_close_the_title_once_more()
+    {
+        Online.StartTitle();
+        Enter();
+        Game.DeviceUtcNow += TimeSpan.FromDays(50);
+        for (int start = 0; start < 2; start++)
+        {
+            Online.KillGame();
+            Online.StartTitle();
+            Online.Until(() => IsTapAwaited && !JWWW.IsBusy);
+            Assert.True(JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_AttendanceNew>().GetDataAttendance("Attendance_ComeBack")!.isStart);
+        }
     }
 
     [Theory]

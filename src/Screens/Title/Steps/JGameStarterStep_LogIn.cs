@@ -21,6 +21,8 @@ public sealed class JGameStarterStep_LogIn : JGameStarterStepBase
         if (login.LocalTime_ConnectionDayDiff == NewUser) Info("   New User!");
         else if (login.LocalTime_ConnectionDayDiff != 0) Info($"   {login.LocalTime_ConnectionDayDiff}일 만에 재로그인");
         Info($"   총 {login.LogInCount}회 LogIn");
+        // Only this log-in knows how long the player was away. Whoever closes the game at its title keeps the calendar that welcomes him back.
+        if (GameSurroundings.Current.OwnServer != null) _ = new JWWW.RequestExecutor_RefreshAction(null, null, JWWW.Delivery_Option());
         End_Step(JGameStarter.StepStatus.Finished);
     }
 }
