@@ -80,15 +80,13 @@ public sealed partial class CompGUIWindow_Journey
     }
 
     /// <summary>The bundle shakes before it opens, and shines the more the rarer its gift is.</summary>
-    private Node Opening()
+    private static Node Opening()
     {
         Node common = Rays(0xFFF0C0), rare = Rays(0x7AC8FF), epic = Rays(0xE08AFF);
         Node[] lights = [common, rare, epic];
-        var timer = new CompTimer { delay = OpeningSeconds };
-        timer.onTime.Add(OnRatingRewardEnded);
         return new Node("RatingReward", RectShape.Fill(), active: false)
         {
-            new CompGUIPop(), timer, Kit.Cover(out _, 0.7f),
+            new CompGUIPop(), Kit.Cover(out _, 0.7f),
             new CompGUIStateGroup { items = { ["Common"] = Kit.Only(lights, common), ["Rare"] = Kit.Only(lights, rare), ["Epic"] = Kit.Only(lights, epic) } },
         }.With(lights).With(new Node("Bundle", RectShape.Of(240, 240)) { Kit.Sway(9, 0.3f), new Image { spriteName = "icon/swap-bag/Amber", keepsShape = true } });
     }

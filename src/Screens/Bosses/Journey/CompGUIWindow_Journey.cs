@@ -95,6 +95,15 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
         popRatingReward.SetActive(true);
         popRatingReward.Get<CompGUIStateGroup>()!.Apply(action.effectId);
         ratingRewardAssetList = action.addedAsset_List;
+        StartSequence(CR_Open_Bundle());
+    }
+
+    /// <summary>Who has no patience for it sees at once what was in it.</summary>
+    private IEnumerator<Wait> CR_Open_Bundle()
+    {
+        double end = Node.Stage.Time.Real + OpeningSeconds;
+        yield return Wait.Until(() => !popRatingReward.ActiveSelf || Node.Stage.Time.Real > end);
+        OnRatingRewardEnded();
     }
 
     public void OnRatingRewardEnded() => CompGUIJPopWindowItem_Reward.Create_GetReward(
