@@ -61,6 +61,21 @@ public sealed class LostRowTests : RulesTest
     }
 
     [Fact]
+    public void Nothing_in_the_modes_waits_for_somebody_who_is_gone()
+    {
+        PlayerData stored = Read(_state);
+        var journey = stored.Get_SubPlayerData<SubPlayerData_Journey>();
+        (journey.currentDungeonId, journey.dataDungeon_Dic["Journey_0"].enteredCharId_Array) = ("Lost", ["Lost"]);
+        stored.Get_SubPlayerData<SubPlayerData_SearchDragon>()._dataTaming_List[0].characterId = "Lost";
+        stored.Get_SubPlayerData<SubPlayerData_SearchArtifact>()._sellItem_List[0].assetArtifact.assetId = "Lost";
+        stored.Get_SubPlayerData<SubPlayerData_WorldBoss>().worldBossId = "Lost";
+        stored.SubPlayerData_Noti.Apply_Create("Character_New_Lost");
+        stored.SubPlayerData_Noti.Apply_AddChildren(NotiInfoId.HudTab_Dragon_Uncommon, "Character_New_Lost");
+        stored.SubPlayerData_Noti.notiInfo_Dic["Character_New_Lost"].key_List.Add("FirstGet");
+        Assert.DoesNotContain("Lost", AssertEnters(stored, "Lost").Create_PlayerDataXmlString(), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Whoever_left_before_gems_were_of_three_kinds_finds_his_own()
     {
         PlayerData stored = Read(_state);

@@ -21,7 +21,7 @@ public sealed partial class CompGUIGrowthReward : Component
         DataGrowthRewardGroup[] groups =
         [
             .. Player.Get_SubPlayerData<SubPlayerData_GrowthReward>().dataGroup_Dic.Values
-                .Where(static group => group.SubTableItem.showPlayerLevel <= Player.level).OrderBy(static group => group.SubTableItem.index),
+                .Where(static group => group.SubTableItem?.showPlayerLevel <= Player.level).OrderBy(static group => group.SubTableItem.index),
         ];
         List<CompGUITabButton> buttons = compGUITabGroup.Get_TabButton_List(groups.Length);
         tabInfoArray = new TabInfo[groups.Length];

@@ -67,13 +67,38 @@ internal static class TableUpgrade
         Keep(
             p_Stored.Get_SubPlayerData<SubPlayerData_Content>()._dataContent_Dic,
             p_Table.Get_SubTable<SubTable_ContentUnlock>().tableItem_Dic.ContainsKey);
-        Keep(
-            p_Stored.Get_SubPlayerData<SubPlayerData_Journey>().dataDungeon_Dic,
-            p_Table.Get_SubTable<SubTable_JourneyDungeon>().tableItem_Dic.ContainsKey);
+        Remove_GoneFromModes(p_Stored, p_Table, isDragon);
+        Remove_GoneDots(p_Stored.SubPlayerData_Noti, p_Table);
+    }
+
+    private static void Remove_GoneFromModes(PlayerData p_Stored, Table p_Table, Func<string, bool> p_IsDragon)
+    {
+        var journey = p_Stored.Get_SubPlayerData<SubPlayerData_Journey>();
+        Keep(journey.dataDungeon_Dic, p_Table.Get_SubTable<SubTable_JourneyDungeon>().tableItem_Dic.ContainsKey);
+        if (!journey.dataDungeon_Dic.ContainsKey(journey.currentDungeonId)) journey.currentDungeonId = "";
+        foreach (DataJourneyDungeon road in journey.dataDungeon_Dic.Values) road.enteredCharId_Array = [.. road.enteredCharId_Array.Where(p_IsDragon)];
+
+        p_Stored.Get_SubPlayerData<SubPlayerData_SearchDragon>()._dataTaming_List.RemoveAll(
+            find => !p_Table.Get_SubTable<SubTable_Search>().ContainsKey(find.characterId));
+        p_Stored.Get_SubPlayerData<SubPlayerData_SearchArtifact>()._sellItem_List.RemoveAll(
+            offer => !p_Table.Get_SubTable<SubTable_SearchArtifact>().ContainsKey(offer.index)
+                || !p_Table.assetSubTableItem_Dic.ContainsKey(offer.assetArtifact.assetId));
+
+        // In the first versions there was none yet.
+        if (p_Stored.subPlayerData_Dic.GetValueOrDefault(nameof(SubPlayerData_WorldBoss)) is SubPlayerData_WorldBoss worldBoss
+            && !p_Table.Get_SubTable<SubTable_WorldBossConfig>().ContainsKey(worldBoss.worldBossId)) worldBoss.worldBossId = worldBoss.GetNextId();
 
         var offers = p_Stored.Get_SubPlayerData<SubPlayerData_SecretMarket>().dataSecretMarketItem_Dic;
         foreach (DataSecretMarketItem offer in offers.Values.ToList())
             if (!p_Table.Get_SubTable<SubTable_SecretMarketItem>().ContainsKey(offer.id)) offers.Remove(offer.uid);
+    }
+
+    /// <summary>Nobody could look at what they tell of, and so put them out.</summary>
+    private static void Remove_GoneDots(SubPlayerData_Abstract_Noti p_Dots, Table p_Table)
+    {
+        var present = new SubPlayerData_Noti();
+        present.Apply_Add_Noti(p_Table);
+        foreach (string id in p_Dots.notiInfo_Dic.Keys.Except(present.notiInfo_Dic.Keys).ToList()) p_Dots.Apply_Destroy(id);
     }
 
     /// <summary>Whoever was in a world that is gone begins in the first one, and a world may have become shorter.</summary>

@@ -51,6 +51,13 @@ public sealed class GrowthRewardTests : GameTest
         Assert.Equal((0, true, false), (growth.tabInfoArray.Length, growth.tooSmallGo.ActiveSelf, growth.needPurchaseGo.ActiveSelf));
     }
 
+    [Fact]
+    public void A_promise_that_newer_tables_have_dropped_has_no_tab()
+    {
+        Promises.dataGroup_Dic.Add("Lost", new() { id = "Lost" });
+        Assert.Equal(2, Open().tabInfoArray.Length);
+    }
+
     private DataGrowthRewardItem? Takable(string groupId) =>
         Promises.Get_DataGroup(groupId)!.DataItem_List.Find(static item => item is { isSatisfied: true, isTaked: false });
 
