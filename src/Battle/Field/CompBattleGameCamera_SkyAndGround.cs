@@ -22,6 +22,7 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
 
     protected override void WhenDestroyed()
     {
+        if (!JPop.IsNull) JPop.PopScreenSaverEventRemove(OnScreenSaverShow);
         compSkyFieldCamera?.Node.Destroy();
         (compSkyFieldCamera, compGroundFieldCamera) = (null, null);
     }
@@ -125,7 +126,7 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
 
     private void OnScreenSaverShow(bool p_IsShow)
     {
-        if (this.Exists() && CompBattleController.Instance is { IsStageWorking: true })
+        if (CompBattleController.Instance is { IsStageWorking: true })
             Set_AllCameras(!p_IsShow && !CompGUIWindowManager.IsScreenOpen);
     }
 }

@@ -1,0 +1,26 @@
+using System.Runtime.CompilerServices;
+using ROzuredura.Engine;
+
+namespace ROzuredura.Tests.Battle.Modes;
+
+public sealed class LeavingTests : ModeTest
+{
+    /// <summary>Left alone, the dragons go from one mode to the next for a whole night.</summary>
+    [Fact]
+    public void Battles_that_were_left_are_forgotten()
+    {
+        List<WeakReference> left = [];
+        for (int i = 0; i < 6; i++) Leave(left);
+        GC.Collect();
+        Assert.InRange(left.Count(static battle => battle.IsAlive), 0, 3);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private void Leave(List<WeakReference> p_Left)
+    {
+        CompBattleController battle = Battle;
+        p_Left.Add(new(battle));
+        CompGameMain.Instance!.Change_Mode(ModeId.Campaign, WindowId.Empty);
+        Game.Until(() => CompBattleController.Instance is { IsPlaying: true } next && next != battle);
+    }
+}
