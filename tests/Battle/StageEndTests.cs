@@ -102,6 +102,20 @@ public sealed class StageEndTests : CampaignTest
     }
 
     [Fact]
+    public void Whoever_comes_back_while_a_stage_is_made_sees_it()
+    {
+        JPop.PopScreenSaverShow();
+        Campaign.StopPlaying();
+        Campaign.DespawnAll(false, false);
+        Campaign.groundSceneName = "";
+        Campaign.Start_Stage();
+        Assert.Equal(StageStatusType.InitializingStage, Campaign.StageStatus);
+        JPop.Instance.jPopScreenSaver.Close();
+        Game.Until(() => Campaign.IsPlaying);
+        Assert.True(Campaign.CompBattleGameCamera!.IsOnAllCameras);
+    }
+
+    [Fact]
     public void A_flat_background_takes_the_place_of_the_same_one()
     {
         UserSettings.use3DBackGround.Value = false;

@@ -68,7 +68,7 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
         else compGroundFieldCamera?.Revert_Speed();
         isSceneChanged = false;
         JPop.PopScreenSaverEventAdd(OnScreenSaverShow);
-        if (JPop.IsPopScreenSaverShow) Set_AllCameras(false);
+        OnScreenSaverShow(JPop.IsPopScreenSaverShow); // it may also have gone while the stage was made
     }
 
     void IBattleControllerEvent_OnCombinedDragon.Run(long p_ActorUid) => compSkyFieldCamera?.Shake(UserSettings.cameraShakeAmount.Value * 0.5f);
