@@ -28,6 +28,21 @@ public sealed class CameraTests : CombatTest
         void Drop(Vector3 place) => Skirmish.GameCamera.Set_CompDraggablePositionInScreen(dragon, place, 0.5f, 0.5f, 0.5f, true);
     }
 
+    /// <summary>Or a team would stand closer together after each rush.</summary>
+    [Fact]
+    public void The_field_is_as_large_after_a_rush_and_a_shake_as_before()
+    {
+        Vector3[] corners = Skirmish.GameCamera.CameraCornerCoords;
+        ((IBattleControllerEvent_OnStageToRush)Skirmish.GameCamera).Run();
+        Game.Wait(3);
+        ((IBattleControllerEvent_OnScreenResized)Skirmish.GameCamera).Run();
+        Assert.NotEqual(corners, Skirmish.GameCamera.CameraCornerCoords);
+        Sky.Shake(0.5f);
+        Game.Wait(0.1);
+        ((IBattleControllerEvent_OnInitEveryStage)Skirmish.GameCamera).Run();
+        Assert.Equal(corners, Skirmish.GameCamera.CameraCornerCoords);
+    }
+
     [Fact]
     public void Field_and_scenery_are_seen_alike_while_the_view_shakes()
     {

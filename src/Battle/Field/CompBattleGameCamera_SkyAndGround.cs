@@ -56,8 +56,13 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
         if (!IsOnAllCameras) Set_AllCameras(false);
     }
 
-    /// <summary>Egg and chest look for their places on the field now: they need the camera where it will be.</summary>
-    void IBattleControllerEvent_OnInitEveryStage.Run() => compSkyFieldCamera?.Stop_Mover();
+    /// <summary>Egg, chest and team look for their places on the field now: they need the camera where it will be.</summary>
+    void IBattleControllerEvent_OnInitEveryStage.Run()
+    {
+        if (compSkyFieldCamera is not { } sky) return;
+        sky.Stop_Mover();
+        Calc_CameraCornerCoords(sky);
+    }
 
     void IBattleControllerEvent_OnStagePlayBeforeFadeIn.Run()
     {
@@ -115,8 +120,14 @@ public sealed class CompBattleGameCamera_SkyAndGround : CompBattleGameCamera,
         p_CompDraggable.Set_MoveTarget(new(x, p_NewPos.Y, z), p_Immediately);
     }
 
-    private void Calc_CameraCornerCoords(CompSkyFieldCamera p_Sky) =>
+    /// <summary>A shake narrows the view for a moment, but not the field.</summary>
+    private void Calc_CameraCornerCoords(CompSkyFieldCamera p_Sky)
+    {
+        float seen = p_Sky.mainCamera.FieldOfView;
+        p_Sky.mainCamera.FieldOfView = p_Sky.cameraShaker.baseFov;
         CameraCornerCoords = CameraUtil.Get_CameraFrustum_ByPlane(p_Sky.mainCamera, new Plane(Vector3.UnitY, -p_Sky.skyFieldY), 1, 1);
+        p_Sky.mainCamera.FieldOfView = seen;
+    }
 
     private void Hurry(float p_Speed, float p_SpeedUpDuration, float p_MoverDuration)
     {
