@@ -3,7 +3,7 @@ namespace ROzuredura;
 /// <summary>The hit points of the boss that came last.</summary>
 public sealed partial class CompBattleUIBossHpBar : BattleWidget,
     IBattleControllerEvent_OnCompActorSpawned, IBattleControllerEvent_OnStageSuccess, IBattleControllerEvent_OnStageFail,
-    IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnSetActiveUI
+    IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnSetActiveUI
 {
     private const string IsShow = "IsShow";
 
@@ -26,6 +26,9 @@ public sealed partial class CompBattleUIBossHpBar : BattleWidget,
     void IBattleControllerEvent_OnStageSuccess.Run(int p_StageIndex) => Close();
 
     void IBattleControllerEvent_OnStageFail.Run(int p_StageIndex) => Close();
+
+    /// <summary>A stage that begins again takes him away without a result.</summary>
+    void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => Close();
 
     void IBattleControllerEvent_OnWindowShowStateChanged.Run(bool p_IsWindowShow) => Show_Again(!p_IsWindowShow);
 

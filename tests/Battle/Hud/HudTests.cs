@@ -140,6 +140,17 @@ public sealed class HudTests : CampaignTest
     }
 
     [Fact]
+    public void The_bar_goes_with_a_boss_whose_stage_begins_again()
+    {
+        Campaign.Invoke_OnCompActorSpawned(Spawn_Boss());
+        Campaign.Try_StageRestart();
+        Game.Until(() => Campaign.StageStatus == StageStatusType.InitializingStage);
+        Game.Until(() => Campaign.IsPlaying);
+        Game.Wait(0.5);
+        Assert.Null(Game.Stage.FindActive("BossHpBar")!.GetInChildren<Image>());
+    }
+
+    [Fact]
     public void Nobody_announces_a_boss_who_has_fallen()
     {
         CompBeHittable.noDeathCheat = true;
