@@ -40,6 +40,21 @@ public sealed class CampaignTests : IDisposable
         Play(static () => CompBattleController.IsAtLeastOne_CompActor(AllyFlagsType.Evil));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Words_that_a_new_start_of_the_stage_cuts_off_are_said_again_before_anybody_attacks(bool p_IsAway)
+    {
+        Play(static () => JPop.IsPopTalkingSceneShow);
+        if (p_IsAway) Leave_For(600, false);
+        else Campaign.Try_StageRestart();
+        Play(static () => !Campaign.IsPlaying);
+        Play(static () => Campaign.IsPlaying);
+        _online.Game.Wait(30);
+        Assert.True(JPop.IsPopTalkingSceneShow);
+        Assert.DoesNotContain(CompActor.enabledCompActor_Dic.Values, static actor => actor.PartyMember?.myAlly == AllyFlagsType.Evil);
+    }
+
     /// <summary>Away from the game for so long, with the window minimised or the whole computer asleep.</summary>
     [Theory]
     [InlineData(119, false, true, false)]

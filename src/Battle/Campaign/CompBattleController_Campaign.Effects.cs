@@ -20,9 +20,10 @@ public sealed partial class CompBattleController_Campaign
 
     public override IEnumerator<Wait> CR_DestroyMe()
     {
-        // What was won here is no news in another battle.
+        // What was won or said here is no news in another battle.
         JPop.PopMessageClose();
         JPop.PopMessageRiseClose();
+        JPop.PopTalkingSceneClose();
         if (_rushEffect_Go.Exists()) _rushEffect_Go.Destroy();
         if (_rushGoddessEffect_Go.Exists()) _rushGoddessEffect_Go.Destroy();
         _rushGoddessEffect_PrefabPath = "";

@@ -24,6 +24,7 @@ public sealed partial class CompBattleController_Campaign
 
     public override void Start_Stage()
     {
+        JPop.PopTalkingSceneClose(); // of a stage that was left in the midst of it
         worldId = _subPlayerData_Campaign.CurrentWorldId;
         stageIndex = _subPlayerData_Campaign.CurrentStageIndex;
         _subPlayerData_Character.CurrentDataTeamPresetIdFromMode = TeamPresetId.Campaign;
@@ -58,16 +59,12 @@ public sealed partial class CompBattleController_Campaign
     public static void Expect_LastGround() =>
         Stage.Current.Display.Expect(GroundLook.FromName(Stage.Current.Store.GetString(LastGroundKey, FirstGround)));
 
-    /// <summary>Once for each stage, also when the player needs another try.</summary>
-    public override bool Check_Show_TalkingScene()
-    {
-        if (_talkedStage == (worldId, stageIndex)
-            || _subPlayerData_Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex >= stageIndex)
-            return false;
-        _talkedStage = (worldId, stageIndex);
-        return PlayerData.table.Get_SubTable<SubTable_TalkingSceneStage>().tableItem_Dic.Values.Any(
+    /// <summary>Once for each stage, also when the player needs another try. What was cut off is told again.</summary>
+    public override bool Check_Show_TalkingScene() =>
+        _talkedStage != (worldId, stageIndex)
+        && !(_subPlayerData_Campaign.Get_DataWorldSuccess(worldId)?.farthestSuccessStageIndex >= stageIndex)
+        && PlayerData.table.Get_SubTable<SubTable_TalkingSceneStage>().tableItem_Dic.Values.Any(
             row => row.worldId == worldId && row.stageIndex == stageIndex);
-    }
 
     private static IEnumerator<Wait> Fade_Out(int p_ColorIndex) => JPop.CR_PopFaderFadeOut(0.2f, 0, 1, p_ColorIndex);
 

@@ -110,9 +110,10 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         if (!p_IsWindowShow) Refresh_GoddessCloth();
     }
 
-    /// <summary>Free play time rests while the player is in another mode.</summary>
+    /// <summary>Everything is said. Free play time rests while the player is in another mode.</summary>
     void IBattleControllerEvent_OnStageEvilSpawnStart.Run()
     {
+        _talkedStage = (worldId, stageIndex);
         if (_needToOn_AutoHandPlay_OnStart.Value && _asset_AutoHandPlay is { Count: > 0, UseStopCharge: true }
             && ActionItem_AssetEnergy_StopCharge.Run(
                 PlayerData, JTimer.Get_UTCNow(), AssetId.Asset_AutoHandPlay, false).actionResultType != ActionResultType.Success)

@@ -41,10 +41,11 @@ public abstract partial class CompBattleController
         JPop.PopTalkingSceneShow(Did_Show_TalkingScene);
     }
 
+    /// <summary>Nobody comes when the stage has ended in the midst of the words.</summary>
     private void Did_Show_TalkingScene()
     {
         CompGUITutorialQuest.SetActive(IsShowTutorialQuest);
-        Invoke_OnStageEvilSpawnStart();
+        if (IsPlayingOrPreparing) Invoke_OnStageEvilSpawnStart();
     }
 
     private static JPopTalkingScene.PopTalkingSceneItemInfo To_Info(SubTableItem_TalkingSceneBasic p_Row)
