@@ -45,7 +45,7 @@ public sealed class CampaignTests : IDisposable
     [InlineData(false)]
     public void Words_that_a_new_start_of_the_stage_cuts_off_are_said_again_before_anybody_attacks(bool p_IsAway)
     {
-        Play(static () => JPop.IsPopTalkingSceneShow);
+        Play(static () => JPop.IsPopTalkingSceneShow && Campaign.IsPlaying);
         if (p_IsAway) Leave_For(600, false);
         else Campaign.Try_StageRestart();
         Play(static () => !Campaign.IsPlaying);
@@ -75,13 +75,27 @@ public sealed class CampaignTests : IDisposable
         _online.Flush();
     }
 
+    [Fact]
+    public void A_way_home_that_nobody_saw_to_its_end_is_neither_seen_nor_heard_afterwards()
+    {
+        Fight_Until(2);
+        Campaign.PlayComeBackNoConfirm();
+        Play(static () => Campaign.StageStatus == StageStatusType.StopPlaying);
+        _online.Game.Wait(2);
+        Assert.NotNull(_online.Game.FindIfAny("RushEffect"));
+        Leave_For(600, false);
+        Play(static () => Campaign.IsPlaying);
+        Assert.Null(_online.Game.FindIfAny("RushEffect"));
+        Assert.DoesNotContain(JAudio.Instance.Get_AudioSource(JAudio.AudioType.Effect)!, static source => source is { IsPlaying: true, Loop: true });
+    }
+
     private static PlayerData Player => JPlayerDataManager.MyPlayerData;
 
     private static long Count(string p_Id) => Player.SubPlayerData_Asset.Get_Asset<AssetCountable>(p_Id)!.Count;
 
     private void Leave_For(double p_Seconds, bool p_IsAsleep)
     {
-        Play(static () => Campaign.IsPlaying && !JWWW.IsBusy);
+        Play(static () => !JWWW.IsBusy);
         GameHost game = _online.Game;
         var time = TimeSpan.FromSeconds(p_Seconds);
         if (p_IsAsleep) game.Stage.App.SeeClock(game.DeviceUtcNow);

@@ -66,6 +66,7 @@ public sealed partial class CompBattleController_Campaign
         else
         {
             StopSequences();
+            if (_isShowOn) Clear_Show();
             DespawnAll(true, false);
             new JWWW.RequestExecutor_GetServerTime(null, _ => Settle_Absence());
         }

@@ -7,6 +7,8 @@ public sealed partial class CompBattleController_Campaign
     public JAudio.JAudioClip rushLoop_JAudioClip = new() { name = "Whoosh", loop = true, volumeMultiply = 0.5f };
     public JAudio.JAudioClip rushBGM_JAudioClip = new() { name = "Boss", audioType = JAudio.AudioType.BGM, loop = true };
 
+    private bool _isShowOn;
+
     public void Rush()
     {
         if (!ReservedNextUserAction.Can_SetReservedNextAction)
@@ -63,11 +65,8 @@ public sealed partial class CompBattleController_Campaign
         JPop.PopLoading(() =>
         {
             _compBattleGoodPartySpawn!.Run_ActionItem_Character_SavePosition();
-            JAudio.Stop_BGM();
-            JAudio.Stop_Effect();
+            Clear_Show();
             DespawnAll(true, false);
-            Show_RushEffect(false);
-            End_Show();
             Start_Stage();
         }, JTableManager.Get_String(Str_UI_Etc_StageMove_Ing));
     }
@@ -86,6 +85,7 @@ public sealed partial class CompBattleController_Campaign
     /// <summary>From here the field belongs to the show.</summary>
     private void Begin_Show()
     {
+        _isShowOn = true;
         Cancel_StageSuccessAndFailCoroutine = true;
         StopPlaying();
         CompGUITutorialQuest.SetActive(false);
@@ -95,8 +95,17 @@ public sealed partial class CompBattleController_Campaign
         JTouchInput.Add_DisallowUIInputLabel(GetType().Name);
     }
 
+    private void Clear_Show()
+    {
+        JAudio.Stop_BGM();
+        JAudio.Stop_Effect();
+        Show_RushEffect(false);
+        End_Show();
+    }
+
     private void End_Show()
     {
+        _isShowOn = false;
         CompGUIChat.Instance?.ToggleSetActiveChatGo(false);
         JTouchInput.Remove_DisallowRayInputLabel(GetType().Name);
         JTouchInput.Remove_DisallowUIInputLabel(GetType().Name);
