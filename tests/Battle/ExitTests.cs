@@ -47,6 +47,20 @@ public sealed class ExitTests : CampaignTest
         Assert.True(campaign.ReservedNextUserAction.Can_SetReservedNextAction);
     }
 
+    /// <summary>Its questions would pause a campaign that is gone, and nothing would go on any more.</summary>
+    [Fact]
+    public void What_lies_over_the_campaign_does_not_come_along_to_a_boss()
+    {
+        Game.Stage.Add(new Node("Main") { new CompGameMain() });
+        Game.Until(() => CompBattleController.Instance is { IsPlaying: true } now && now != Campaign);
+        JResources.Load("GUI/Prefab/GUIEggBoost_Prefab")!.Create();
+        ((CompBattleController_Campaign)CompBattleController.Instance!).GoWorldBossMode();
+        Game.Until(() => JPop.IsPopLoadingShow);
+        Game.Wait(1);
+        Assert.False(CompGUIPop.IsActivePop);
+        Game.TakeErrors();
+    }
+
     [Fact]
     public void When_a_fight_elsewhere_cannot_begin_the_campaign_goes_on()
     {

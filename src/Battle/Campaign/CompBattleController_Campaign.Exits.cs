@@ -36,6 +36,7 @@ public sealed partial class CompBattleController_Campaign
     private void Leave(ModeId p_ModeId, Func<ActionItem>? p_Start, bool p_StopAfterStart) => JPop.PopLoading(() =>
     {
         CompGUIWindowManager.Instance?.Close_Window();
+        CompGUIPop.CloseAll(); // They ask the campaign to wait for their answers.
         _compBattleGoodPartySpawn!.Run_ActionItem_Character_SavePosition();
         if (!p_StopAfterStart) StopPlaying();
         if (p_Start?.Invoke() is { actionResultType: not ActionResultType.Success })

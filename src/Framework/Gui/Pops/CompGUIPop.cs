@@ -29,6 +29,12 @@ public sealed class CompGUIPop : Component
         foreach (CompGUIPop pop in _compGUIPopList.Value.ToArray()) pop.Node.SetActive(false);
     }
 
+    /// <summary>As the back key would, one after the other.</summary>
+    public static void CloseAll()
+    {
+        foreach (CompGUIPop pop in _compGUIPopList.Value.ToArray()) pop.OnBackButtonClicked();
+    }
+
     private void OnBackButtonClicked()
     {
         if (destroyOnBack) Node.Destroy();
