@@ -49,8 +49,9 @@ public sealed class PartyTests : CombatTest
         Assert.Equal(servant.stat.DamagePerSec * attack.calcDamageRatioPerShotSelf, attack.damageInfo.damage, 0.01f);
 
         JPoolObject companion = actor.servantInfo_Array[1]!.compWeaponSlot.Node.Get<JPoolObject>()!;
+        actor.IsDefaultLayer = false;
         JPool.Despawn(actor.Node.Get<JPoolObject>()!.id);
-        Assert.False(companion.isSpawned);
+        Assert.Equal((false, LayerType.Default), (companion.isSpawned, companion.Node.Get_LayerType()));
     }
 
     [Theory]

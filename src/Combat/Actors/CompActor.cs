@@ -95,6 +95,7 @@ public sealed partial class CompActor : Component, IJPoolCreator, IAlive, IJPool
         useAppearingPositionTween = useAliveNoDamage = false;
         (OnDeath, OnAlive, OnBeHit, OnDespawn) = (null, null, null, null);
         compWeaponSlot?.Let_Go();
+        IsDefaultLayer = true;
         Show_ServantModel(true);
         foreach (ServantInfo? info in servantInfo_Array)
         {
