@@ -24,4 +24,17 @@ public sealed class FaceTests : FieldTest
         Game.Wait(1);
         Assert.Equal("sleep", body.animator.State);
     }
+
+    [Fact]
+    public void A_newcomer_has_none_of_the_pains_of_who_left()
+    {
+        CompActor hurt = Place(Common(1), 0, -4);
+        hurt.PartyMember!.hp = hurt.PartyMember.maxHp * 0.3f;
+        Game.Frame();
+        Remove(hurt);
+        CompActor comer = Campaign.Add_NewGoodAllyCharacter(
+            Nest.Get_DataCharacter(Common(1))!, default, true, false, false, p_SetAliveDelay: 3, true, false)!;
+        Game.Frame();
+        Assert.Equal((hurt, Expression.Normal), (comer, comer.Node.Get<CompActorBody>()!.model.Expression));
+    }
 }

@@ -79,6 +79,7 @@ public sealed class CompActorBody : Component, IJPoolObjectEvent
     public void OnSpawnedBeforeEnable()
     {
         _shown = AliveStatus.None;
+        model.Expression = Expression.Normal;
         model.Dissolve = model.Flash = 0;
         (model.Node.LocalPosition, model.Node.LocalScale) = (Vector3.Zero, new(size));
         Show_Stature(stature);
