@@ -43,9 +43,9 @@ public sealed class GuildTests : ServerTest
     {
         ScriptedClient client = await Enter();
         SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
-        for (int week = 1; week <= 2; week++)
+        foreach (int daysAlone in new[] { 5, 0, 10 })
         {
-            Now += TimeSpan.FromDays(5);
+            Now += TimeSpan.FromDays(daysAlone);
             GuildJoinResponse list = await Join(client, GuildJoinRequest.ActionType.SelectNetDataGuildList);
             await Join(
                 client, GuildJoinRequest.ActionType.GuildJoin,
@@ -54,11 +54,35 @@ public sealed class GuildTests : ServerTest
             int reached = client.Table.Get_SubTable<SubTable_GuildMarathonReward>().GetRewardLevel(own.activityScore_CurrentSeason_Guild);
             Assert.NotEqual(0, reached);
             Assert.Equal(reached, own.activityScore_LastGetMarationRewardLevel);
-            Assert.DoesNotContain(
-                client.PlayerData.SubPlayerData_Asset.Get_AssetList<AssetInboxItem>(),
-                static mail => mail.titleStrId == "Str_InboxMsg_GuildContributionSeasonStepReward");
+            Assert.Equal(0, CountWeeklyRewards(client));
             await Act(client, ActionType.MemberLeave);
         }
+        await AssertSameState(client);
+    }
+
+    [Fact]
+    public async Task A_week_pays_what_was_gathered_by_its_end()
+    {
+        ScriptedClient client = await Enter();
+        SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
+        DateTime monday = Now.Date;
+        Now = monday.AddDays(4);
+        var guild = new DataGuild();
+        guild.Init();
+        guild.name = "Lamplight";
+        await Join(client, GuildJoinRequest.ActionType.GuildFounding, guild);
+        Now += TimeSpan.FromHours(5);
+        await client.Flush();
+        Assert.Equal(2, (await Act(client, ActionType.SelectDataGuild)).netDataGuildMemberBinaryList.Count);
+        Assert.Equal(0, own.activityScore_CurrentSeason_Guild);
+
+        Now = monday.AddDays(5).AddHours(14.9); // shortly before the player's Sunday
+        await client.Flush();
+        int reached = client.Table.Get_SubTable<SubTable_GuildMarathonReward>().GetRewardLevel(own.activityScore_CurrentSeason_Guild);
+        Assert.NotEqual(0, reached);
+        Now += TimeSpan.FromDays(10);
+        await client.Flush();
+        Assert.Equal(reached, CountWeeklyRewards(client));
         await AssertSameState(client);
     }
 
@@ -253,6 +277,9 @@ public sealed class GuildTests : ServerTest
         const int MostWithoutLines = 10 * 10; // ten members, and each of them wins a whole hall that counts double
         Assert.InRange(ranks.scoreArray.Count(score => score > MostWithoutLines), 1, ranks.scoreArray.Length / 2);
     }
+
+    private static int CountWeeklyRewards(ScriptedClient client) => client.PlayerData.SubPlayerData_Asset.Get_AssetList<AssetInboxItem>()
+        .Count(static mail => mail.titleStrId == "Str_InboxMsg_GuildContributionSeasonStepReward");
 
     private static async Task<(int Owners, int Admins, int Own)> CountRoles(ScriptedClient client)
     {

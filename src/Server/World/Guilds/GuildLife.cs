@@ -67,16 +67,20 @@ internal static class GuildLife
             if (p_Guild.memberList.Contains(uid) || p_Record.applicant_List.Contains(uid)) continue;
             if (p_Guild.joinType == GuildJoinType.Wait && p_Record.applicant_List.Count < MostApplicants) p_Record.applicant_List.Add(uid);
             else if (p_Guild.joinType == GuildJoinType.Open && p_Guild.memberList.Count < p_Guild.memberMaxCount)
-            {
-                p_Guild.memberList.Add(uid);
-                Introduce(p_Session, visitor, visit);
-            }
+                Let_In(p_Session, p_Guild, visitor, visit);
         }
         p_Guild.memberCount = p_Guild.memberList.Count;
     }
 
+    public static void Let_In(Session p_Session, DataGuild p_Guild, Bot p_Newcomer, DateTime p_UtcTime)
+    {
+        p_Guild.memberList.Add(p_Newcomer.Uid);
+        p_Session.PlayerWorld.guild.joined_Dic[Population.Get_Place(p_Newcomer.Uid)] = p_UtcTime;
+        Introduce(p_Session, p_Newcomer, p_UtcTime);
+    }
+
     /// <summary>A newcomer says hello, and somebody bids him welcome.</summary>
-    public static void Introduce(Session p_Session, Bot p_Newcomer, DateTime p_UtcTime)
+    private static void Introduce(Session p_Session, Bot p_Newcomer, DateTime p_UtcTime)
     {
         var talk = new GuildTalk(p_Session);
         talk.Say(p_Newcomer, "Hello", p_UtcTime);

@@ -64,8 +64,7 @@ internal static class GuildOffice
     {
         if (p_Guild.memberList.Count >= p_Guild.memberMaxCount) return ResultType.Fail_MemberCountIsFull;
         if (!p_Own.Record.applicant_List.Remove(p_Uid)) return ResultType.Fail_Result_IsNotExists;
-        p_Guild.memberList.Add(p_Uid);
-        GuildLife.Introduce(p_Session, p_Session.Population.Find(p_Uid)!, p_Session.World.UtcNow);
+        GuildLife.Let_In(p_Session, p_Guild, p_Session.Population.Find(p_Uid)!, p_Session.World.UtcNow);
         return ResultType.Success;
     }
 

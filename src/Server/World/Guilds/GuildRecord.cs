@@ -20,6 +20,9 @@ public sealed class GuildRecord
     /// <summary>Until then everybody who wanted to join has asked.</summary>
     public DateTime lastVisitTime;
 
+    /// <summary>When bots have joined the player's guild, by their place in the world. The others were there before him.</summary>
+    public SerializableDictionary<int, DateTime> joined_Dic = [];
+
     /// <summary>When the player has applied, by guild.</summary>
     public SerializableDictionary<long, DateTime> application_Dic = [];
 

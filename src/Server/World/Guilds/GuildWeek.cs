@@ -20,11 +20,23 @@ internal sealed record GuildWeek(DateTime Start, double Part)
 
     public long Get_Score(Session p_Session, long p_Uid)
     {
-        if (p_Session.Population.Find(p_Uid) is { } bot) return (long)(7 * DailyScore * Part * bot.Zeal * (0.5 + Dice.Roll(p_Uid, Start.Ticks)));
+        if (p_Session.Population.Find(p_Uid) is { } member) return Get_Score(p_Session, member);
         var own = p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
         if (own.activityScore_CurrentSeasonIdString == Id) return own.activityScore_CurrentSeason;
         return own.activityScore_CurrentSeasonIdString == LeagueSeasons.Get_SeasonId(Start.AddDays(7)) ? own.activityScore_PreviousSeason : 0;
     }
 
     public long Get_Score(Session p_Session, DataGuild p_Guild) => p_Guild.memberList.Sum(uid => Get_Score(p_Session, uid));
+
+    /// <summary>Counts whoever had that one's place then, since he joined the player's guild.</summary>
+    private long Get_Score(Session p_Session, Bot p_Member)
+    {
+        var week = TimeSpan.FromDays(7);
+        TimeSpan utcOffset = p_Session.PlayerData.CreatedServerUtcOffset;
+        Bot bot = p_Session.Population.Get_Successor(p_Member, TimeUtil.ToUtcTime(Start + Part * week, utcOffset));
+        double missed = p_Session.PlayerWorld.guild.joined_Dic.TryGetValue(Population.Get_Place(bot.Uid), out DateTime joined)
+            ? Math.Clamp((TimeUtil.ToLocalTime(joined, utcOffset) - Start) / week, 0, Part)
+            : 0;
+        return (long)(week.Days * DailyScore * (Part - missed) * bot.Zeal * (0.5 + Dice.Roll(bot.Uid, Start.Ticks)));
+    }
 }
