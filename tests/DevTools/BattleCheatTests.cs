@@ -59,15 +59,21 @@ public sealed class BattleCheatTests : GameTest
     }
 
     [Fact]
-    public void A_dragon_that_is_touched_in_the_log_goes_home()
+    public void Only_a_dragon_that_is_touched_in_the_log_goes_home()
     {
+        CompBeHittable.noDeathCheat = true;
         JReporter.Show();
-        PartyMember dragon = CompBattleStatistics.Instance!.Node.Get<CompBattleController>()!.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List().First();
-        Game.Until(() => dragon.aliveStatus == AliveStatus.Alive && Game.Stage.FindActive("Member") != null);
-        Assert.StartsWith(dragon.characterId, Game.Stage.FindActive("Member")!.Get<Text>()!.text);
+        _campaign.StageSuccess();
+        Game.Until(() => !_campaign.IsPlaying);
+        Game.Until(() => _campaign.IsPlaying);
+        Game.Wait(2);
+        List<PartyMember> team = [.. _campaign.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List()];
+        Assert.All(team, static member => Assert.Equal(AliveStatus.Alive, member.aliveStatus));
+
+        string touched = Game.Stage.FindActive("Member")!.Get<Text>()!.text;
         Game.Click("Member");
         Game.Wait(1);
-        Assert.NotEqual(AliveStatus.Alive, dragon.aliveStatus);
+        Assert.StartsWith(Assert.Single(team, static member => member.aliveStatus != AliveStatus.Alive).characterId, touched);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class CompBattleStatistics : Component,
     public int firstFailStageIndex = -1;
 
     private CompBattleController _compBattleController = null!;
+    private int _lastLookFrameCount;
 
     public readonly record struct StageClearClearInfo(int stageIndex, float clearDuration);
 
@@ -52,11 +53,14 @@ public sealed class CompBattleStatistics : Component,
         CultureInfo.CurrentCulture,
         $"{_compBattleController.CurrentStageNumString}   last {latestStageClearDuration:f1} s{(firstFailStageIndex < 0 ? "" : $"   lost {firstFailStageIndex + 1}")}");
 
-    /// <summary>Whoever was marked as no longer alive since the last look leaves the field.</summary>
+    /// <summary>Whoever was marked as no longer alive since the last look leaves the field, but not who has only just come.</summary>
     public void Refresh_Members()
     {
         foreach (PartyMemberStatisticsInfo info in partyMemberStatisticsInfo_List)
-            if (!info.alive && info.partyMember is { aliveStatus: AliveStatus.Alive, CompActor: { } actor }) actor.AliveStatus = AliveStatus.Disappearing;
+            if (!info.alive && info.partyMember is { aliveStatus: AliveStatus.Alive, CompActor: { } actor }
+                && actor.aliveStatusChangedFrameCount < _lastLookFrameCount)
+                actor.AliveStatus = AliveStatus.Disappearing;
+        _lastLookFrameCount = Node.Stage.Time.Frame;
         partyMemberStatisticsInfo_List.Clear();
         if (_compBattleController.IsPlayingOrPreparing)
             partyMemberStatisticsInfo_List.AddRange(
