@@ -66,7 +66,7 @@ public sealed class GuildTests : ServerTest
         ScriptedClient client = await Enter();
         SubPlayerData_Guild own = client.PlayerData.Get_SubPlayerData<SubPlayerData_Guild>();
         DateTime monday = Now.Date;
-        Now = monday.AddDays(4);
+        Now = monday.AddDays(4).AddHours(12); // nine in the evening
         var guild = new DataGuild();
         guild.Init();
         guild.name = "Lamplight";
@@ -74,7 +74,7 @@ public sealed class GuildTests : ServerTest
         Now += TimeSpan.FromHours(5);
         await client.Flush();
         Assert.Equal(2, (await Act(client, ActionType.SelectDataGuild)).netDataGuildMemberBinaryList.Count);
-        Assert.Equal(0, own.activityScore_CurrentSeason_Guild);
+        Assert.Equal((0, 0), (own.activityScore_CurrentSeason_Guild, own.dataBoss.getableRewardScore));
 
         Now = monday.AddDays(5).AddHours(14.9); // shortly before the player's Sunday
         await client.Flush();
@@ -276,6 +276,19 @@ public sealed class GuildTests : ServerTest
             "GuildRank", new() { actionType = GuildRankRequest.ActionType.GetBingoPrevSeasonRank })).netDataGuildRank!;
         const int MostWithoutLines = 10 * 10; // ten members, and each of them wins a whole hall that counts double
         Assert.InRange(ranks.scoreArray.Count(score => score > MostWithoutLines), 1, ranks.scoreArray.Length / 2);
+    }
+
+    [Fact]
+    public async Task Yesterdays_places_stay_when_the_player_joins()
+    {
+        ScriptedClient client = await Enter();
+        var request = new GuildRankRequest { actionType = GuildRankRequest.ActionType.GetBingoPrevSeasonRank };
+        NetDataGuildRank before = (await client.Play<GuildRankRequest, GuildRankResponse>("GuildRank", request)).netDataGuildRank!;
+        await Join(
+            client, GuildJoinRequest.ActionType.GuildJoin,
+            before.netDataGuildBinaryList.Select(record => Open<NetDataGuild>(client, record))
+                .First(static guild => guild.joinType == GuildJoinType.Open && guild.memberCount < guild.memberMaxCount).ConvertToDataGuild());
+        Assert.Equal(before.uidArray, (await client.Play<GuildRankRequest, GuildRankResponse>("GuildRank", request)).netDataGuildRank!.uidArray);
     }
 
     private static int CountWeeklyRewards(ScriptedClient client) => client.PlayerData.SubPlayerData_Asset.Get_AssetList<AssetInboxItem>()

@@ -38,7 +38,7 @@ internal static class GuildBoard
             let bot = p_Session.Population.Find(uid)
             where bot != null && Dice.Roll(uid, start.Ticks, 1) < 0.65 + 0.35 * bot.Zeal
             let time = start.AddHours(FirstHour + (LastHour - FirstHour) * Dice.Roll(uid, start.Ticks, 2))
-            where time > p_Season.lastBattleTime && time <= p_Until
+            where time > p_Season.lastBattleTime && time > p_Session.PlayerWorld.guild.Get_JoinTime(uid) && time <= p_Until
             orderby time
             select (time, bot))
         {

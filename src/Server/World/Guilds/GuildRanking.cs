@@ -17,7 +17,8 @@ internal static class GuildRanking
         DateTime end = TimeUtil.ToUtcTime(today, p_Session.PlayerData.CreatedServerUtcOffset);
         return Rank(p_Session, guild =>
         {
-            if (guild.uid == record.guild?.uid) return record.prevBoss.seasonId == "" ? 0 : GuildBoard.Get_Score(p_Session, record.prevBoss);
+            // Whoever has joined today has no board of yesterday, but his guild has fought.
+            if (guild.uid == record.guild?.uid && record.prevBoss.seasonId != "") return GuildBoard.Get_Score(p_Session, record.prevBoss);
             var season = new GuildBossSeason { seasonId = yesterday };
             GuildBoard.Run(p_Session, season, guild, end);
             return GuildBoard.Get_Score(p_Session, season);

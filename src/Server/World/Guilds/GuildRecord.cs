@@ -37,6 +37,9 @@ public sealed class GuildRecord
 
     public GuildBossSeason boss = new();
     public GuildBossSeason prevBoss = new();
+
+    /// <summary>Whatever a bot does counts for the player's guild from then on.</summary>
+    internal DateTime Get_JoinTime(long p_Uid) => joined_Dic.GetValueOrDefault(Population.Get_Place(p_Uid));
 }
 
 /// <summary>Who fought on which cell of the boss board in one season.</summary>

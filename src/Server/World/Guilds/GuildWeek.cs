@@ -34,9 +34,8 @@ internal sealed record GuildWeek(DateTime Start, double Part)
         var week = TimeSpan.FromDays(7);
         TimeSpan utcOffset = p_Session.PlayerData.CreatedServerUtcOffset;
         Bot bot = p_Session.Population.Get_Successor(p_Member, TimeUtil.ToUtcTime(Start + Part * week, utcOffset));
-        double missed = p_Session.PlayerWorld.guild.joined_Dic.TryGetValue(Population.Get_Place(bot.Uid), out DateTime joined)
-            ? Math.Clamp((TimeUtil.ToLocalTime(joined, utcOffset) - Start) / week, 0, Part)
-            : 0;
+        DateTime joined = TimeUtil.ToLocalTime(p_Session.PlayerWorld.guild.Get_JoinTime(bot.Uid), utcOffset);
+        double missed = Math.Clamp((joined - Start) / week, 0, Part);
         return (long)(week.Days * DailyScore * (Part - missed) * bot.Zeal * (0.5 + Dice.Roll(bot.Uid, Start.Ticks)));
     }
 }
