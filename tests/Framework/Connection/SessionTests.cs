@@ -58,6 +58,26 @@ public sealed class SessionTests : OnlineTest
     }
 
     [Fact]
+    public void An_earlier_answer_leaves_what_a_later_request_has_saved()
+    {
+        Hatch();
+        Wire.Refuse();
+        bool isDelivered = false;
+        _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isDelivered = true, JWWW.Delivery_Option());
+        Game.Wait(1);
+        Hatch();
+        Wire.Refuse();
+        _ = new JWWW.RequestExecutor_RefreshAction();
+        Online.Until(() => isDelivered);
+        Game.TakeErrors();
+
+        Online.KillGame();
+        Online.StartGame();
+        Online.Enter();
+        Assert.Equal(2, HatchCount);
+    }
+
+    [Fact]
     public void A_clock_that_was_put_back_while_the_game_rested_refuses_nothing()
     {
         Hatch();

@@ -22,6 +22,9 @@ public sealed partial class JWWW : JCoreSingleton<JWWW>
     internal string ServerClientSessionKeyHash { get; set; } = "";
     internal int RequestSerialNumber { get; set; }
 
+    /// <summary>Whose envelope is kept on the device.</summary>
+    internal int SavedSerialNumber { get; set; }
+
     /// <summary>The region that the player plays on.</summary>
     public string PhysicalServerCode { get; set; } = "";
 

@@ -43,7 +43,11 @@ public sealed partial class JWWW
             Log_Step("CommonRequest", $" encoded in : {Get_Milliseconds(encodeStart)} ms");
             if (error.Length > 0 || envelope.Length == 0) return false;
 
-            if (Has(OptionType.Save_CommonRequest)) Save_CommonRequestXmlString_To_PersistentDataPath(envelope);
+            if (Has(OptionType.Save_CommonRequest))
+            {
+                Save_CommonRequestXmlString_To_PersistentDataPath(envelope);
+                _client.SavedSerialNumber = commonRequest.serialNumber;
+            }
             _commonRequestHash = EnvelopeCode.Hash(xml);
             _form.Add(new("CommonRequest", envelope));
             _form.Add(new("CommonRequestHash", _commonRequestHash));

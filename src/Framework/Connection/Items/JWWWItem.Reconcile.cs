@@ -57,7 +57,8 @@ public sealed partial class JWWW
         private void Drop_Confirmed(RunClientActionResultInfo? p_Result)
         {
             if (p_Result is not { isClientActionRun_InServer: true, resultType: RunClientAction_ResultType.Success }) return;
-            Delete_CommonRequestXmlString_In_PersistentDataPath();
+            // What a later request has saved is more than what this one brought.
+            if (commonRequest.serialNumber >= _client.SavedSerialNumber) Delete_CommonRequestXmlString_In_PersistentDataPath();
             if (!IsLogInDone || JPlayerDataManager.IsNull) return;
             _client.LastSendedClientActionSerailNumber = p_Result.lastSuccessSerialNumber;
             JPlayerDataManager.MyPlayerData.SubPlayerData_Action.Remove_ActionItem_byActionSerialNumber(p_Result.lastSuccessSerialNumber);
