@@ -64,6 +64,7 @@ internal static class TableCache
     /// <summary>The version comes last: whatever ends the program before that leaves no half cache that counts.</summary>
     public static void Save(string p_Tables, string p_Texts, string p_Version, string p_Language)
     {
+        _prepared.Value = null; // it was read from the former ones
         Store.Delete(EncodeUtil.Hash(VersionKey));
         Save(TableKey, p_Tables);
         Save(StringTableKey, p_Texts);

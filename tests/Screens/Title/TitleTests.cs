@@ -64,6 +64,21 @@ public sealed class TitleTests : OnlineTest
     }
 
     [Fact]
+    public void Tables_that_were_fetched_anew_stay_after_a_restart()
+    {
+        Online.StartTitle();
+        Enter();
+        Online.KillGame();
+        Online.StartTitle();
+        ROzureduraConfig.Set_Language("Korean");
+        Enter();
+        JKernel.ResetAll_WithoutAsking();
+        Online.Until(() => !IsInGame);
+        Assert.DoesNotContain("GetTable", Enter());
+        Assert.Equal("확인", JTableManager.Get_String("Str_System_Confirm"));
+    }
+
+    [Fact]
     public void Who_loses_his_platform_identity_keeps_his_game()
     {
         Online.StartTitle();
