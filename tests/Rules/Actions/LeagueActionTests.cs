@@ -45,6 +45,15 @@ public class LeagueActionTests : DragonTest
     }
 
     [Fact]
+    public void A_battle_that_was_left_goes_on_although_a_dragon_has_grown_since()
+    {
+        Begin();
+        Challenge("tree_1");
+        Act(() => Characters.Get_DataCharacter("tree_1")!.count = 0);
+        Assert.Equal((ActionResultType.Success, 2), (Challenge("tree_1").actionResultType, League.battleCount));
+    }
+
+    [Fact]
     public void A_team_of_six_fills_both_teams_of_a_league_member_by_member()
     {
         Start(RichTables.Fill);

@@ -55,9 +55,11 @@ public sealed class ActionItem_RankingPVP_Start : ClientActionItem
         int teamSize = Characters.Get_UncommonEnterMaxCount(ModeId.RankingPVP);
         if (goodNetDataPVPDeck.netDataTeamPreset_List.Exists(team => team.netDataCharacter_List.Count < teamSize))
             return Fail(out failType, FailType.NotEnoughTeamPresetCount);
-        List<DataCharacter?> members = goodNetDataPVPDeck.Get_NetDataCharacterList()
-            .ConvertAll(dragon => Characters.Get_DataCharacter(dragon.characterId));
-        if (!members.TrueForAll(static member => member is { count: > 0 })) return Error();
+        List<string> ids = Get_Ids(goodNetDataPVPDeck);
+        // Who began the battle may end it, also when he has grown into the next stage since.
+        bool goesOn = league is { isBattle: true, goodNetDataPVPDeck: { } begun } && Get_Ids(begun).SequenceEqual(ids);
+        List<DataCharacter?> members = ids.ConvertAll(Characters.Get_DataCharacter);
+        if (!members.TrueForAll(member => member != null && (goesOn || member.count > 0))) return Error();
         if (playerData.HasSameEvolSet(members!)) return Fail(out failType, FailType.TeamPresetDuplication);
 
         league.Apply_Refresh_Noti();
@@ -70,4 +72,6 @@ public sealed class ActionItem_RankingPVP_Start : ClientActionItem
         league.Invoke_OnBattleStarted();
         return Success();
     }
+
+    private static List<string> Get_Ids(NetDataPVPDeck p_Deck) => p_Deck.Get_NetDataCharacterList().ConvertAll(static dragon => dragon.characterId);
 }
