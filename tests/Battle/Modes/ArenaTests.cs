@@ -171,6 +171,19 @@ public sealed class ArenaTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_looks_away_while_the_dragons_set_out_for_the_arena_finds_them_there()
+    {
+        Game.Wait(20);
+        CompGUIPop.DeactiveAll();
+        UserSettings.useRankingPVPAutoPlay.Value = true;
+        Online.Until(static () => CompBattleController.Instance is CompBattleController_Campaign { ReservedNextUserAction.isBlocked: true }, 60);
+        Game.Stage.App.SetPaused(true);
+        Game.DeviceUtcNow += TimeSpan.FromSeconds(60);
+        Game.Stage.App.SetPaused(false);
+        Online.Until(static () => CompBattleController.Instance is CompBattleController_RankingPVP, 60);
+    }
+
+    [Fact]
     public void A_friend_is_met_for_nothing_but_the_story()
     {
         Game.Open(WindowId.FriendlyPVP);

@@ -79,7 +79,7 @@ public sealed class CompRankingPVPAutoPlay : Component, IBattleControllerEvent
         p_Campaign.AddHoldSuccessAndFailStage(Label);
         bool isDark = false, isPaused = false, isReserved = false;
         JPop.PopWaiting(() => isDark = true, "", 1);
-        yield return Wait.Until(() => isDark);
+        yield return Wait.Until(() => isDark || !JPop.IsPopWaitingShow); // whoever looks away just now comes back without the cover
         Log("Dim 처리 완료");
         p_Campaign.PauseGame(true, () => isPaused = true);
         yield return Wait.Until(() => isPaused);
