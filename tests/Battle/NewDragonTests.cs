@@ -23,6 +23,17 @@ public sealed class NewDragonTests : CampaignTest
     }
 
     [Fact]
+    public void Who_finds_no_place_in_the_team_passes_by_unharmed()
+    {
+        DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
+        CompActor guest = Campaign.Add_NewGoodAllyCharacter(dragon, Vector3.Zero, false, false, false, 0, true, false)!;
+        Game.Wait(2);
+        Assert.Equal((false, false), (guest.compDraggable!.Enabled, CompBeHittable.enabledCompBeHittable_Dic.ContainsValue(guest.compBeHittable_List[0])));
+        Game.Wait(4);
+        Assert.False(guest.Node.IsActive);
+    }
+
+    [Fact]
     public void A_newcomer_is_introduced_only_after_an_open_question()
     {
         var answers = new List<string>();

@@ -74,6 +74,7 @@ public abstract partial class CompBattleController
         Vector3 start = p_FromBack ? new(p_Position.X, 0, BackZ) : p_Position;
         p_CompActor.Node.Position = start;
         p_CompActor.compDraggable?.Enabled = false;
+        p_CompActor.aliveDelay = float.PositiveInfinity; // it only passes by: nobody hits or drags it
         p_CompActor.ShowEffect_Reward(true);
         CompActor.Remove_EnabledCompActor_Dic(p_CompActor);
         StartSequence(CR_CompActorToInven_BecauseTeamIsFull(p_CompActor, start, p_Position, p_FromBack));
