@@ -108,6 +108,7 @@ public sealed partial class CompBattleUIMenu : Component,
     protected override void WhenDestroyed()
     {
         if (!JTouchInput.IsNull) JTouchInput.Remove_OnBackButtonClickedEvent(Hide);
+        CompGUITutorialQuest.Remove_QuestBarDisallow(Node);
         foreach (Action unsubscribe in _unsubscribe_List) unsubscribe();
     }
 

@@ -15,6 +15,16 @@ public sealed class LeavingTests : ModeTest
         Assert.InRange(left.Count(static battle => battle.IsAlive), 0, 3);
     }
 
+    /// <summary>The league's fights may begin by themselves while the player looks at the camp.</summary>
+    [Fact]
+    public void The_task_is_there_again_after_a_battle_that_began_over_the_open_menu()
+    {
+        Game.Click("MenuButton");
+        Assert.False(CompGUITutorialQuest.Instance.IsActiveQuestBar);
+        Leave([]);
+        Assert.True(CompGUITutorialQuest.Instance.IsActiveQuestBar);
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void Leave(List<WeakReference> p_Left)
     {
