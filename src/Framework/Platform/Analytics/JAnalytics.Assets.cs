@@ -19,6 +19,8 @@ public sealed partial class JAnalytics
             foreach (string id in traceAssetIdArray)
             {
                 if (!action.assetChangeDataDic.TryGetValue(id, out AssetChangeData change)) continue;
+                // Who counts all gems has counted the free ones.
+                if (id == AssetId.Asset_GemFree && action.assetChangeDataDic.ContainsKey(AssetId.Asset_Gem)) continue;
                 string asset = id == AssetId.Asset_GemFree ? AssetId.Asset_Gem : id;
                 string name = $"{asset}_{(change.addedCount < 0 ? "Use" : "Get")}".ToLowerInvariant();
                 if (!events.TryGetValue(name, out OrderedDictionary<string, long>? sums)) events.Add(name, sums = []);
