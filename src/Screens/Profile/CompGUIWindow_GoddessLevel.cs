@@ -26,7 +26,12 @@ public sealed partial class CompGUIWindow_GoddessLevel : CompGUIWindow
         _subPlayerData_Basic.OnApplied_Level += Refresh_Level;
     }
 
-    protected override void WhenDestroyed() => _subPlayerData_Basic.OnApplied_Level -= Refresh_Level;
+    /// <summary>The game may start again while a name is being chosen, and that label would outlive it.</summary>
+    protected override void WhenDestroyed()
+    {
+        _subPlayerData_Basic.OnApplied_Level -= Refresh_Level;
+        JKernel.Remove_DisallowOnApplicationPauseLabel(Label);
+    }
 
     public override void Enter()
     {

@@ -8,6 +8,9 @@ public sealed partial class CompGUIWindow_Shop
 {
     private const string Label = nameof(CompGUIWindow_Shop);
 
+    /// <summary>The game may start again in the midst of a purchase, and this label would outlive it.</summary>
+    protected override void WhenDestroyed() => JKernel.Remove_DisallowOnApplicationPauseLabel(Label);
+
     public void OnPopBuyConfirmCloseButtonClicked() => Close_PopBuyConfirm();
 
     public void OnPopBuyConfirmBuyButtonClicked()

@@ -63,6 +63,20 @@ public sealed class ShopTests : OnlineTest
     }
 
     [Fact]
+    public void A_game_that_starts_again_in_a_purchase_notices_pauses_again()
+    {
+        Enter();
+        Open(CompGUIWindow_Shop.TabType.Charge);
+        Game.Click("Wares/Ware/Buy");
+        Wire.IsSilent = true;
+        Game.Click("Confirm/BuyPanel/Buy");
+        Assert.False(JKernel.AllowOnApplicationPause);
+        JKernel.ResetAll();
+        Game.Wait(1);
+        Assert.True(JKernel.AllowOnApplicationPause);
+    }
+
+    [Fact]
     public void A_basket_is_unpacked_and_a_dragon_in_it_joins_the_team()
     {
         Enter();
