@@ -45,6 +45,20 @@ public sealed class StackBonusTests : GameTest
         Assert.True(Game.Find("GUIChargeBox/Closed").IsActive);
     }
 
+    /// <summary>The game hears late of a reward that was put away while the server was asked.</summary>
+    [Fact]
+    public void A_chest_that_opens_again_is_not_closed_for_the_last_reward()
+    {
+        Add(230);
+        Game.Click("GUIChargeBox/Open");
+        Game.Wait(1.5);
+        Game.Press(Key.Return);
+        _bonus.OnPickButtonClicked();
+        Game.Wait(2);
+        Assert.True(JTouchInput.AllowUIInput && JPop.IsPopWindowShow);
+        Assert.Equal(30, Bonuses.GetStackPoint(_bonus.stackBonusId));
+    }
+
     [Fact]
     public void Too_few_points_open_nothing()
     {

@@ -14,6 +14,7 @@ public sealed partial class CompGUIStackBonus
     private IEnumerator<Wait> CR_PickReward()
     {
         TriggerGetReward = false;
+        Collect();
         JTouchInput.Add_DisallowUIInputLabel(_inputLabel = Node.Name);
         ActionItem_StackBonus_PickReward pick = ActionItem_StackBonus_PickReward.Run(Player, JTimer.Get_UTCNow(), stackBonusId);
         if (pick.actionResultType == ActionResultType.Success)
@@ -32,11 +33,11 @@ public sealed partial class CompGUIStackBonus
         Release_Input();
     }
 
-    /// <summary>The gauge may have gone with its panel by then; the dragons come all the same.</summary>
+    /// <summary>By then the gauge may have gone with its panel, or be opening for the next reward; the dragons come all the same.</summary>
     private void OnRewardClosed()
     {
         Spawner?.Apply_EnterBattleCharacterInfo_For_ShowFromBack();
-        if (!Node.Exists()) return;
+        if (!Node.Exists() || _inputLabel != null) return;
         Collect();
         Refresh();
         animator?.Play("Idle");
