@@ -69,10 +69,15 @@ public sealed class LostRowTests : RulesTest
         stored.Get_SubPlayerData<SubPlayerData_SearchDragon>()._dataTaming_List[0].characterId = "Lost";
         stored.Get_SubPlayerData<SubPlayerData_SearchArtifact>()._sellItem_List[0].assetArtifact.assetId = "Lost";
         stored.Get_SubPlayerData<SubPlayerData_WorldBoss>().worldBossId = "Lost";
+        var league = stored.Get_SubPlayerData<SubPlayerData_RankingPVP>();
+        league.isBattle = true;
+        league.goodNetDataPVPDeck = league.evilNetDataPVPDeck = new() { netDataTeamPreset_List = [new() { netDataCharacter_List = [new() { characterId = "Lost" }] }] };
         stored.SubPlayerData_Noti.Apply_Create("Character_New_Lost");
         stored.SubPlayerData_Noti.Apply_AddChildren(NotiInfoId.HudTab_Dragon_Uncommon, "Character_New_Lost");
         stored.SubPlayerData_Noti.notiInfo_Dic["Character_New_Lost"].key_List.Add("FirstGet");
-        Assert.DoesNotContain("Lost", AssertEnters(stored, "Lost").Create_PlayerDataXmlString(), StringComparison.Ordinal);
+        PlayerData player = AssertEnters(stored, "Lost");
+        Assert.False(player.Get_SubPlayerData<SubPlayerData_RankingPVP>().isBattle);
+        Assert.DoesNotContain("Lost", player.Create_PlayerDataXmlString(), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -88,9 +88,15 @@ internal static class TableUpgrade
         if (p_Stored.subPlayerData_Dic.GetValueOrDefault(nameof(SubPlayerData_WorldBoss)) is SubPlayerData_WorldBoss worldBoss
             && !p_Table.Get_SubTable<SubTable_WorldBossConfig>().ContainsKey(worldBoss.worldBossId)) worldBoss.worldBossId = worldBoss.GetNextId();
 
+        var league = p_Stored.Get_SubPlayerData<SubPlayerData_RankingPVP>();
+        if (!CanFight(league.goodNetDataPVPDeck) || !CanFight(league.evilNetDataPVPDeck))
+            (league.isBattle, league.goodNetDataPVPDeck, league.evilNetDataPVPDeck) = (false, null, null);
+
         var offers = p_Stored.Get_SubPlayerData<SubPlayerData_SecretMarket>().dataSecretMarketItem_Dic;
         foreach (DataSecretMarketItem offer in offers.Values.ToList())
             if (!p_Table.Get_SubTable<SubTable_SecretMarketItem>().ContainsKey(offer.id)) offers.Remove(offer.uid);
+
+        bool CanFight(NetDataPVPDeck? p_Deck) => p_Deck?.Get_NetDataCharacterList().TrueForAll(dragon => p_IsDragon(dragon.characterId)) == true;
     }
 
     /// <summary>Nobody could look at what they tell of, and so put them out.</summary>
