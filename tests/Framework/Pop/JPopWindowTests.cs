@@ -96,6 +96,21 @@ public sealed class JPopWindowTests : GameTest
     }
 
     [Fact]
+    public void What_was_agreed_to_is_not_lost_to_a_question_about_the_connection()
+    {
+        JPop.PopWindow("Buy?", "", "Yes", Called("confirm"));
+        Game.Click("JPopWindow/Confirm");
+        JWWW.Add_WaitingGameServerResponse_ForAction("answer");
+        Game.Wait(1);
+        JPop.PopWindow("No connection", "", "Again");
+        Game.Click("JPopWindow/Confirm");
+        Game.Wait(1);
+        JWWW.Remove_WaitingGameServerResponse_ForAction("answer");
+        Game.Frame();
+        Assert.Single(_calls);
+    }
+
+    [Fact]
     public void Nobody_with_a_wish_of_his_own_gets_past_a_protected_window()
     {
         JPop.PopWindow("", "", "OK", p_CanNotBeClosedByOtherPopWindow: true, p_Label: "protected");

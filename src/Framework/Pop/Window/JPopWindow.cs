@@ -14,13 +14,14 @@ public sealed partial class JPopWindow : JPopPart
     private JPopWindowItem? _currentJPopWindowItem;
     private PopWindowItemInfo? _currentPopWindowItemInfo;
     private bool _isClosing;
+    private int _answersDue;
 
     public enum ButtonType { ButtonOne, ButtonTwo }
 
     public bool IsShow { get; private set; }
 
     /// <summary>It has closed, and what the player has agreed to is still to be done.</summary>
-    public bool IsAnswerDue { get; private set; }
+    public bool IsAnswerDue => _answersDue > 0;
 
     /// <summary>Whoever asks something now is not heard.</summary>
     public bool IsProtected => IsShow && _currentPopWindowItemInfo is { isFatal: true } or { canNotCloseWithOtherPopWindow: true };
@@ -119,21 +120,17 @@ public sealed partial class JPopWindow : JPopPart
         _currentJPopWindowItem.Play("Hide");
         yield return Wait.RealSeconds(CloseTime);
         if (_currentPopWindowItemInfo == closing) Close();
-        if (canAct && !closing.isFatal) yield return Wait.For(CR_WaitForServer());
-        p_OnClicked?.Invoke();
+        // Not a sequence of this window: the next one, which may ask about the connection, stops those.
+        if (canAct && !closing.isFatal && IsAwaitingServer) JPop.Instance.StartSequence(CR_Answer(p_OnClicked));
+        else p_OnClicked?.Invoke();
     }
 
-    private IEnumerator<Wait> CR_WaitForServer()
+    private IEnumerator<Wait> CR_Answer(Action? p_OnClicked)
     {
-        IsAnswerDue = true;
-        try
-        {
-            yield return Wait.Until(static () => !IsAwaitingServer);
-        }
-        finally
-        {
-            IsAnswerDue = false;
-        }
+        _answersDue++;
+        yield return Wait.Until(static () => !IsAwaitingServer);
+        _answersDue--;
+        p_OnClicked?.Invoke();
     }
 
     private IEnumerator<Wait> CR_Countdown(PopWindowItemInfo p_Info)
