@@ -56,14 +56,16 @@ public sealed class CompReviewRecommand : Component
             Finish();
             return;
         }
-        JPop.PopWindow(
+        StartSequence(CR_Ask());
+    }
+
+    /// <summary>Also when another window takes the place of the question, or nothing would pop up by itself any more.</summary>
+    private IEnumerator<Wait> CR_Ask()
+    {
+        yield return Wait.For(JPop.CR_Ask(static () => JPop.PopWindow(
             JTableManager.Get_String(Str_UI_Etc_ReviewRequestPopupTitle), JTableManager.Get_String(Str_UI_Etc_ReviewRequestPopupMsg),
-            JTableManager.Get_String(Str_UI_Etc_ReviewRequestPopupButton), () =>
-            {
-                JMarketPlatform.Go_Market();
-                Finish();
-            },
-            JTableManager.Get_String(Str_Word_Cancel), Finish);
+            JTableManager.Get_String(Str_UI_Etc_ReviewRequestPopupButton), JMarketPlatform.Go_Market, JTableManager.Get_String(Str_Word_Cancel))));
+        Finish();
     }
 
     private void Finish() => JSuddenPopTrigger.Done(Node.Name);

@@ -20,8 +20,10 @@ public sealed class ReviewTests : GameTest
         Assert.Equal((false, false), (JPop.IsPopWindowShow, Basic.usedRecommandReview));
     }
 
-    [Fact]
-    public void A_player_is_asked_once_after_some_time_and_never_again()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_player_is_asked_once_after_some_time_and_never_again(bool isAnswered)
     {
         RichPlayer.LogIn(GameContent.Load("English"));
         JSuddenPopTrigger.Remove_DisallowLabel(JSuddenPopTrigger.EnterGameNotYet);
@@ -33,7 +35,8 @@ public sealed class ReviewTests : GameTest
         Assert.False(JPop.IsPopWindowShow);
         Game.Wait(205);
         Assert.Equal((true, true), (JPop.IsPopWindowShow, Basic.usedRecommandReview));
-        Game.Click("JPopWindow/Sub");
+        if (!isAnswered) JPop.PopWindow("", "", "OK");
+        Game.Click(isAnswered ? "JPopWindow/Sub" : "JPopWindow/Confirm");
         Game.Wait(1);
         Assert.Equal(0, JSuddenPopTrigger.SuddenPopAddedCount);
 
