@@ -81,15 +81,14 @@ public sealed class JPopWindowTests : GameTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_was_agreed_to_is_done_when_it_is_possible_again(bool p_IsAskedWhileWaiting)
+    public void What_was_agreed_to_is_done_when_it_is_possible_again(bool p_IsAboutConnection)
     {
         int calls = 0;
-        JPop.PopWindow("Buy?", "", "Yes", () => calls++);
-        if (p_IsAskedWhileWaiting) JWWW.Add_WaitingGameServerResponse_ForAction("answer");
-        Game.Click("JPopWindow/Confirm");
+        JPop.PopWindow("Again?", "", "Yes", () => calls++, p_OverPopLoading: p_IsAboutConnection);
         JWWW.Add_WaitingGameServerResponse_ForAction("answer");
+        Game.Click("JPopWindow/Confirm");
         Game.Wait(1);
-        Assert.Equal((p_IsAskedWhileWaiting ? 1 : 0, false), (calls, JPop.IsPopWindowShow));
+        Assert.Equal((p_IsAboutConnection ? 1 : 0, false), (calls, JPop.IsPopWindowShow));
         JWWW.Remove_WaitingGameServerResponse_ForAction("answer");
         Game.Frame();
         Assert.Equal(1, calls);
@@ -102,7 +101,7 @@ public sealed class JPopWindowTests : GameTest
         Game.Click("JPopWindow/Confirm");
         JWWW.Add_WaitingGameServerResponse_ForAction("answer");
         Game.Wait(1);
-        JPop.PopWindow("No connection", "", "Again");
+        JPop.PopWindow("No connection", "", "Again", p_OverPopLoading: true);
         Game.Click("JPopWindow/Confirm");
         Game.Wait(1);
         JWWW.Remove_WaitingGameServerResponse_ForAction("answer");

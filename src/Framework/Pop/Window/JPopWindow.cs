@@ -111,17 +111,19 @@ public sealed partial class JPopWindow : JPopPart
         StartSequence(CR_Close(p_OnClicked));
     }
 
-    /// <summary>What the player has agreed to may be an action, and none is possible while others are in flight.</summary>
+    /// <summary>
+    /// What the player has agreed to may be an action, and none is possible while others are in flight. What is asked over the loading cover
+    /// is about the connection or the game itself, and gets through.
+    /// </summary>
     private IEnumerator<Wait> CR_Close(Action? p_OnClicked)
     {
         PopWindowItemInfo closing = _currentPopWindowItemInfo!;
-        bool canAct = !IsAwaitingServer;
         _currentJPopWindowItem!.remainLifeTimeText?.text = "";
         _currentJPopWindowItem.Play("Hide");
         yield return Wait.RealSeconds(CloseTime);
         if (_currentPopWindowItemInfo == closing) Close();
         // Not a sequence of this window: the next one, which may ask about the connection, stops those.
-        if (canAct && !closing.isFatal && IsAwaitingServer) JPop.Instance.StartSequence(CR_Answer(p_OnClicked));
+        if (!closing.overPopLoading && IsAwaitingServer) JPop.Instance.StartSequence(CR_Answer(p_OnClicked));
         else p_OnClicked?.Invoke();
     }
 
