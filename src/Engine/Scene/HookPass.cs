@@ -38,6 +38,8 @@ internal sealed class HookPass(bool isLate)
         {
             Bucket bucket = _buckets[i];
             while (bucket.Next < bucket.Due) Run(stage, bucket);
+            // Between two passes nobody leaves in his turn, and who left must not stay in memory.
+            (bucket.Next, bucket.Due, bucket.Leaving) = (0, 0, null);
             if (bucket.Holes > 32 && bucket.Holes > bucket.Count / 4) Compact(bucket);
         }
     }
@@ -86,7 +88,7 @@ internal sealed class HookPass(bool isLate)
             bucket.Components[kept++] = component;
         }
         Array.Clear(bucket.Components, kept, bucket.Count - kept);
-        (bucket.Count, bucket.Holes, bucket.Next, bucket.Due) = (kept, 0, 0, 0);
+        (bucket.Count, bucket.Holes) = (kept, 0);
     }
 
     private Bucket Of(int order)

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Engine.Scene;
@@ -36,6 +37,39 @@ public class HookOrderTests
             for (int i = 0; i < 4; i++) stage.Add(chaos.Tree(2));
             for (int frame = 0; frame < 6; frame++) stage.Frame(0.02);
             Assert.True(errors.Count == 0, $"seed {seed}: {errors.FirstOrDefault()}");
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_left_is_forgotten(bool inItsTurn)
+    {
+        using var stage = new Stage();
+        WeakReference left = Pass_Through(stage, inItsTurn);
+        GC.Collect();
+        Assert.False(left.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference Pass_Through(Stage stage, bool inItsTurn)
+    {
+        var leaver = new Leaver();
+        stage.Add(new Node("leaver") { leaver });
+        stage.Frame(0.1);
+        leaver.isDue = inItsTurn;
+        if (!inItsTurn) leaver.Node.Destroy();
+        stage.Frame(0.1);
+        return new(leaver);
+    }
+
+    private sealed class Leaver : Component
+    {
+        public bool isDue;
+
+        protected internal override void EachFrame()
+        {
+            if (isDue) Node.DestroyNow();
         }
     }
 
