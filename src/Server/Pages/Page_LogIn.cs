@@ -20,6 +20,7 @@ internal sealed class Page_LogIn : Page<LogInRequest, LogInResponse>
             SessionHash = EncodeUtil.Hash(sessionKey),
             LastLogIn = p_Session.World.UtcNow,
         });
+        p_Session.PlayerData.lastConnectionCountry = request.countryCode;
         return new()
         {
             serverClientSessionKeyHash = sessionKey, uidPasswordHash = password,
