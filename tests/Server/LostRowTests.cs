@@ -51,6 +51,23 @@ public sealed class LostRowTests : RulesTest
     }
 
     [Fact]
+    public void Whoever_was_of_a_level_that_is_gone_is_of_the_last_one()
+    {
+        PlayerData stored = Read(_state);
+        var account = stored.Get_SubPlayerData<SubPlayerData_Basic>();
+        foreach (int level in account.isTakeReward_Dic.Keys.ToList()) account.isTakeReward_Dic[level] = true;
+        account._level = stored.level = 999;
+        account.isTakeReward_Dic.Add(999, false);
+        stored.SubPlayerData_Noti.notiInfo_Dic[NotiInfoId.BattleUI_GoddessLevel].key_List = ["EnableTakeLevelReward"];
+
+        PlayerData player = AssertEnters(stored, "999");
+        account = player.Get_SubPlayerData<SubPlayerData_Basic>();
+        int last = _table.Get_SubTable<SubTable_GoddessLevel>().tableItem_Dic.Keys.Last();
+        Assert.Equal((last, last, true), (account.Level, player.level, account.IsTakedAllReward));
+        Assert.False(player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.BattleUI_GoddessLevel));
+    }
+
+    [Fact]
     public void No_dot_stays_lit_for_an_errand_that_is_gone()
     {
         PlayerData stored = Read(_state);

@@ -28,6 +28,7 @@ internal static class TableUpgrade
         upgraded.Contract();
         upgraded.LateUpdateTable_SubPlayerData();
         Put_OutQuestDots(upgraded);
+        upgraded.Get_SubPlayerData<SubPlayerData_Basic>().Apply_Refresh_LevelRewardNoti();
         return Copy(upgraded);
     }
 
@@ -45,6 +46,7 @@ internal static class TableUpgrade
     private static void Remove_Gone(PlayerData p_Stored, Table p_Table)
     {
         Remove_GoneAssets(p_Stored, p_Table);
+        Remove_GoneLevels(p_Stored, p_Table.Get_SubTable<SubTable_GoddessLevel>());
         Find_Stage(p_Stored.Get_SubPlayerData<SubPlayerData_Campaign>(), p_Table.Get_SubTable<SubTable_World>());
         Func<string, bool> isDragon = p_Table.Get_SubTable<SubTable_Character>().tableItem_Dic.ContainsKey;
         var dragons = p_Stored.Get_SubPlayerData<SubPlayerData_Character>();
@@ -116,6 +118,15 @@ internal static class TableUpgrade
             p_Campaign._currentStageIndex = 0;
         }
         p_Campaign._currentStageIndex = Math.Min(p_Campaign._currentStageIndex, p_Campaign.Get_LastStageIndex(p_Campaign._currentWorldId));
+    }
+
+    /// <summary>Whoever was above the last level is of that one now.</summary>
+    private static void Remove_GoneLevels(PlayerData p_Stored, SubTable_GoddessLevel p_Levels)
+    {
+        var account = p_Stored.Get_SubPlayerData<SubPlayerData_Basic>();
+        account._level = p_Stored.level = Math.Min(account._level, p_Levels.tableItem_Dic.Keys.Last());
+        foreach (int level in account.isTakeReward_Dic.Keys.ToList())
+            if (string.IsNullOrEmpty(p_Levels.TryGet_Item(level)?.rewardRandomBoxId)) account.isTakeReward_Dic.Remove(level);
     }
 
     /// <summary>A mail goes with what was in it.</summary>
