@@ -47,14 +47,18 @@ public sealed class NewDragonTests : CampaignTest
         Assert.NotNull(Game.Stage.FindActive("CompGUIJPopWindowItem_GetCharacter"));
     }
 
-    [Fact]
-    public void A_newcomer_waits_until_the_player_looks_at_the_field_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_newcomer_waits_until_the_player_looks_at_the_field_again(bool p_IsOverMenu)
     {
-        Game.Open(WindowId.Lab0);
+        if (p_IsOverMenu) JResources.Load("GUI/Prefab/GUIGrowthReward_Prefab")!.Create();
+        else Game.Open(WindowId.Lab0);
         DataCharacter dragon = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().dataCharacter_Dic.Values.First();
         Campaign.Add_NewGoodAllyCharacter(dragon, Vector3.Zero, false, true, false, 0, false, true);
         Game.Wait(1);
         Assert.False(JPop.IsPopWindowShow);
+        CompGUIPop.CloseAll();
         Game.Open(WindowId.Empty);
         Game.Frames(3);
         Assert.NotNull(Game.Stage.FindActive("CompGUIJPopWindowItem_GetCharacter"));
