@@ -98,6 +98,18 @@ public sealed class LostRowTests : RulesTest
     }
 
     [Fact]
+    public void Whoever_was_beyond_the_end_of_a_shorter_world_goes_on_before_it()
+    {
+        PlayerData stored = Read(_state);
+        var campaign = stored.Get_SubPlayerData<SubPlayerData_Campaign>();
+        SubPlayerData_Campaign.DataWorldSuccess world = campaign.Get_DataWorldSuccess()!;
+        int last = _table.Get_SubTable<SubTable_World>().Get_Item(campaign.CurrentWorldId)!.StageCount - 1;
+        world.stageClearInfo_List = [.. Enumerable.Range(0, last + 5).Select(static _ => new SubPlayerData_Campaign.DataStageSuccess())];
+        world.farthestSuccessStageIndex = campaign._currentStageIndex = last + 4;
+        Assert.Equal(last, AssertEnters(stored, "stages").Get_SubPlayerData<SubPlayerData_Campaign>().CurrentStageIndex);
+    }
+
+    [Fact]
     public void Whoever_left_before_gems_were_of_three_kinds_finds_his_own()
     {
         PlayerData stored = Read(_state);

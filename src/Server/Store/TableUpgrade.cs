@@ -118,6 +118,14 @@ internal static class TableUpgrade
             p_Campaign._currentStageIndex = 0;
         }
         p_Campaign._currentStageIndex = Math.Min(p_Campaign._currentStageIndex, p_Campaign.Get_LastStageIndex(p_Campaign._currentWorldId));
+        foreach ((string worldId, SubPlayerData_Campaign.DataWorldSuccess world) in p_Campaign._dataWorldSuccess_Dic)
+        {
+            // Time away and a new run lead to the farthest stage.
+            if (p_Worlds.TryGet_Item(worldId)?.StageCount - 1 is not { } last || world.farthestSuccessStageIndex <= last) continue;
+            world.farthestSuccessStageIndex = last;
+            world.stageClearInfo_List.RemoveRange(last + 1, world.stageClearInfo_List.Count - last - 1);
+            world.farthestSuccessStageMultipliedDuration = world.stageClearInfo_List[last].multipliedSuccessDuration;
+        }
     }
 
     /// <summary>Whoever was above the last level is of that one now.</summary>
