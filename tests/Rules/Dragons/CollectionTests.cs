@@ -56,6 +56,19 @@ public class CollectionTests : DragonTest
     }
 
     [Fact]
+    public void A_newer_table_may_let_a_dragon_awaken_further()
+    {
+        Start();
+        Line("Fire").awakeningSKillIndexList[0] = 1;
+        Table newer = new TableFixture().Link();
+        newer.Get_SubTable<SubTable_EvolutionSet>().Get_Item("Fire")!.awakeningMaxLevel = 3;
+
+        Characters.AddDataFromTable(newer);
+
+        Assert.Equal([1, -1, -1], Line("Fire").awakeningSKillIndexList);
+    }
+
+    [Fact]
     public void Automatic_play_gives_room_for_seven_more()
     {
         Start();

@@ -44,7 +44,10 @@ public sealed partial class SubPlayerData_Character : SubPlayerData
     public override bool AddDataFromTable(Table p_Table)
     {
         foreach (SubTableItem_EvolutionSet row in p_Table.Get_SubTable<SubTable_EvolutionSet>().tableItem_Dic.Values)
-            if (!dataEvolSet_Dic.ContainsKey(row.evolutionSetId)) dataEvolSet_Dic.Add(row.evolutionSetId, new DataEvolutionSet(p_Table, row));
+        {
+            if (dataEvolSet_Dic.TryGetValue(row.evolutionSetId, out DataEvolutionSet? line)) line.Apply_Table(row);
+            else dataEvolSet_Dic.Add(row.evolutionSetId, new DataEvolutionSet(p_Table, row));
+        }
 
         foreach (SubTableItem_Character row in p_Table.Get_SubTable<SubTable_Character>().tableItem_Dic.Values)
         {

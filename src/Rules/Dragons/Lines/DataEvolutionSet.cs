@@ -54,7 +54,7 @@ public sealed partial class DataEvolutionSet
         childIdArray = ["", ""];
         dataServantSlot_Array = new DataServantSlot[p_Table.Get_ConfigInt(ConfigId.ServantSlotMaxCount)];
         for (int i = 0; i < dataServantSlot_Array.Length; i++) dataServantSlot_Array[i] = new();
-        awakeningSKillIndexList.AddRange(Enumerable.Repeat(-1, p_SubTableItem.awakeningMaxLevel));
+        Apply_Table(p_SubTableItem);
     }
 
     public SubTableItem_EvolutionSet SubTableItem =>
@@ -65,6 +65,12 @@ public sealed partial class DataEvolutionSet
 
     /// <summary>The line that this one serves.</summary>
     [XmlIgnore] public DataEvolutionSet? Master { get; private set; }
+
+    /// <summary>Gives awakening levels that the row has gained a place for their skill.</summary>
+    public void Apply_Table(SubTableItem_EvolutionSet p_SubTableItem)
+    {
+        while (awakeningSKillIndexList.Count < p_SubTableItem.awakeningMaxLevel) awakeningSKillIndexList.Add(-1);
+    }
 
     public void Contract_PlayerData(PlayerData p_PlayerData)
     {
