@@ -89,6 +89,7 @@ public sealed class LostRowTests : RulesTest
         var league = stored.Get_SubPlayerData<SubPlayerData_RankingPVP>();
         league.isBattle = true;
         league.goodNetDataPVPDeck = league.evilNetDataPVPDeck = new() { netDataTeamPreset_List = [new() { netDataCharacter_List = [new() { characterId = "Lost" }] }] };
+        stored.Get_SubPlayerData<SubPlayerData_Character>().dataEvolSet_Dic.Values.First().masterId = "Lost";
         stored.SubPlayerData_Noti.Apply_Create("Character_New_Lost");
         stored.SubPlayerData_Noti.Apply_AddChildren(NotiInfoId.HudTab_Dragon_Uncommon, "Character_New_Lost");
         stored.SubPlayerData_Noti.notiInfo_Dic["Character_New_Lost"].key_List.Add("FirstGet");

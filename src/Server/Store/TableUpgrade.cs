@@ -55,6 +55,8 @@ internal static class TableUpgrade
         foreach (DataTeamPreset team in dragons.dataTeamPreset_Dic.Values) team._characterId_List.RemoveAll(id => !isDragon(id));
         foreach (DataServantSlot slot in dragons.dataEvolSet_Dic.Values.SelectMany(static line => line.dataServantSlot_Array))
             if (!dragons.dataEvolSet_Dic.ContainsKey(slot.evolSetId ?? "")) slot.evolSetId = null;
+        foreach (DataEvolutionSet line in dragons.dataEvolSet_Dic.Values)
+            if (line.HasMaster && !dragons.dataEvolSet_Dic.ContainsKey(line.masterId!)) line.masterId = "";
 
         var wardrobe = p_Stored.Get_SubPlayerData<SubPlayerData_GoddessCloth>();
         Keep(wardrobe.dataCloth_Dic, p_Table.Get_SubTable<SubTable_GoddessCloth>().tableItem_Dic.ContainsKey);
