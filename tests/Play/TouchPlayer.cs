@@ -19,7 +19,9 @@ public sealed class TouchPlayer : IDisposable
     private readonly Queue<string> _moves = new();
     private readonly TouchHand _hand;
     private readonly TouchTrouble _trouble;
+    private readonly TouchWish _wish;
     private readonly string _language;
+    private TouchWatch _watch = new();
     private Vector2 _window;
     private int _stock;
 
@@ -31,6 +33,7 @@ public sealed class TouchPlayer : IDisposable
         _window = Choose(_windows);
         _hand = new TouchHand(_online, _random);
         _trouble = new TouchTrouble(_online, _random);
+        _wish = new TouchWish(_online, _random);
         Start();
     }
 
@@ -70,21 +73,29 @@ public sealed class TouchPlayer : IDisposable
         if (Game.Stage.App.IsQuitting) return Restart("the game has ended");
         if (_stock > 0 && CompBattleController.Instance is { IsPlaying: true } && !JWWW.IsBusy) return Stock();
         if (p_Index % MovesBetweenVisits == MovesBetweenVisits - 1 && CompBattleController.Instance != null)
-            return TouchVisit.Go_Home(_online, _trouble);
+            return Visit();
         return _random.Next(200) switch
         {
             0 => Restart("the power fails"),
-            1 => _trouble.Begin(),
-            2 => Resize(),
-            < 8 => Leave(),
+            1 => Resize(),
+            < 6 => Disturb(),
+            < 9 when TouchWish.IsPossible && _hand.CanTouch => Wish(),
             < 12 => Wait(_random.Next(20, 200)),
             < 40 => Wait(_random.NextDouble() * 4),
             _ => _hand.Move(),
         };
     }
 
+    private string Visit()
+    {
+        string end = TouchVisit.Go_Home(_online, _trouble);
+        if (end == TouchVisit.AtHome && _watch.Find_FaultAtHome() is { } fault) throw new InvalidOperationException(fault);
+        return end;
+    }
+
     private void Start()
     {
+        _watch = new TouchWatch();
         _online.StartTitle(hasMain: true);
         Game.Stage.Random = new Random(_random.Next());
         Game.Stage.Log.OnlyErrors = false;
@@ -128,14 +139,51 @@ public sealed class TouchPlayer : IDisposable
         return $"makes the window {_window}";
     }
 
-    private string Leave()
+    /// <summary>Something comes between, before the wish is granted, while it is or afterwards.</summary>
+    private string Wish()
     {
-        TimeSpan time = TimeSpan.FromSeconds(Math.Pow(10, _random.NextDouble() * 5.5));
-        Game.Stage.App.SetPaused(true);
-        Game.DeviceUtcNow += time;
-        Game.Stage.App.SetPaused(false);
+        string wish = _wish.Make();
+        for (int i = _random.Next(5); i > 0; i--)
+        {
+            Wait(_random.NextDouble() * 4);
+            if (JPop.IsPopWindowShow) Game.Press(Key.Return);
+        }
+        return $"wishes for {wish}, and {Disturb()}";
+    }
+
+    private string Disturb()
+    {
+        switch (_random.Next(8))
+        {
+            case 0:
+                return _trouble.Begin();
+            case 1 when CompBattleController.Instance != null:
+                JKernel.ResetAll_WithoutAsking();
+                return "begins again";
+            case 2:
+                Game.Stage.App.SetHidden(true);
+                string time = Wait(_random.Next(120, 300));
+                Game.Stage.App.SetHidden(false);
+                return $"{time} with the window minimised";
+            case 3: // until shortly before a full hour, at which a day or an offer may end
+                return Sleep(Game.DeviceUtcNow.Date.AddHours(24 + _random.Next(24)).AddSeconds(-_random.Next(30)) - Game.DeviceUtcNow);
+            case < 6:
+                return Sleep(TimeSpan.FromSeconds(_random.Next(60, 600)));
+            default:
+                return Sleep(TimeSpan.FromSeconds(Math.Pow(10, _random.NextDouble() * 5.5)));
+        }
+    }
+
+    /// <summary>As the window tells it: the device is awake again, and nobody had said that it slept.</summary>
+    private string Sleep(TimeSpan p_Time)
+    {
+        App app = Game.Stage.App;
+        app.SetPaused(false); // what came before was no sleep
+        app.SeeClock(Game.DeviceUtcNow);
+        Game.DeviceUtcNow += p_Time;
+        app.SeeClock(Game.DeviceUtcNow);
         Game.Frame();
-        return $"is away for {time}";
+        return $"sleeps for {p_Time}";
     }
 
     /// <summary>Long times pass in long frames, as on a machine that is busy.</summary>
@@ -152,8 +200,8 @@ public sealed class TouchPlayer : IDisposable
         if (errors.Length > 0) return string.Join('\n', errors);
         if (!_trouble.IsOn && _online.ServerErrors.Find(error => !_trouble.Explains(error)) is { } serverError) return $"The server: {serverError}";
         if (JPlayerDataManager.IsPlayerDataInitProcessDone && Find_Debt() is { } debt) return $"{debt.Count} {debt.assetId}";
-        if (!Can_GoOn()) Game.Until(Can_GoOn, mostSeconds: 120);
-        return null;
+        if (!Can_GoOn()) Game.Until(Can_GoOn, mostSeconds: _trouble.IsOn ? 120 : 60);
+        return _watch.Find_Fault(Game);
     }
 
     private static AssetCountable? Find_Debt() =>
@@ -163,8 +211,11 @@ public sealed class TouchPlayer : IDisposable
     private bool Can_GoOn()
     {
         if (Game.Stage.SceneName == JKernel.JGameStarterSceneName) _trouble.End();
-        return _hand.CanTouch || Game.Stage.App.IsQuitting;
+        return (_hand.CanTouch && (Game.Stage.Time.Scale > 0 || Is_Asked)) || Game.Stage.App.IsQuitting;
     }
+
+    /// <summary>Time may stand still only for who is to decide something.</summary>
+    private static bool Is_Asked => JPop.IsPopWindowShow || JPop.IsPopInputShow || CompGUIPop.IsActivePop;
 
     private void Note(string p_Move)
     {

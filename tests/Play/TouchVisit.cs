@@ -7,6 +7,8 @@ namespace ROzuredura.Tests.Play;
 /// <summary>From wherever the player got to, Back and a tap lead home to a battle that goes on, and the server knows all that he did.</summary>
 internal static class TouchVisit
 {
+    public const string AtHome = "goes home";
+
     private const int MostSteps = 60;
 
     public static string Go_Home(OnlineGame p_Online, TouchTrouble p_Trouble)
@@ -34,7 +36,7 @@ internal static class TouchVisit
         }
         if (!IsHome || game.Stage.App.IsQuitting) return "goes home, and something turns up";
         Compare(p_Online);
-        return "goes home";
+        return AtHome;
     }
 
     /// <summary>Who has come home chooses a world: no way leads past that. Those with a padlock are passed over.</summary>
