@@ -42,7 +42,7 @@ internal static class TouchVisit
     /// <summary>Who has come home chooses a world: no way leads past that. Those with a padlock are passed over.</summary>
     private static bool Choose_World(GameHost p_Game)
     {
-        if (CompGUIWorldSelector.Instance is not { Node.IsActive: true, jUI_DragWheelButton: { } wheel }) return false;
+        if (CompGUIPop.IsActivePop || CompGUIWorldSelector.Instance is not { Node.IsActive: true, jUI_DragWheelButton: { } wheel }) return false;
         if (JPop.IsPopWindowShow) p_Game.Press(Key.Return);
         else p_Game.Click(wheel.itemInfo_List[wheel.selectedIndex].itemGo_sub1!.ActiveSelf ? "DragArea/Left" : "DragArea/Choose");
         return true;
