@@ -33,6 +33,18 @@ public sealed class ExitTests : CampaignTest
         Assert.Single(Game.TakeErrors());
     }
 
+    /// <summary>The cover of a new start would lie over the question for ever, as time stands still until it is answered.</summary>
+    [Fact]
+    public void No_wish_is_granted_while_the_battle_waits_for_an_answer()
+    {
+        Campaign.Pause_ToAsk(static goOn => JPop.PopWindow("", "", "Go on", goOn));
+        Campaign.Try_StageRestart();
+        Game.Wait(100);
+        Game.Click("JPopWindow/Confirm");
+        Game.Until(() => !Campaign.IsPlaying);
+        Game.Until(() => Campaign.IsPlaying);
+    }
+
     [Fact]
     public void A_mode_that_does_not_exist_leaves_the_campaign_as_it_was()
     {

@@ -46,7 +46,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
     protected override void EachFrame()
     {
         if (!IsPlaying) return;
-        if (ReservedNextUserAction.CanPlayAction && !JWWW.IsWaitingGameServerResponse)
+        if (ReservedNextUserAction.CanPlayAction && !IsAsking && !JWWW.IsWaitingGameServerResponse)
         {
             ReservedNextUserAction.Play_Action();
             return;

@@ -7,6 +7,9 @@ public abstract partial class CompBattleController
 
     public bool IsGamePaused { get; private set; }
 
+    /// <summary>Nothing may begin that would cover the question.</summary>
+    protected bool IsAsking { get; private set; }
+
     /// <summary>From a resume until its consequences are settled; further pauses and resumes are ignored.</summary>
     public bool IsUnpausingAppFromOffline { get; set; }
 
@@ -23,7 +26,7 @@ public abstract partial class CompBattleController
         if (!p_IsPause)
         {
             if (p_OnPaused != null) RulesLog.Error("Unpausing calls nobody back.");
-            IsGamePaused = _isPauseDeferred = false;
+            IsGamePaused = _isPauseDeferred = IsAsking = false;
             _pausedDoneAction = null;
             Node.Stage.Time.Scale = 1;
             JTouchInput.Remove_DisallowUIInputLabel(label);
@@ -61,6 +64,7 @@ public abstract partial class CompBattleController
     private IEnumerator<Wait> CR_Ask(Action<Action> p_Ask)
     {
         bool isAnswered = false;
+        IsAsking = true;
         yield return Wait.For(JPop.CR_Ask(() => p_Ask(Go_On)));
         if (!isAnswered) Go_On();
 
