@@ -34,15 +34,26 @@ public sealed class ExitTests : CampaignTest
     }
 
     /// <summary>The cover of a new start would lie over the question for ever, as time stands still until it is answered.</summary>
-    [Fact]
-    public void No_wish_is_granted_while_the_battle_waits_for_an_answer()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void No_stage_begins_again_while_the_battle_waits_for_an_answer(bool p_IsAskedFirst)
     {
+        Campaign.Add_HoldChangeStageLabel("Combine");
+        if (!p_IsAskedFirst) Restart();
         Campaign.Pause_ToAsk(static goOn => JPop.PopWindow("", "", "Go on", goOn));
-        Campaign.Try_StageRestart();
+        if (p_IsAskedFirst) Restart();
+        Campaign.Remove_HoldChangeStageLabel("Combine");
         Game.Wait(100);
         Game.Click("JPopWindow/Confirm");
         Game.Until(() => !Campaign.IsPlaying);
         Game.Until(() => Campaign.IsPlaying);
+
+        void Restart()
+        {
+            Campaign.Try_StageRestart();
+            Game.Frames(3);
+        }
     }
 
     [Fact]

@@ -5,7 +5,7 @@ public sealed partial class CompBattleController_Campaign
 {
     private readonly LabelSet _holdChangeStage = new(), _holdSuccessAndFailStage = new(), _holdAutoCombine = new();
 
-    public bool HoldChangeStage => !_holdChangeStage.IsEmpty || JWWW.IsWaitingGameServerResponse;
+    public bool HoldChangeStage => !_holdChangeStage.IsEmpty || IsAsking || JWWW.IsWaitingGameServerResponse;
     public bool IsHoldSuccessAndFailStage => !_holdSuccessAndFailStage.IsEmpty;
     public bool HoldAutoCombine => !_holdAutoCombine.IsEmpty || JWWW.IsWaitingGameServerResponse;
 
