@@ -11,7 +11,7 @@ internal sealed class TouchWish(OnlineGame p_Online, Random p_Random)
     {
         var campaign = (CompBattleController_Campaign)CompBattleController.Instance!;
         CompBattleUIMenu menu = campaign.Node.Get<CompBattleUIMenu>()!;
-        switch (p_Random.Next(5))
+        switch (p_Random.Next(6))
         {
             case 0:
                 menu.FromGUI_OnRushButtonClicked();
@@ -25,6 +25,9 @@ internal sealed class TouchWish(OnlineGame p_Online, Random p_Random)
             case 3:
                 campaign.GoDealBossMode(Send_Team(CompBattleController_DealBoss.OnlyWorldId));
                 return "a duel";
+            case 4: // as whoever changes his team
+                campaign.Try_StageRestart();
+                return "a new start";
             default:
                 UserSettings.useRankingPVPAutoPlay.Value = true;
                 return "the arena";
