@@ -67,14 +67,18 @@ public sealed class LostRowTests : RulesTest
         Assert.False(player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.BattleUI_GoddessLevel));
     }
 
-    [Fact]
-    public void No_dot_stays_lit_for_an_errand_that_is_gone()
+    [Theory]
+    [InlineData(NotiInfoId.MainMenu_DailyQuest)]
+    [InlineData(NotiInfoId.MainMenu_ShopPeriod)]
+    public void No_dot_stays_lit_for_an_errand_or_a_sale_that_is_gone(string p_NotiInfoId)
     {
         PlayerData stored = Read(_state);
-        List<string> lit = stored.SubPlayerData_Noti.notiInfo_Dic[NotiInfoId.MainMenu_DailyQuest].key_List;
+        List<string> lit = stored.SubPlayerData_Noti.notiInfo_Dic[p_NotiInfoId].key_List;
         lit.Clear();
         lit.Add("Lost");
-        Assert.False(AssertEnters(stored, "Lost").SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_DailyQuest));
+        PlayerData player = AssertEnters(stored, "Lost");
+        ActionItem_Shop_RefreshAll.Run(player, Surroundings.UtcNow.AddDays(1));
+        Assert.False(player.SubPlayerData_Noti.Get_NotiInfo_IsOn(p_NotiInfoId));
     }
 
     [Fact]

@@ -109,6 +109,8 @@ internal static class TableUpgrade
         var present = new SubPlayerData_Noti();
         present.Apply_Add_Noti(p_Table);
         foreach (string id in p_Dots.notiInfo_Dic.Keys.Except(present.notiInfo_Dic.Keys).ToList()) p_Dots.Apply_Destroy(id);
+        // The shop lights it again for all that it sells for a time, and puts it out for nothing else.
+        p_Dots.notiInfo_Dic.GetValueOrDefault(NotiInfoId.MainMenu_ShopPeriod)?.key_List.Clear();
     }
 
     /// <summary>Whoever was in a world that is gone begins in the first one, and a world may have become shorter.</summary>
