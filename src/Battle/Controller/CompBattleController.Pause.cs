@@ -8,7 +8,7 @@ public abstract partial class CompBattleController
     public bool IsGamePaused { get; private set; }
 
     /// <summary>Nothing may begin that would cover the question.</summary>
-    protected bool IsAsking { get; private set; }
+    internal bool IsAsking { get; set; }
 
     /// <summary>From a resume until its consequences are settled; further pauses and resumes are ignored.</summary>
     public bool IsUnpausingAppFromOffline { get; set; }

@@ -34,6 +34,7 @@ public static class GameHold
 
     private static IEnumerator<Wait> CR_During(Func<Wait> p_Start)
     {
+        CompBattleController.Instance?.IsAsking = true;
         yield return p_Start();
         CompBattleController.Instance?.PauseGame(false);
     }
