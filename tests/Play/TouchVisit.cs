@@ -58,6 +58,8 @@ internal static class TouchVisit
         bool isAnswered = false;
         _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isAnswered = true, JWWW.Option(OptionType.Send_PlayerData_inMobile, true));
         p_Online.Until(() => isAnswered || Get_ServersCopy() != "" || CompBattleController.Instance == null, mostSeconds: 100);
+        if (CompBattleController.Instance != null && Memory.Find_Mistake(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()) is { } mistake)
+            throw new InvalidOperationException($"Another answer after a restart: {mistake}");
         if (isAnswered || Get_ServersCopy() == "") return;
         string? difference = XmlDifference.Find(JPlayerDataManager.MyPlayerData.Create_PlayerDataXmlString(), Get_ServersCopy());
         throw new InvalidOperationException($"Client and server differ: {difference}");

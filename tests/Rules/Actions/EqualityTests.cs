@@ -37,6 +37,8 @@ public class EqualityTests
             if (i % 20 == 0) player.RunErrands();
         }
         string message = XmlUtil.Serialize(player.Player.SubPlayerData_Action.actionItemResult_List, out _);
+        string? mistake = Memory.Find_Mistake(player.Player, clock.UtcNow);
+        Assert.True(mistake == null, mistake);
 
         clock.UtcNow = clock.UtcNow.AddYears(1);
         PlayerData copy = XmlUtil.Deserialize<PlayerData>(before, out _)!;

@@ -55,6 +55,11 @@ internal sealed class PlaySide
         return this;
     }
 
+    public string? Find_Mistake()
+    {
+        using (_host.Enter()) return Memory.Find_Mistake(Player, Surroundings.UtcNow);
+    }
+
     public Move Make(Func<PlayerData, DateTime, Move> p_Next, DateTime p_UtcNow)
     {
         using (_host.Enter()) return p_Next(Player, p_UtcNow);

@@ -9,7 +9,7 @@ namespace ROzuredura.Tests.Rules.Actions.RandomPlay;
 /// </summary>
 public sealed class RandomPlayer(int p_Seed)
 {
-    private const int BatchSize = 50;
+    private const int BatchSize = 50, BatchesBetweenQuestions = 20;
     private static readonly DateTime Start = new(2026, 3, 2, 9, 0, 0, DateTimeKind.Utc);
 
     private readonly RandomMoves _moves = new(p_Seed);
@@ -44,6 +44,7 @@ public sealed class RandomPlayer(int p_Seed)
             if ((client.Surroundings.Failure ?? server.Surroundings.Failure ?? third.Surroundings.Failure) is { } failure)
                 return $"{failure}\n{string.Join('\n', moves)}";
             _hash.AppendData(Encoding.UTF8.GetBytes(after));
+            if (i / BatchSize % BatchesBetweenQuestions == 0 && client.Find_Mistake() is { } mistake) return $"Another answer after a restart: {mistake}";
             before = after;
         }
         return null;
