@@ -81,6 +81,7 @@ public sealed class TouchPlayer : IDisposable
             < 6 => Disturb(),
             < 9 when TouchWish.IsPossible && _hand.CanTouch => Wish(),
             < 12 => Wait(_random.Next(20, 200)),
+            < 16 when TouchWish.CanTravel && _hand.CanTouch => _wish.Travel(),
             < 40 => Wait(_random.NextDouble() * 4),
             _ => _hand.Move(),
         };
@@ -121,6 +122,7 @@ public sealed class TouchPlayer : IDisposable
         CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), "", CharacterId.CommonDragonIdArray[_random.Next(3, 9)]);
         TouchVisit.Compare(_online);
         Serve(isForDevelopers: false);
+        if (_stock == 2) _wish.Prepare();
         _stock = 0;
         return "comes far";
     }

@@ -35,6 +35,7 @@ internal static class TouchVisit
             if (game.Stage.Time.Real > end) throw new TimeoutException("The battle does not go on.");
         }
         if (!IsHome || game.Stage.App.IsQuitting) return "goes home, and something turns up";
+        if (battle is CompBattleController_Campaign && TouchHome.Find_Fault(game, static () => IsHome) is { } fault) throw new InvalidOperationException(fault);
         Compare(p_Online);
         return AtHome;
     }
@@ -58,13 +59,21 @@ internal static class TouchVisit
         bool isAnswered = false;
         _ = new JWWW.RequestExecutor_RefreshAction(null, _ => isAnswered = true, JWWW.Option(OptionType.Send_PlayerData_inMobile, true));
         p_Online.Until(() => isAnswered || Get_ServersCopy() != "" || CompBattleController.Instance == null, mostSeconds: 100);
-        if (CompBattleController.Instance != null && Memory.Find_Mistake(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()) is { } mistake)
-            throw new InvalidOperationException($"Another answer after a restart: {mistake}");
+        if (CompBattleController.Instance != null) Ask_Memory(p_Online.Game);
         if (isAnswered || Get_ServersCopy() == "") return;
         string? difference = XmlDifference.Find(JPlayerDataManager.MyPlayerData.Create_PlayerDataXmlString(), Get_ServersCopy());
         throw new InvalidOperationException($"Client and server differ: {difference}");
 
         static string Get_ServersCopy() =>
             JWWW.IsNull ? "" : JWWW.Instance.LastCommonResponse?.actionResponseInfo.playerDataXmlString_FromServer ?? "";
+    }
+
+    /// <summary>Records complain about questions that make no sense to them.</summary>
+    private static void Ask_Memory(GameHost p_Game)
+    {
+        int known = p_Game.Errors.Count;
+        string? mistake = Memory.Find_Mistake(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow());
+        p_Game.Errors.RemoveRange(known, p_Game.Errors.Count - known);
+        if (mistake != null) throw new InvalidOperationException($"Another answer after a restart: {mistake}");
     }
 }

@@ -12,11 +12,14 @@ internal sealed class Memory
     private static readonly string[] _questions = ["Get", "Is", "Has", "Can"];
 
     /// <summary>
-    /// Tables are the same for both, and nobody is told of the last action. What a stat was made of is noted only when it is asked for,
-    /// and a team keeps the skills of those whom the end of a journey takes out until it changes again.
+    /// Tables are the same for both; the last action and the last opponent are forgotten. What a stat was made of is noted only
+    /// when it is asked for, and a team keeps the skills of those whom the end of a journey takes out until it changes again.
     /// </summary>
     private static readonly Type[] _strangers =
-        [typeof(Table), typeof(SubTable), typeof(SubTableItem), typeof(SubPlayerData_Action), typeof(Stat), typeof(PairStat), typeof(DataTeamPreset)];
+    [
+        typeof(Table), typeof(SubTable), typeof(SubTableItem), typeof(SubPlayerData_Action), typeof(NetDataPVPDeck),
+        typeof(Stat), typeof(PairStat), typeof(DataTeamPreset),
+    ];
 
     private readonly HashSet<object> _seen = new(ReferenceEqualityComparer.Instance);
     private readonly Queue<(object? living, object? loaded, string path)> _open = new();
@@ -31,6 +34,11 @@ internal sealed class Memory
         loaded.table = p_Living.table;
         loaded.Contract();
         loaded.Contract_Event();
+        // Stats are shown as in the team that is looked at.
+        loaded.Get_SubPlayerData<SubPlayerData_Character>().CurrentDataTeamPresetIdFromWindow =
+            p_Living.Get_SubPlayerData<SubPlayerData_Character>().CurrentDataTeamPresetIdFromWindow;
+        loaded.Get_SubPlayerData<SubPlayerData_Character>().CurrentDataTeamPresetIdFromMode =
+            p_Living.Get_SubPlayerData<SubPlayerData_Character>().CurrentDataTeamPresetIdFromMode;
         var memory = new Memory(p_UtcNow);
         memory._open.Enqueue((p_Living, loaded, nameof(PlayerData)));
         while (memory._open.TryDequeue(out (object? living, object? loaded, string path) next))
@@ -40,7 +48,8 @@ internal sealed class Memory
 
     private string? Compare(object? p_Living, object? p_Loaded, string p_Path)
     {
-        if (p_Living == null || p_Loaded == null) return p_Living == p_Loaded ? null : $"{p_Path}: {p_Living ?? "nothing"} / {p_Loaded ?? "nothing"}";
+        if ((p_Living ?? p_Loaded) is not { } known || _strangers.Any(stranger => stranger.IsInstanceOfType(known))) return null;
+        if (p_Living == null || p_Loaded == null) return $"{p_Path}: {p_Living ?? "nothing"} / {p_Loaded ?? "nothing"}";
         if (!_seen.Add(p_Living)) return null;
         switch (p_Living)
         {
@@ -53,9 +62,12 @@ internal sealed class Memory
                 return elements.Count == others.Count ? null : $"{p_Path}.Count: {elements.Count} / {others.Count}";
         }
         Type type = p_Living.GetType();
-        if (!Is_Record(type)) return null;
-        foreach (FieldInfo field in type.GetFields())
-            if (!field.IsStatic && !Is_Plain(field.FieldType)) _open.Enqueue((field.GetValue(p_Living), field.GetValue(p_Loaded), $"{p_Path}.{field.Name}"));
+        if (type.Assembly != typeof(PlayerData).Assembly) return null;
+        foreach (FieldInfo field in type.GetFields(BindingFlags.Instance | BindingFlags.Public))
+        {
+            if (Is_Plain(field.FieldType) || field.FieldType.IsAssignableTo(typeof(Delegate))) continue;
+            _open.Enqueue((field.GetValue(p_Living), field.GetValue(p_Loaded), $"{p_Path}.{field.Name}"));
+        }
         foreach (MethodInfo question in type.GetMethods())
         {
             if (!Is_Question(question)) continue;
@@ -78,13 +90,10 @@ internal sealed class Memory
     }
 
     private static bool Is_Question(MethodInfo p_Method) =>
-        !p_Method.IsStatic && !p_Method.IsGenericMethod && p_Method.DeclaringType != typeof(object) && Is_Plain(p_Method.ReturnType)
+        !p_Method.IsStatic && !p_Method.IsGenericMethod && p_Method.GetBaseDefinition().DeclaringType != typeof(object) && Is_Plain(p_Method.ReturnType)
         && _questions.Any(start => p_Method.Name.StartsWith(start, StringComparison.OrdinalIgnoreCase))
         && p_Method.GetParameters() is var inputs && inputs.Length <= 1 && inputs.All(static input => input.ParameterType == typeof(DateTime));
 
     private static bool Is_Plain(Type p_Type) =>
         p_Type.IsPrimitive || p_Type.IsEnum || p_Type == typeof(string) || p_Type == typeof(DateTime) || p_Type == typeof(TimeSpan) || p_Type == typeof(LongFloat);
-
-    private static bool Is_Record(Type p_Type) =>
-        p_Type.Assembly == typeof(PlayerData).Assembly && !_strangers.Any(stranger => stranger.IsAssignableFrom(p_Type));
 }
