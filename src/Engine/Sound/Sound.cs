@@ -19,7 +19,7 @@ public sealed class Sound
     {
         _stage = stage;
         for (int i = 0; i < SourceCount; i++) _sources[i] = new SoundSource(this, i);
-        stage.App.Hidden += hidden => Device.SetPaused(hidden);
+        stage.App.Hidden += OnHidden;
     }
 
     public IReadOnlyList<SoundSource> Sources => _sources;
@@ -46,6 +46,15 @@ public sealed class Sound
     internal void Step()
     {
         foreach (SoundSource source in _sources) source.Feed();
+    }
+
+    /// <summary>What began and ended unheard still waits in the device, and would all sound at once.</summary>
+    private void OnHidden(bool hidden)
+    {
+        if (!hidden)
+            foreach (SoundSource source in _sources)
+                if (!source.IsPlaying) source.Stop();
+        Device.SetPaused(hidden);
     }
 
     private void SetVolume(SoundGroup group, float decibels) => Device.SetGroupGain(group, decibels <= Silence ? 0 : MathF.Pow(10, decibels / 20));

@@ -47,6 +47,23 @@ public class SoundTests
         Assert.True(_device.IsPaused);
     }
 
+    [Fact]
+    public void What_ended_unheard_while_the_window_was_minimised_is_not_heard_afterwards()
+    {
+        using var stage = new Stage();
+        stage.Sound.Device = _device;
+        (SoundSource ended, SoundSource music) = (stage.Sound.Sources[0], stage.Sound.Sources[1]);
+        ended.Clip = music.Clip = new SampledClip("beep", new float[1000]);
+        music.Loop = true;
+        stage.App.SetHidden(true);
+        ended.Play();
+        music.Play();
+        stage.Frame(1);
+        stage.App.SetHidden(false);
+        Assert.Equal((0, false), (_device.Given[0], _device.IsPaused));
+        Assert.NotEqual(0, _device.Given[1]);
+    }
+
     [Theory]
     [MemberData(nameof(Names))]
     public void Every_sound_is_audible_and_never_clips(string name)
