@@ -214,6 +214,26 @@ public sealed class ControllerTests : CampaignTest
         Assert.Equal(taps, clicks);
     }
 
+    /// <summary>The way back from the dragons to the arena, which asks the server for its ranks.</summary>
+    [Fact]
+    public void A_tap_that_brings_a_cover_itself_counts_once()
+    {
+        int clicks = 0;
+        var button = new Button { onClick = { () => clicks++, static () => JPop.PopWaiting() } };
+        Game.Stage.Add(new Node("Taps", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI)
+        {
+            new Canvas { order = 2 }, new Node("Tap", RectShape.Of(100, 100)) { new Image(), button },
+        });
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        Campaign.StageFail(StageFailType.AllDead);
+        Game.Until(static () => JPop.IsFadeOut);
+        Game.Until(() => Campaign.IsPlaying);
+        Game.Click("Taps/Tap");
+        JPop.PopWaitingClose();
+        Game.Wait(1);
+        Assert.Equal(1, clicks);
+    }
+
     [Fact]
     public void Beside_three_great_dragons_the_shots_of_small_ones_are_faint()
     {

@@ -33,7 +33,8 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
         }
         if (pointer.WasReleased && _pressed != null)
         {
-            if (Find_Control(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
+            bool isHeard = Node.Stage.Input.Events.Clicked == _pressed.Node; // what covers it now may have come by that click
+            if (!isHeard && Find_Control(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
             _pressed = null;
         }
         while (_taps.TryPeek(out (Control Control, double Time) tap))

@@ -26,7 +26,7 @@ internal static class ModeTemplate
         {
             p_Controller, new JUI_AssignCameraToCanvasByLayer(), new CompBattleGameCamera_SkyAndGround(), new CompBattleBlows(), new CompBattleCheer(),
             new CompBattleBoundingBox(), new CompBattleShotParticleMaterialAlpha(),
-            new JAudio_ClipHolder { jAudioClip_List = [new() { name = p_Music, audioType = JAudio.AudioType.BGM, loop = true }] },
+            new JAudio_ClipHolder { jAudioClip_List = [new() { name = p_Music, audioType = JAudio.AudioType.BGM, loop = true, playOnEnable = true }] },
             new CompBattleUIHurryUp(), ui,
         };
         CompBattleUIBackButton.Add(root, ui);

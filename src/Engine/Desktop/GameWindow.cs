@@ -47,7 +47,7 @@ public static class GameWindow
         {
             if (stage.App.IsHidden)
             {
-                stage.Display.IsPlaceMissing = false; // nobody waits for it
+                stage.Display.LookAway();
                 return;
             }
             if (options.PicturePath == null || stage.Time.Real > options.PictureAfterSeconds - SeenSeconds || stage.Time.Frame % UnseenFrames == 0)

@@ -60,6 +60,16 @@ public sealed class Display
 
     public void Remove(ICanvasPainter canvas) => _canvases.Remove(canvas);
 
+    /// <summary>
+    /// Nobody waits for a place now. Those that are expected will be passed by the time somebody looks again, and painting them would
+    /// keep him from seeing the one where he is.
+    /// </summary>
+    internal void LookAway()
+    {
+        IsPlaceMissing = false;
+        Expected.Clear();
+    }
+
     /// <summary>Lowest order first; equals keep theirs.</summary>
     internal void Sort()
     {

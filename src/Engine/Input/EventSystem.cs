@@ -45,6 +45,9 @@ public sealed class EventSystem
     /// <summary>A press here would do something.</summary>
     public bool IsPointerOverControl => Handlers.Nearest<IPointerClick>(Hovered)?.Get<Control>() is { interactable: true };
 
+    /// <summary>Whom the last touch clicked, if anybody.</summary>
+    public Node? Clicked { get; private set; }
+
     /// <summary>Who receives the keyboard.</summary>
     public ITyping? Focus
     {
@@ -107,6 +110,7 @@ public sealed class EventSystem
         Node? target = Pick();
         Hover(target);
         Node? clicked = _clickable != null && Handlers.Nearest<IPointerClick>(target) == _clickable ? _clickable : null;
+        Clicked = clicked;
         if (clicked != null) (_lastClicked, _lastClickTime, _lastClickPosition) = (clicked, _stage.Time.Real, _input.Pointer.Position);
         LetGo(clicked);
     }

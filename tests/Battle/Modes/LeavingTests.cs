@@ -25,6 +25,17 @@ public sealed class LeavingTests : ModeTest
         Assert.True(CompGUITutorialQuest.Instance.IsActiveQuestBar);
     }
 
+    [Fact]
+    public void A_battle_has_its_own_music_and_the_campaign_its_own_again()
+    {
+        SoundSource music = JAudio.Instance.Get_AudioSource(JAudio.AudioType.BGM)![0];
+        SoundClip? campaign = music.Clip;
+        Enter<CompBattleController_DailyBoss>(ModeId.DailyBoss);
+        Game.Until(() => music.IsPlaying && music.Clip == SoundBank.FindMusic("Lair"), 2);
+        Leave([]);
+        Game.Until(() => music.IsPlaying && music.Clip == campaign, 2);
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void Leave(List<WeakReference> p_Left)
     {

@@ -113,6 +113,22 @@ public sealed class GameWindowTests
         }
     }
 
+    /// <summary>They would all be painted at once when it comes back, before the one that is seen then.</summary>
+    [Fact]
+    public void A_minimised_window_does_not_collect_the_places_that_are_passed()
+    {
+        using var stage = new Stage();
+        stage.App.SetHidden(true);
+        Queue<GroundLook> road = new([GroundLook.MeadowIsle, GroundLook.EmberCanyon, GroundLook.TideShore]);
+        stage.InputDue += () =>
+        {
+            stage.Display.Expect(road.Dequeue());
+            if (road.Count == 0) stage.App.Quit();
+        };
+        GameWindow.Run(stage, new WindowOptions { Width = 300, Height = 400 });
+        Assert.Empty(stage.Display.Expected);
+    }
+
     /// <summary>Draws until all is there that comes later to a window: whatever is still being sculpted.</summary>
     private static SKColor[] See(WindowOptions options, string path, Func<SKColor[], bool> isComplete)
     {
