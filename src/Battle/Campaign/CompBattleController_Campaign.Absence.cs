@@ -68,7 +68,8 @@ public sealed partial class CompBattleController_Campaign
             StopSequences();
             if (_isShowOn) Clear_Show();
             DespawnAll(true, false);
-            new JWWW.RequestExecutor_GetServerTime(null, _ => Settle_Absence());
+            // Until then the device's clock rules. What it does too early, such as restocking the shop, would have everything after it refused.
+            new JWWW.RequestExecutor_GetServerTime(null, _ => Settle_Absence(), new() { [OptionType.Block_Run_Action] = true });
         }
     }
 

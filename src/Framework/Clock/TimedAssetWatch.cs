@@ -64,8 +64,11 @@ internal sealed class TimedAssetWatch
             double now = Stage.Current.Time.Real;
             if (now <= _lastMonitoredTime + _interval) return false;
             _lastMonitoredTime = now;
-            return Asset.Count != _lastMonitorCount;
+            return Asset.Count != _lastMonitorCount || HasOutlivedBoost;
         }
+
+        /// <summary>Only a refresh ends a boost, and the count of a full energy never changes.</summary>
+        private bool HasOutlivedBoost => Asset is AssetEnergy { UseBoosting: true } energy && JTimer.Get_UTCNow() >= energy.BoostingEndTime;
 
         private void OnCountChanged()
         {

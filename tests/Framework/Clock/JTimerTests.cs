@@ -9,7 +9,7 @@ public sealed class JTimerTests : GameTest
     {
         Game.LogIn(static tables => tables.Add(new SubTableItem_AssetEnergy
         {
-            assetId = "Asset_Test", maxCount = 100, maxCountByTime = 100, chargeTimeMode = true, chargeTime = 10, monitoringInterval = 60,
+            assetId = "Asset_Test", maxCount = 100, maxCountByTime = 100, chargeTimeMode = true, chargeTime = 10, monitoringInterval = 60, canBoostDebuff = true,
         }));
         _start = JTimer.Get_UTCNow();
     }
@@ -117,5 +117,15 @@ public sealed class JTimerTests : GameTest
         Assert.Equal((6, 6), (energy.Count, energy._count));
         Game.Frame();
         Assert.Equal(serial + 1, Game.PlayerData.SubPlayerData_Action.lastActionSerialNumber);
+    }
+
+    [Fact]
+    public void A_boost_ends_in_time_though_the_energy_is_full()
+    {
+        var energy = Game.PlayerData.SubPlayerData_Asset.Get_Asset<AssetEnergy>("Asset_Test")!;
+        energy.Apply_Add(100, out _);
+        energy.Apply_Boosting(2, _start, 30, "Test");
+        Game.Wait(61);
+        Assert.False(energy.UseBoosting);
     }
 }
