@@ -30,8 +30,11 @@ public abstract partial class CompBattleController
         return actor;
     }
 
+    /// <summary>The game may have begun anew since, for somebody who never had them.</summary>
     protected void Introduce_Unmet()
     {
+        var dragons = PlayerData.Get_SubPlayerData<SubPlayerData_Character>();
+        _unmet_List.Value.RemoveAll(id => dragons.Get_DataCharacter(id) is not { everHave: true });
         foreach (string id in _unmet_List.Value.ToArray()) StartSequence(CR_Introduce(id));
     }
 

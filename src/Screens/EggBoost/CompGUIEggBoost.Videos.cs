@@ -18,14 +18,18 @@ public sealed partial class CompGUIEggBoost
             return false;
         }
         _triedToShowVideoAds = true;
-        JKernel.Add_DisallowOnApplicationPauseLabel(nameof(CompGUIEggBoost));
-        campaign.PauseGame(true, () => GameHold.Run(CR_Show_Video(campaign)));
+        GameHold.Run(CR_Show_Video(campaign));
         return true;
     }
 
     /// <summary>What was played so far is safe before the player looks away.</summary>
     private IEnumerator<Wait> CR_Show_Video(CompBattleController_Campaign p_Campaign)
     {
+        // The game may start again in the midst of a video, and this label would outlive it.
+        using var hold = JKernel.DisallowOnApplicationPause.Hold(nameof(CompGUIEggBoost));
+        bool isPaused = false;
+        p_Campaign.PauseGame(true, () => isPaused = true);
+        yield return Wait.Until(() => isPaused);
         JAnalytics.EggBoost(p_WithGem: false);
         p_Campaign.Add_HoldChangeStageLabel(HoldStageKey_Show_EggBoostAd);
         p_Campaign.Add_HoldAutoCombineLabel(HoldStageKey_Show_EggBoostAd);
@@ -35,14 +39,15 @@ public sealed partial class CompGUIEggBoost
         bool isSecond = JAds.OrbelAds_IsAdsVideoLoaded && (!JAds.Admob_IsAdsVideoLoaded || Stage.Current.Random.Next(2) == 1);
         if (isSecond) JAds.Instance.OrbelAds_Show_AdsVideo(Did_Show_EggBoostAd);
         else JAds.Instance.Admob_Show_AdsVideo(Did_Show_EggBoostAd);
+        yield return Wait.Until(() => !_triedToShowVideoAds);
     }
 
-    /// <summary>The video has ended, or there was none to sit through.</summary>
+    /// <summary>The video has ended, or there was none to sit through. A game that has started again meanwhile knows nothing of it.</summary>
     public void Did_Show_EggBoostAd(bool p_IsRewarded)
     {
+        if (_compBattleController_Campaign is { IsDestroyed: true }) return;
         if (!p_IsRewarded) JAnalytics.ShowAds("fail_load");
         _compBattleController_Campaign?.PauseGame(false);
-        JKernel.Remove_DisallowOnApplicationPauseLabel(nameof(CompGUIEggBoost));
         _compBattleController_Campaign?.Remove_HoldChangeStageLabel(HoldStageKey_Show_EggBoostAd);
         _compBattleController_Campaign?.Remove_HoldAutoCombineLabel(HoldStageKey_Show_EggBoostAd);
         _triedToShowVideoAds = false;

@@ -63,6 +63,17 @@ public sealed class VideoTests : OnlineTest, IOrbelAds, IRewardedVideo
         Online.Until(() => _shown == 1);
     }
 
+    [Fact]
+    public void A_game_that_starts_again_in_a_video_notices_pauses_and_knows_of_no_fire()
+    {
+        Game.Click("Ad/Light");
+        Online.Until(() => _shown == 1);
+        JKernel.ResetAll();
+        Game.Wait(1);
+        Assert.True(JKernel.AllowOnApplicationPause);
+        _ads.OnOrbelAdsDidFinish("rewardedVideo", OrbelAdsResult.Finished);
+    }
+
     void IOrbelAds.Initialize(JAds p_Listener, string p_AppId, bool p_TestMode) { }
 
     bool IOrbelAds.IsReady(string p_PlacementId) => _isReady;

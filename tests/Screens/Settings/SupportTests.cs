@@ -17,6 +17,8 @@ public sealed class SupportTests : OnlineTest
     {
         long uid = Game.PlayerData.uid;
         Open_Settings();
+        DataCharacter unmet = Game.PlayerData.Get_SubPlayerData<SubPlayerData_Character>().Get_DataCharacter_List(CharacterType.Uncommon)[0];
+        CompBattleController.Instance!.Add_NewGoodAllyCharacter(unmet, default, false, true, false, 0, false, true);
         Assert.Null(Game.Stage.FindActive("Links"));
         Game.Click("Withdrawal");
         Press_Confirm();
@@ -25,6 +27,8 @@ public sealed class SupportTests : OnlineTest
         Online.Until(() => Game.Stage.SceneName == JKernel.JGameStarterSceneName);
         Enter();
         Assert.NotEqual(uid, Game.PlayerData.uid);
+        Game.Wait(3);
+        Assert.False(JPop.IsPopWindowShow);
     }
 
     [Fact]
