@@ -52,10 +52,7 @@ public sealed partial class CompGUIWindow_Search : CompGUIWindow
         else _dragonSearchTab.Open();
     }
 
-    private static void Label(CompGUITabButton p_Button, CompGUITabButton.Data p_Data, string p_GuideLabel, string p_NotiInfoId)
-    {
-        p_Button.Set(p_Data);
-        p_Button.Node.Get<JGameObject_GuideArrowTarget>()?.Set_Label(p_GuideLabel);
-        p_Button.Node.GetInChildren<JNoti>(true)?.NotiInfoId = p_NotiInfoId;
-    }
+    /// <summary>The buttons may have belonged to a screen whose red dots followed other notices.</summary>
+    private static void Label(CompGUITabButton p_Button, CompGUITabButton.Data p_Data, string p_GuideLabel, string p_NotiInfoId) =>
+        SetTabButton(p_Button, new(p_Data.iconSprite, p_Data.tabName, p_Data.content, p_GuideLabel, p_NotiInfoId));
 }

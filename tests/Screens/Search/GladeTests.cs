@@ -32,6 +32,17 @@ public sealed class GladeTests : OnlineTest
     }
 
     [Fact]
+    public void What_waits_in_the_guild_is_not_told_at_the_tabs_of_the_search()
+    {
+        Game.PlayerData.SubPlayerData_Noti.Apply_AddKey(NotiInfoId.HudTab_GuildBossPlayble, "Test");
+        Game.Open(WindowId.GuildPvp);
+        Node dot = CompGUIHUD.Instance.TabGroup.Get_TabButton(1).Node.Find("Dot")!;
+        Assert.True(dot.IsActive);
+        Game.Open(WindowId.Search);
+        Assert.False(dot.IsActive);
+    }
+
+    [Fact]
     public void The_first_wild_dragon_comes_along_after_a_moment_of_suspense()
     {
         Game.Open(WindowId.Search);
