@@ -100,6 +100,51 @@ public sealed class PartySpawnTests : FieldTest
         Assert.All(dragons, static actor => Assert.InRange(actor.Node.Position.Z, 0, 5));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Who_has_changed_or_left_before_he_could_walk_in_comes_as_he_is_now(int p_Evolutions)
+    {
+        const string line = "dragon_fire_epic_kiln_";
+        Nest.Get_DataTeamPreset(TeamPresetId.Campaign)!.Apply_Set([]);
+        Campaign.Invoke_OnWindowShowStateChanged(true);
+        CheatActionItem_Character_Add won = null!;
+        for (int i = 0; i < 20; i++)
+        {
+            CheatActionItem_Character_Add copy = CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, line + 0);
+            if (i == 0) won = copy;
+        }
+        Party.Add_EnterBattleCharacterInfo_For_ShowFromBack([won.enterBattleInfo]);
+        for (int i = 0; i < p_Evolutions; i++)
+            Assert.Equal(ActionResultType.Success, ActionItem_Character_EvolutionUp.Run(Game.PlayerData, Game.DeviceUtcNow, line + i).actionResultType);
+        if (p_Evolutions == 0)
+            ActionItem_Character_Extraction.Run(Game.PlayerData, Game.DeviceUtcNow, [.. Enumerable.Repeat(line + 0, Nest.Get_DataCharacter(line + 0)!.count)]);
+        Campaign.Invoke_OnWindowShowStateChanged(false);
+        Game.Wait(3.5);
+        Assert.Equal(p_Evolutions == 0 ? [] : [line + p_Evolutions], Own.Select(static actor => actor.PartyMember!.characterId));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_taken_out_of_the_team_before_he_could_walk_in_stays_away(bool p_IsWindowOpenMeanwhile)
+    {
+        const string dragon = "dragon_fire_epic_kiln_0";
+        Nest.Get_DataTeamPreset(TeamPresetId.Campaign)!.Apply_Set([]);
+        Campaign.Invoke_OnWindowShowStateChanged(true);
+        Party.Add_EnterBattleCharacterInfo_For_ShowFromBack(
+            [CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, dragon).enterBattleInfo]);
+        Assert.True(Nest.Get_DataTeamPreset(TeamPresetId.Campaign)!.Contains(dragon));
+        double start = Campaign.stageStartedTime;
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.Campaign, []);
+        if (!p_IsWindowOpenMeanwhile) Campaign.Invoke_OnWindowShowStateChanged(false);
+        Game.Until(() => Campaign.IsPlaying && Campaign.stageStartedTime > start);
+        Campaign.Invoke_OnWindowShowStateChanged(false);
+        Game.Wait(4);
+        Assert.DoesNotContain(Own, static actor => actor.PartyMember!.characterId == dragon);
+    }
+
     /// <summary>Who has only just set out when the stage changes sets out again. Who waited for minutes stands in the party.</summary>
     [Theory]
     [InlineData(1, true)]

@@ -48,6 +48,7 @@ public sealed partial class CompBattleController_Campaign
         ]);
     }
 
+    /// <summary>From the field, or from among those who are still to walk in.</summary>
     private Vector3? Take_Off(string p_CharacterId, CompActor.DisappearedReasonType p_Reason)
     {
         foreach (CompActor actor in CompActor.enabledCompActor_Dic.Values)
@@ -59,7 +60,7 @@ public sealed partial class CompBattleController_Campaign
             Remove_GoodAllyPartyMember(member);
             return position;
         }
-        return null;
+        return _compBattleGoodPartySpawn!.Call_Off(p_CharacterId);
     }
 
     private IEnumerator<Wait> CR_StageRestart()

@@ -42,6 +42,16 @@ public sealed partial class CompBattleGoodPartySpawn
         }
     }
 
+    /// <summary>Whoever has changed or left meanwhile does not walk in as he was. Answers where he would have stood; none when nobody waits.</summary>
+    public Vector3? Call_Off(string p_CharacterId)
+    {
+        EnterBattleCharacterInfo? waiting = enterBattleCharacterInfo_List_for_ShowFromBack.Find(
+            info => info.toBeEnteredIntoBattle && !Has_Entered(info) && info.dataCharacter.characterId == p_CharacterId);
+        if (waiting == null) return null;
+        enterBattleCharacterInfo_List_for_ShowFromBack.Remove(waiting);
+        return waiting.spawnPosition;
+    }
+
     private static bool Has_Entered(EnterBattleCharacterInfo p_Info) => p_Info.enteredIntoBattleTime != DateTime.MinValue;
 
     private CompActor? Enter(EnterBattleCharacterInfo p_Info, bool p_ShowPopup) => _compBattleController.Add_NewGoodAllyCharacter(
@@ -64,7 +74,7 @@ public sealed partial class CompBattleGoodPartySpawn
         }
     }
 
-    /// <summary>Who is about to walk in does not stand on the field already.</summary>
+    /// <summary>Who is about to walk in does not stand on the field already. Who is no member any more stays away.</summary>
     private void Leave_Out_Entering(Party p_Party)
     {
         DateTime now = JTimer.Get_UTCNow();
@@ -78,7 +88,7 @@ public sealed partial class CompBattleGoodPartySpawn
             }
             if (!info.toBeEnteredIntoBattle) continue;
             int index = p_Party.partyMember_List.FindIndex(member => member.characterId == info.dataCharacter.characterId);
-            if (index < 0) RulesLog.Warning($"{info.dataCharacter.characterId}!");
+            if (index < 0) enterBattleCharacterInfo_List_for_ShowFromBack.RemoveAt(i);
             else p_Party.partyMember_List.RemoveAt(index);
         }
     }

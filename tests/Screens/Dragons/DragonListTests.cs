@@ -68,6 +68,18 @@ public sealed class DragonListTests : DragonScreenTest
     }
 
     [Fact]
+    public void Whoever_joins_the_team_while_the_list_is_open_stays_in_it()
+    {
+        ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.Campaign, [Kiln + 0]);
+        Game.Open(WindowId.UncommonDragonManage);
+        Give(Moth + 0, 1);
+        Assert.Equal("Char", Screen.GetDeckItemStateName(1));
+        Screen.OnEditDeckButtonClicked();
+        Screen.OnConfirmDeckButtonClicked();
+        Assert.Equal([Kiln + 0, Moth + 0], Characters.Get_DataTeamPreset(TeamPresetId.Campaign)!.CharacterId_List);
+    }
+
+    [Fact]
     public void A_refused_team_is_not_shown_as_saved()
     {
         ActionItem_Character_SaveTeam.Run(Game.PlayerData, Game.DeviceUtcNow, TeamPresetId.RankingPVP_0, [Tidebell + 1]);

@@ -56,6 +56,15 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         Refusal.Pop_Plain(Str_UI_TeamEdit_FailSave);
     }
 
+    /// <summary>Newcomers take free places by themselves. Whoever is choosing at the moment decides about them.</summary>
+    private void OnTeamChanged(string p_TeamPresetId)
+    {
+        if (IsEditing || p_TeamPresetId != param.teamPresetId) return;
+        _selectedCharId_List = _currentDataTeamPreset.CharacterId_List;
+        filterDropdown.SetList(_currentDataTeamPreset);
+        Refresh();
+    }
+
     /// <summary>Another stage of a member takes its place, so that there is always room for it.</summary>
     private void Toggle(DataCharacter p_Dragon)
     {

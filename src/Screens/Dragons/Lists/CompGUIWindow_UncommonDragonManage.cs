@@ -52,6 +52,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
         _known = param;
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level += Refresh;
         Characters.OnApplied_TotalUncommonGetCount += OnDragonCame;
+        Characters.OnApplied_DeckChanged += OnTeamChanged;
 
         _filterType = UserSettings.evolSetFilterType.Value;
         filterDropdown.SetList(_currentDataTeamPreset);
@@ -66,6 +67,7 @@ public sealed partial class CompGUIWindow_UncommonDragonManage : CompGUIWindow
     {
         Player.Get_SubPlayerData<SubPlayerData_Basic>().OnApplied_Level -= Refresh;
         Characters.OnApplied_TotalUncommonGetCount -= OnDragonCame;
+        Characters.OnApplied_DeckChanged -= OnTeamChanged;
         popBooks?.SetActive(false);
         filterDropdown.OnSelected.RemoveListener(OnFilterDropDownSelected);
     }
