@@ -5,7 +5,11 @@ public sealed class StageInput
 {
     private readonly Queue<InputRecord> _waiting = new();
 
-    internal StageInput(Stage stage) => Events = new EventSystem(stage, this);
+    internal StageInput(Stage stage)
+    {
+        Events = new EventSystem(stage, this);
+        stage.App.Hidden += OnHidden;
+    }
 
     public Pointer Pointer { get; } = new();
     public Keyboard Keys { get; } = new();
@@ -28,6 +32,14 @@ public sealed class StageInput
             Apply(record);
         }
         Events.Refresh();
+    }
+
+    /// <summary>A minimised window never hears that the button was let go.</summary>
+    private void OnHidden(bool hidden)
+    {
+        if (!hidden) return;
+        Events.ForgetClick();
+        Push(InputRecord.Released(Pointer.Position));
     }
 
     /// <summary>A press and its release never fall into one frame, however slow the frame was: who only looks once a frame sees both.</summary>

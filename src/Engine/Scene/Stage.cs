@@ -18,10 +18,10 @@ public sealed partial class Stage : IDisposable
         _current = this;
         Templates = templates ?? new TemplateCatalog();
         Sequences = new SequenceRunner(this);
+        App = new App(this);
         Input = new StageInput(this);
         Canvases = new CanvasList(this);
         Layout = new UiLayout(this);
-        App = new App(this);
         Sound = new Sound(this);
     }
 

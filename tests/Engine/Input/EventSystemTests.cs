@@ -42,6 +42,21 @@ public class EventSystemTests
     }
 
     [Fact]
+    public void A_press_ends_without_a_click_when_the_window_is_minimised()
+    {
+        int clicks = 0;
+        using var test = new TestStage(Button("Button", RectShape.Of(300, 80), () => clicks++));
+        Node button = test.Pointer.Find("Button");
+        test.Pointer.Press(button.CenterOnScreen());
+        test.Stage.App.SetHidden(true);
+        test.Frame(1);
+        Assert.Equal((false, false, 0), (test.Stage.Pointer.IsDown, button.Get<Button>()!.IsPressed, clicks));
+        test.Stage.App.SetHidden(false);
+        test.Pointer.Click(button);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void The_second_of_two_quick_taps_does_not_reach_what_has_appeared_under_the_first()
     {
         int backs = 0, profiles = 0;
