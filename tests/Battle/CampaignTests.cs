@@ -75,6 +75,19 @@ public sealed class CampaignTests : IDisposable
         _online.Flush();
     }
 
+    /// <summary>The computer had started with yesterday's date, and was told the right one while the game ran.</summary>
+    [Fact]
+    public void A_clock_that_is_put_right_does_not_end_the_game()
+    {
+        JGameStarterStep_AfterLogIn.Alarm_Shop_RefreshAll();
+        _online.Game.DeviceUtcNow -= TimeSpan.FromDays(1);
+        _online.Flush();
+        CompBattleController_Campaign campaign = Campaign;
+        Leave_For(24 * 3600, true);
+        Play(() => CompBattleController.Instance != campaign || campaign is { IsPlaying: true, IsUnpausingAppFromOffline: false });
+        Assert.Same(campaign, CompBattleController.Instance);
+    }
+
     [Fact]
     public void A_way_home_that_nobody_saw_to_its_end_is_neither_seen_nor_heard_afterwards()
     {
