@@ -68,7 +68,7 @@ public sealed partial class CompBattleController_Campaign
             StopSequences();
             if (_isShowOn) Clear_Show();
             DespawnAll(true, false);
-            // Until then the device's clock rules. What it does too early, such as restocking the shop, would have everything after it refused.
+            // Until then the device's clock rules, which may be wrong: after an action in the future every other one is refused.
             new JWWW.RequestExecutor_GetServerTime(null, _ => Settle_Absence(), new() { [OptionType.Block_Run_Action] = true });
         }
     }
