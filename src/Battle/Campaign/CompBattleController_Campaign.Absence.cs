@@ -18,14 +18,15 @@ public sealed partial class CompBattleController_Campaign
         _dateTimeOnPaused = DeviceUtcNow;
         Node.Stage.Time.Scale = 0;
         RulesLog.Info($"PauseApp {StageStatus}");
-        if (JWWW.IsBusy || JWWW.IsWaitingGameServerResponse)
+        bool isAwaited = JWWW.IsWaitingGameServerResponse, isCutOff = isAwaited || JWWW.IsBusy;
+        _stageStatusOnPaused = isCutOff ? StageStatusType.None : StageStatus;
+        if (isCutOff)
         {
             JWWW.StopAll();
             RulesLog.Info("A request was cut off.");
-            _stageStatusOnPaused = StageStatusType.None;
-            return;
         }
-        _stageStatusOnPaused = StageStatus;
+        // What was played is in that request already. A mere question, as the guild's talk asks all the time, took nothing along.
+        if (isAwaited) return;
         if (IsPlaying) _compBattleGoodPartySpawn!.Run_ActionItem_Character_SavePosition();
         OnStartStage_Coroutine.Remove(CR_RefreshAction_OnStartStage_ByInterval);
         if (!Node.Stage.App.IsEditor || ROzureduraConfig.Instance.sendActionWhenStopOnEditor)

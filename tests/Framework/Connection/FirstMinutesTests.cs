@@ -53,6 +53,21 @@ public sealed class FirstMinutesTests : OnlineTest
         Assert.Equal(1, HatchCount);
     }
 
+    /// <summary>The guild's talk asks all the time, and nothing waits for it.</summary>
+    [Fact]
+    public void Whoever_closes_the_game_while_something_is_asked_keeps_what_he_has_played()
+    {
+        Online.StartTitle(hasMain: true);
+        Enter();
+        Hatch();
+        _ = new JWWW.RequestExecutor_GuildTalk(new() { time = JTimer.Get_UTCNow() });
+        Game.Stage.App.AskToClose();
+        Online.KillGame();
+        Online.StartTitle(hasMain: true);
+        Enter();
+        Assert.Equal(1, HatchCount);
+    }
+
     private void Enter()
     {
         Online.Until(() => Game.Stage.FindActive("Tap") != null && !JPop.IsPopWaitingShow);
