@@ -13,7 +13,7 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
 
     [Theory]
     [InlineData(3, 1)]
-    [InlineData(7, 1)]
+    [InlineData(7, 2)]
     [InlineData(14, 1)]
     [InlineData(28, 1)]
     [InlineData(28, 3)] // his dragons are patient

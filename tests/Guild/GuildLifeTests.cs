@@ -191,6 +191,24 @@ public sealed class GuildLifeTests : OnlineTest
     }
 
     [Fact]
+    public void A_new_day_closes_what_was_told_of_yesterdays_hall()
+    {
+        Start();
+        Join();
+        Windows.Change_Window(WindowId.GuildBoss, true);
+        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
+        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        halls.OnCellDetailButtonClicked(halls.bingoBoard.cellArray[7]);
+        Assert.True(halls.cellDetail.Node.IsActive);
+
+        string today = halls.SelectedBingoInfo.dataBingo.seasonId;
+        Game.DeviceUtcNow += TimeSpan.FromHours(8);
+        JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _, p_Force: true);
+        Online.Until(() => (halls.SelectedBingoInfo.dataBingo.seasonId != today || halls.tabType == CompGUIWindow_GuildBoss.TabType.prevSeason) && IsQuiet);
+        Assert.False(halls.cellDetail.Node.IsActive);
+    }
+
+    [Fact]
     public void A_developer_tries_the_halls_without_fighting()
     {
         Start();

@@ -11,6 +11,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         prevRankText.text = JTableManager.Get_StringFormat(Str_Word_Rank, p_Response.bossRank);
         if (Boss.canGetReward) tabType = TabType.prevSeason;
         tabGroup.Select_Tab((int)tabType, false);
+        cellDetail.Node.SetActive(false);
         Show_Team();
         _isEntering = false;
         Refresh();
