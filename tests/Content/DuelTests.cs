@@ -55,7 +55,8 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
                 output.WriteLine(
                     $"{strengths[^1]:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s, "
                     + $"expected {(isWinExpected ? "won" : "lost")} in {seconds:f0} s");
-                records.Add(record);
+                // A league goes by the numbers that were sent, a friendly duel by what stood on the field.
+                records.Add(DataBattleRecord.Create(record.isWin, record.elapsedTime, clock.UtcNow, league.Create_NetDataPVPDeck(), opponent));
             }
             int wins = records.Count(static record => record.isWin);
             output.WriteLine($"{mode}: {wins} of {FightCount}, expected {expectedWins}");
