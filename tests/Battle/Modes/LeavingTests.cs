@@ -26,6 +26,21 @@ public sealed class LeavingTests : ModeTest
     }
 
     [Fact]
+    public void Whoever_does_not_want_to_hear_more_can_leave_or_stay()
+    {
+        ActionItem_DailyBoss_Start.Run(Game.PlayerData, JTimer.Get_UTCNow(), "DailyBoss_Neutral", 0);
+        Enter<CompBattleController_DailyBoss>(ModeId.DailyBoss);
+        Game.Until(static () => JPop.IsPopTalkingSceneShow);
+        Game.Wait(1);
+        Game.Press(Key.Escape);
+        Game.Until(static () => JPop.IsPopWindowShow);
+        Game.Wait(1);
+        Game.Click("JPopWindow/Sub");
+        Game.Until(static () => !JPop.IsPopWindowShow);
+        Assert.True(JPop.IsPopTalkingSceneShow);
+    }
+
+    [Fact]
     public void A_battle_has_its_own_music_and_the_campaign_its_own_again()
     {
         SoundSource music = JAudio.Instance.Get_AudioSource(JAudio.AudioType.BGM)![0];

@@ -153,8 +153,9 @@ public sealed partial class JPopWindow : JPopPart
 
     private JPopWindowItem Take_View(PopWindowItemInfo p_Info)
     {
-        bool isOverLoading = p_Info.overPopLoading && p_Info.customJPopWindowItem == null;
-        jPopWindowCanvas.Set_UICamera(isOverLoading ? overPopLoadingCameraType : defaultCameraType);
+        // Whoever is asked in the midst of a talk, such as whether he wants to leave, has to see the question.
+        bool isOnTop = (p_Info.overPopLoading || JPop.IsPopTalkingSceneShow) && p_Info.customJPopWindowItem == null;
+        jPopWindowCanvas.Set_UICamera(isOnTop ? overPopLoadingCameraType : defaultCameraType);
         if (p_Info.customJPopWindowItem is { } custom)
         {
             jPopWindowItem.Node.SetActive(false);
