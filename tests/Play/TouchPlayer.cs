@@ -20,6 +20,7 @@ public sealed class TouchPlayer : IDisposable
     private readonly TouchHand _hand;
     private readonly TouchTrouble _trouble;
     private readonly TouchWish _wish;
+    private readonly TouchTravel _travel;
     private readonly string _language;
     private TouchWatch _watch = new();
     private Vector2 _window;
@@ -34,6 +35,7 @@ public sealed class TouchPlayer : IDisposable
         _hand = new TouchHand(_online, _random);
         _trouble = new TouchTrouble(_online, _random);
         _wish = new TouchWish(_online, _random);
+        _travel = new TouchTravel(_online, _random);
         Start();
     }
 
@@ -81,7 +83,7 @@ public sealed class TouchPlayer : IDisposable
             < 6 => Disturb(),
             < 9 when TouchWish.IsPossible && _hand.CanTouch => Wish(),
             < 12 => Wait(_random.Next(20, 200)),
-            < 16 when TouchWish.CanTravel && _hand.CanTouch => _wish.Travel(),
+            < 16 when TouchTravel.IsPossible && _hand.CanTouch => _travel.Go(),
             < 40 => Wait(_random.NextDouble() * 4),
             _ => _hand.Move(),
         };
@@ -122,7 +124,7 @@ public sealed class TouchPlayer : IDisposable
         CheatActionItem_Character_Add.Run(player, JTimer.Get_UTCNow(), "", CharacterId.CommonDragonIdArray[_random.Next(3, 9)]);
         TouchVisit.Compare(_online);
         Serve(isForDevelopers: false);
-        if (_stock == 2) _wish.Prepare();
+        if (_stock == 2) _travel.Prepare();
         _stock = 0;
         return "comes far";
     }

@@ -5,13 +5,6 @@ namespace ROzuredura.Tests.Play;
 /// <summary>What the campaign does only when its stage allows it. A hand alone would seldom find the way to it.</summary>
 internal sealed class TouchWish(OnlineGame p_Online, Random p_Random)
 {
-    /// <summary>Where a hand alone seldom gets, and seldom with a team. They are open to members of a guild.</summary>
-    private static readonly WindowId[] _farPlaces =
-    [
-        WindowId.Journey, WindowId.FriendlyPVP, WindowId.RankingPVP, WindowId.WorldBoss,
-        WindowId.GuildBoss, WindowId.GuildMain, WindowId.GuildRank, WindowId.Extraction,
-    ];
-
     public static bool IsPossible => CompBattleController.Instance is CompBattleController_Campaign && !JPop.IsPopWindowShow;
 
     public string Make()
@@ -40,41 +33,6 @@ internal sealed class TouchWish(OnlineGame p_Online, Random p_Random)
                 return "the arena";
         }
     }
-
-    public static bool CanTravel =>
-        IsPossible && JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Guild>().IsJoinGuild;
-
-    public string Travel()
-    {
-        WindowId place = _farPlaces[p_Random.Next(_farPlaces.Length)];
-        CompGUIWindowManager.Instance!.Change_Window(place, true);
-        return $"travels to {place}";
-    }
-
-    /// <summary>Joins a guild and makes a team for every mode, those of one mode from different dragons.</summary>
-    public void Prepare()
-    {
-        PlayerData player = p_Online.Game.PlayerData;
-        var dragons = player.Get_SubPlayerData<SubPlayerData_Character>();
-        DataCharacter[] free =
-        [
-            .. dragons.Get_DataCharacter_List(CharacterType.Uncommon).Where(static dragon => dragon.count > 0 && !dragon.DataEvolSet.HasMaster)
-                .DistinctBy(static dragon => dragon.DataEvolSet),
-        ];
-        foreach (IGrouping<ModeId, string> mode in TeamPresetId.All.Where(static id => id != TeamPresetId.Campaign).GroupBy(TeamPresetId.ToModeId))
-        {
-            int size = Math.Min(dragons.Get_UncommonEnterMaxCount(mode.Key), free.Length / mode.Count());
-            foreach ((int index, string id) in mode.Index())
-                ActionItem_Character_SaveTeam.Run(player, JTimer.Get_UTCNow(), id, [.. free.Skip(index * size).Take(size).Select(static dragon => dragon.characterId)]);
-        }
-        GuildJoinResponse list = Join(new() { actionType = GuildJoinRequest.ActionType.SelectNetDataGuildList });
-        NetDataGuild guild = list.openNetDataGuildBinaryList.Select(static record => XmlUtil.Deserialize<NetDataGuild>(EncodeUtil.Decompress(record), out _)!)
-            .First(static guild => guild.memberCount < 10);
-        Join(new() { actionType = GuildJoinRequest.ActionType.GuildJoin, dataGuild = guild.ConvertToDataGuild() });
-    }
-
-    private GuildJoinResponse Join(GuildJoinRequest p_Request) =>
-        p_Online.Ask<GuildJoinResponse>(done => new JWWW.RequestExecutor_GuildJoin(p_Request, done));
 
     private string Send_Team(string p_WorldId)
     {
