@@ -43,6 +43,5 @@ public sealed partial class CompGUIWindow_RankingPVP
             LeagueTeams.Show(formationSelectors[i], ModeId.RankingPVP, _teamPresetIds[i]);
         }
         fightText.text = JTableManager.Get_String(League.isBattle ? Str_UI_League_FightOn : Str_Word_Fight);
-        ticketText.text = $"{League.TicketAsset.Count}";
     }
 }

@@ -97,6 +97,8 @@ public sealed partial class CompGUIWindow_RankingPVP
     private Node Bar()
     {
         Button fight = new() { onClick = { OnChallengeButtonClicked } };
+        Node passes = Kit.Figure("Passes", RectShape.At(0.5f, 0, 0, 14, 110, 36), "UI_Asset_RankingPVPTicket", out Text passCount);
+        passes.Add(tickets = new() { countText = passCount, refreshOnCountChanged = true });
         return new("Teams", RectShape.Band(0, 0, BarHeight))
         {
             new Image { spriteName = "Nav_Bar", fillsWindow = true }, Team(0), Team(1),
@@ -106,7 +108,7 @@ public sealed partial class CompGUIWindow_RankingPVP
                 new Node("Face", RectShape.Fill()) { new Image { spriteName = "Button_Gold" }, fight, Kit.GuideTarget("RankingPVPFight") },
                 Kit.Icon("Swords", RectShape.At(0.5f, 1, 0, 18, 76, 76), "icon/crossed-swords/Ember"),
                 Kit.Label("Words", RectShape.Band(0, 50, 46, 12), out fightText, Kit.TitleStyle with { Size = 40 }),
-                Kit.Figure("Passes", RectShape.At(0.5f, 0, 0, 14, 110, 36), "UI_Asset_RankingPVPTicket", out ticketText),
+                passes,
                 new Node("Plus", RectShape.At(1, 0, -16, 14, 40, 40)) { new Image { spriteName = "Button_Plus" },
                     new Button { onClick = { OnTicketChargeButtonClicked } } },
             },

@@ -21,7 +21,8 @@ public sealed partial class CompGUIWindow_RankingPVP : CompGUIWindow, IPopDeckIn
     public List<Text> groupNumTextArray = [];
     public Podium podium = null!;
     public List<CompGUICharGroup> teams = [];
-    public Text fightText = null!, ticketText = null!;
+    public Text fightText = null!;
+    public CompGUIAssetItem tickets = null!;
 
     public readonly UpdateInterval seasonResultCheckInterval = new(10);
 
@@ -37,6 +38,7 @@ public sealed partial class CompGUIWindow_RankingPVP : CompGUIWindow, IPopDeckIn
     protected override void WhenCreated()
     {
         currentTabType = (TabType)LeagueRows.Find(League.currDailySeason.leagueId).index;
+        tickets.Set(League.TicketAsset);
         tabGroup.OnSelect.AddListener(OnTabSelected);
         autoPlaySwitch.onSwith.AddListener(OnAutoPlaySwitch);
         (string start, string end) = (Get_CalcStartTimeStr(), Get_CalcEndTimeStr());
