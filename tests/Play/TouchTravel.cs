@@ -7,8 +7,7 @@ internal sealed class TouchTravel(OnlineGame p_Online, Random p_Random)
 {
     private static readonly WindowId[] _farPlaces =
     [
-        WindowId.Journey, WindowId.FriendlyPVP, WindowId.RankingPVP, WindowId.WorldBoss,
-        WindowId.GuildBoss, WindowId.GuildMain, WindowId.GuildRank, WindowId.Extraction,
+        WindowId.Journey, WindowId.FriendlyPVP, WindowId.RankingPVP, WindowId.GuildBoss, WindowId.GuildMain, WindowId.GuildRank, WindowId.Extraction,
     ];
 
     public static bool IsPossible =>
