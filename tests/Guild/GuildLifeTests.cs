@@ -209,6 +209,24 @@ public sealed class GuildLifeTests : OnlineTest
     }
 
     [Fact]
+    public void Nobody_is_left_at_the_door_of_a_hall_that_has_closed()
+    {
+        Start();
+        Join();
+        Windows.Change_Window(WindowId.GuildBoss, true);
+        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
+        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        Game.Click(halls.bingoBoard.cellArray.First(static view => view.stateType == CompGUIGuildBingoCell.StateType.Challengeable).Node.Find("Call")!);
+        Game.Wait(0.4);
+        Assert.NotNull(Game.Stage.FindActive("HallTeam"));
+
+        Game.DeviceUtcNow += TimeSpan.FromMinutes(355);
+        JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _, p_Force: true);
+        Online.Until(() => halls.coverCalcTime.IsActive);
+        Assert.Null(Game.Stage.FindActive("HallTeam"));
+    }
+
+    [Fact]
     public void A_developer_tries_the_halls_without_fighting()
     {
         Start();

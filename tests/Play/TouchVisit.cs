@@ -20,7 +20,7 @@ internal static class TouchVisit
             if (i == MostSteps) throw new InvalidOperationException("No way leads back to the battle.");
             if (game.Stage.App.IsQuitting || CompBattleController.Instance == null) return "was on the way out";
             if (Choose_World(game)) RulesLog.Info("A world is chosen.");
-            else if (CompBattleController.Instance is CompBattleController_Mode && JPop.IsPopWindowShow) game.Press(Key.Return);
+            else if (JPop.IsPopWindowShow && Asks_WhoLeaves) game.Press(Key.Return);
             else if (JPop.IsPopTalkingSceneShow) game.Click("JPopTalkingScene");
             else if (JPop.IsPopScreenSaverShow) game.Drag("JPopScreenSaver/Handle", new(500, 0));
             else game.Press(Key.Escape);
@@ -39,6 +39,10 @@ internal static class TouchVisit
         Compare(p_Online);
         return AtHome;
     }
+
+    /// <summary>Battles beside the campaign do, and the map while bundles wait there.</summary>
+    private static bool Asks_WhoLeaves =>
+        CompBattleController.Instance is CompBattleController_Mode || CompGUIWindowManager.Instance?.currentWindowId == WindowId.Journey;
 
     /// <summary>Who has come home chooses a world: no way leads past that. Those with a padlock are passed over.</summary>
     private static bool Choose_World(GameHost p_Game)

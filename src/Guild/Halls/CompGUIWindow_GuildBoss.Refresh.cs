@@ -23,6 +23,7 @@ public sealed partial class CompGUIWindow_GuildBoss
         _isCalcTime = Boss.IsCalcTime(Player, now);
         bool isToday = tabType == TabType.currSeason;
         if (SelectedBingoInfo.IsThere) Show_Board(SelectedBingoInfo, now, isToday);
+        if (bingoBoard.cellArray[_selectedCellIndex].stateType == CompGUIGuildBingoCell.StateType.None) popDeckInfo.SetActive(false); // its hall has closed
         Show_Scores(SelectedBingoInfo, isToday);
 
         ticketText.text = $"{Boss.ticketCount}";

@@ -1,3 +1,4 @@
+using System.Globalization;
 using ROzuredura.Engine;
 
 namespace ROzuredura.Tests.Battle.Modes;
@@ -80,6 +81,19 @@ public sealed class JourneyTests : ModeTest
         Assert.Equal((canOpen, canBeginAgain), (CanBeTouched("Open"), CanBeTouched("Again")));
 
         bool CanBeTouched(string button) => Game.Find($"Foot/{button}").Get<Button>()!.interactable;
+    }
+
+    [Fact]
+    public void Padlocks_hang_at_the_roads_only_while_they_are_closed()
+    {
+        Game.Open(WindowId.Journey);
+        foreach ((string time, bool isClosed) in new[] { ("03:49:58", false), ("03:50:01", true), ("04:05:01", false) })
+        {
+            Game.DeviceUtcNow += TimeSpan.Parse(time, CultureInfo.InvariantCulture) - JTimer.Get_ServerLocalNow().TimeOfDay;
+            JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _, p_Force: true);
+            Game.Wait(1.1);
+            Assert.Equal(isClosed, Game.FindIfAny("Journey/Padlock") != null);
+        }
     }
 
     [Fact]

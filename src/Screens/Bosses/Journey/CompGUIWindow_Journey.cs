@@ -8,6 +8,8 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     private CompGUIViewJourneyDungeon _deck = null!;
     private Button _again = null!, _take = null!;
     private List<Asset> ratingRewardAssetList = [];
+    private readonly UpdateInterval _checkHoursInterval = new(1);
+    private bool _isClosed;
 
     public bool isOpenPopDeckInfo { get; set; }
 
@@ -17,6 +19,12 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
     protected override void WhenCreated() => Record.OnApplied_ResetByOnTime += RefreshView;
 
     protected override void WhenDestroyed() => Record.OnApplied_ResetByOnTime -= RefreshView;
+
+    /// <summary>The roads may close or open while the map lies there.</summary>
+    protected override void EachFrame()
+    {
+        if (_checkHoursInterval.IsOnTime((float)Node.Stage.Time.Real) && Record.IsClose(JTimer.Get_ServerLocalNow()) != _isClosed) RefreshView();
+    }
 
     public override void Enter()
     {
@@ -48,6 +56,7 @@ public sealed partial class CompGUIWindow_Journey : CompGUIWindow, IPopDeckInfoW
 
     public void RefreshView()
     {
+        _isClosed = Record.IsClose(JTimer.Get_ServerLocalNow());
         List<CompGUIView> views = [];
         Node.GetAllInChildren(views);
         foreach (CompGUIView view in views) view.Refresh();

@@ -12,13 +12,13 @@ internal sealed class Memory
     private static readonly string[] _questions = ["Get", "Is", "Has", "Can"];
 
     /// <summary>
-    /// Tables are the same for both; the last action and the last opponent are forgotten. What a stat was made of is noted only
+    /// Tables are the same for both; the last action, opponent and guild's hall are forgotten. What a stat was made of is noted only
     /// when it is asked for, and a team keeps the skills of those whom the end of a journey takes out until it changes again.
     /// </summary>
     private static readonly Type[] _strangers =
     [
         typeof(Table), typeof(SubTable), typeof(SubTableItem), typeof(SubPlayerData_Action), typeof(NetDataPVPDeck),
-        typeof(Stat), typeof(PairStat), typeof(DataTeamPreset),
+        typeof(NetDataGuildBingo.Cell), typeof(Stat), typeof(PairStat), typeof(DataTeamPreset),
     ];
 
     private readonly HashSet<object> _seen = new(ReferenceEqualityComparer.Instance);
