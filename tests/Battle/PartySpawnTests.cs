@@ -156,6 +156,21 @@ public sealed class PartySpawnTests : FieldTest
         Assert.Equal(p_IsOnTheWay, dragon.AliveStatus == AliveStatus.Appearing);
     }
 
+    [Fact]
+    public void Who_is_called_while_the_stage_is_made_walks_in_as_soon_as_it_stands()
+    {
+        string id = Common(7);
+        CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, id);
+        Party.Add_EnterBattleCharacterInfo_For_ShowFromBack([Won(id)]);
+        Campaign.StopPlaying();
+        Campaign.DespawnAll(false, false);
+        Campaign.Invoke_OnWindowShowStateChanged(false);
+        Campaign.Start_Stage();
+        Game.Until(() => Campaign.IsPlaying);
+        Game.Wait(3.5);
+        Assert.Single(Own, actor => actor.PartyMember!.characterId == id && actor.AliveStatus == AliveStatus.Alive);
+    }
+
     private string Win_BeforeStageEnds(double p_Seconds)
     {
         string id = Common(7);

@@ -90,7 +90,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
         }
         else if (member.myAlly == AllyFlagsType.Good && Get_Ally(AllyFlagsType.Good)!.IsAllDeath)
         {
-            if (!IsHoldSuccessAndFailStage) StageFail(StageFailType.AllDead);
+            if (!IsHoldSuccessAndFailStage && !IsHoldAllDead) StageFail(StageFailType.AllDead);
         }
         else if (member.myAlly == AllyFlagsType.Good && member.subTableItem.characterType == CharacterType.Common)
         {
@@ -155,7 +155,7 @@ public sealed partial class CompBattleController_Campaign : CompBattleController
     {
         if (!_compBattleEvilPartySpawn!.IsSpawnStarted) return;
         if (IsNobodyLeft(AllyFlagsType.Evil)) Win_Or_SpawnNext(p_IsHeld: false);
-        else if (IsAllActorDeath(AllyFlagsType.Good)) StageFail(StageFailType.AllDead);
+        else if (!IsHoldAllDead && IsAllActorDeath(AllyFlagsType.Good)) StageFail(StageFailType.AllDead);
     }
 
     private void Win_Or_SpawnNext(bool p_IsHeld)

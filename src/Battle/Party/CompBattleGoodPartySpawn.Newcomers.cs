@@ -10,6 +10,9 @@ public sealed partial class CompBattleGoodPartySpawn
 
     public readonly List<EnterBattleCharacterInfo> enterBattleCharacterInfo_List_for_ShowFromBack = [];
 
+    /// <summary>They were called while the stage was being made, and nobody may call them again for a long time.</summary>
+    private bool _isEntranceDue;
+
     /// <summary>Where the first of several stand beside each other.</summary>
     private static readonly ImmutableArray<(float min, float max)> Places = [(-3, -2), (2, 3), (-2, -1), (1, 2), (-4, -5), (4, 5)];
 
@@ -27,7 +30,8 @@ public sealed partial class CompBattleGoodPartySpawn
             RulesLog.Warning("화면에 표시할 수 없는 상황입니다.");
             return;
         }
-        if (!_compBattleController.IsStageWorking) return;
+        _isEntranceDue = !_compBattleController.IsStageWorking;
+        if (_isEntranceDue) return;
 
         int placed = 0;
         bool mayPop = true;

@@ -88,6 +88,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         if (!autoSpawn) return;
         Spawn();
         Enter_Again();
+        if (_isEntranceDue && !CompGUIWindowManager.IsScreenOpen) Apply_EnterBattleCharacterInfo_For_ShowFromBack();
     }
 
     void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => Save_GoodAllyCharacterPosition();
