@@ -24,7 +24,7 @@ public sealed partial class CompGUIInbox : Component
     public void Receive_Inbox(CompGUIDeliver p_Deliver)
     {
         if (p_Deliver.Get_Object<AssetInboxItem>() is not { } mail) return;
-        if (Get_OverInfo(mail) is { } over) Ask_ForOver(over, () => Receive(mail), null);
+        if (Get_OverInfo(mail) is { } over) Ask_ForOver(over, () => Receive(mail));
         else Receive(mail);
     }
 
@@ -71,10 +71,9 @@ public sealed partial class CompGUIInbox : Component
         {
             if (Get_OverInfo(mail) is { } over)
             {
-                bool? isWanted = null;
-                Ask_ForOver(over, () => isWanted = true, () => isWanted = false);
-                yield return Wait.Until(() => isWanted != null);
-                if (isWanted == false) continue;
+                bool isWanted = false;
+                yield return Wait.For(JPop.CR_Ask(() => Ask_ForOver(over, () => isWanted = true)));
+                if (!isWanted) continue;
             }
             ActionItem_Asset_InboxReceive action = ActionItem_Asset_InboxReceive.Run(Player, JTimer.Get_UTCNow(), mail.Key);
             if (action.actionResultType != ActionResultType.Success) continue;
@@ -92,10 +91,10 @@ public sealed partial class CompGUIInbox : Component
             ? (over!.Item1, over.Item2)
             : null;
 
-    private static void Ask_ForOver((AssetCountable mail, AssetCountable owned) p_Over, Action p_OnConfirm, Action? p_OnCancel) => JPop.PopWindow(
+    private static void Ask_ForOver((AssetCountable mail, AssetCountable owned) p_Over, Action p_OnConfirm) => JPop.PopWindow(
         JTableManager.Get_String(Str_System_PopupTitleWarring),
         $"{JTableManager.Get_StringFormat(Str_UI_Inbox_CaptionLimitOverDesc, p_Over.owned.AssetName)}\n<size=24><color=#350400>{GetOverInfoText(p_Over)}</color></size>\n",
-        JTableManager.Get_String(Str_Word_Confirm), p_OnConfirm, JTableManager.Get_String(Str_Word_Cancel), p_OnCancel, p_CanNotBeClosedByOtherPopWindow: true);
+        JTableManager.Get_String(Str_Word_Confirm), p_OnConfirm, JTableManager.Get_String(Str_Word_Cancel), p_CanNotBeClosedByOtherPopWindow: true);
 
     private static void Show_Reward(List<Asset> p_Assets)
     {

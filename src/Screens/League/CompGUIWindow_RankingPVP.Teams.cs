@@ -25,7 +25,7 @@ public sealed partial class CompGUIWindow_RankingPVP
     }
 
     public void OnTicketChargeButtonClicked() => TicketPurchase.Ask(
-        League.Get_TicketChargeCostAsset(), Str_UI_RankingPvp_BuyTitle, Str_UI_RankingPvp_BuyDesc,
+        League.TicketAsset, League.Get_TicketChargeCostAsset(), Str_UI_RankingPvp_BuyTitle, Str_UI_RankingPvp_BuyDesc,
         Str_UI_RankingPvp_FailIRechargeChallengeTicketLimit, Action_ChargeTicket);
 
     public void Action_ChargeTicket()

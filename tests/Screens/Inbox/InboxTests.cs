@@ -91,6 +91,21 @@ public sealed class InboxTests : GameTest
         Assert.Single(Inbox.Get_UseableAssetInboxItem_List(Game.DeviceUtcNow));
     }
 
+    /// <summary>Whoever looks away is asked nothing any more when he comes back.</summary>
+    [Fact]
+    public void What_came_before_a_question_that_nobody_answered_is_shown_all_the_same()
+    {
+        Send(AssetId.Asset_Gold, 200);
+        Send(AssetId.Asset_SuperEggBoost, 3);
+        Open();
+        Game.Click("TakeAll");
+        Game.Wait(0.5);
+        JPop.PopWindowClose();
+        Game.Wait(0.5);
+        Assert.Equal("200", Game.TextOf("CompGUIJPopWindowItem_Reward/Count"));
+        Assert.Equal(AssetId.Asset_SuperEggBoost, Assert.Single(Inbox.Get_UseableAssetInboxItem_List(Game.DeviceUtcNow)).asset!.assetId);
+    }
+
     [Fact]
     public void Many_mails_fill_pages()
     {

@@ -4,9 +4,12 @@ namespace ROzuredura;
 internal static class TicketPurchase
 {
     /// <param name="p_Price">None when the last one has been bought.</param>
-    public static void Ask(AssetCountable? p_Price, string p_TitleStrId, string p_AboutStrId, string p_LimitStrId, Action p_OnBuy)
+    public static void Ask(
+        AssetCountable p_Ticket, AssetCountable? p_Price, string p_TitleStrId, string p_AboutStrId, string p_LimitStrId, Action p_OnBuy)
     {
         if (p_Price == null) Refusal.Pop_Plain(p_LimitStrId);
+        // One more than fits would be paid for and lost.
+        else if (p_Ticket.Count >= p_Ticket.MaxCount) Refusal.Pop(Str_UI_Inbox_CaptionLimitOverDesc, p_Ticket.AssetName);
         else
             JPop.PopWindow(
                 JTableManager.Get_String(p_TitleStrId), JTableManager.Get_StringFormat(p_AboutStrId, 1), JTableManager.Get_String(Str_Word_Confirm),

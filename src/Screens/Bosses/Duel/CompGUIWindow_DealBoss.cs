@@ -113,7 +113,7 @@ public sealed partial class CompGUIWindow_DealBoss : CompGUIWindow, IPopDeckInfo
     public void OnPopDeckInfoTeamEditButtonClicked() => CompGUIWindowManager.Instance!.Open_TeamEdit(ModeId.DealBoss, _worldId);
 
     public void OnTicketAddButtonClicked() => TicketPurchase.Ask(
-        Record.Get_TicketChargeCostAsset(), Str_DealBossChargePopup_BuyTitle, Str_DealBossChargePopup_BuyDesc,
+        Record.TicketPlayerAsset, Record.Get_TicketChargeCostAsset(), Str_DealBossChargePopup_BuyTitle, Str_DealBossChargePopup_BuyDesc,
         Str_UI_DealBoss_FailIRechargeChallengeTicketLimit, Action_ChargeTicket);
 
     public void Action_ChargeTicket() => TicketPurchase.Settle(

@@ -39,8 +39,8 @@ public sealed partial class CompGUIDailyBossChallengeCount : Component
     }
 
     public void OnAddButtonClicked() => TicketPurchase.Ask(
-        Player.Get_SubPlayerData<SubPlayerData_DailyBoss>().Get_TicketChargeCostAsset(), Str_DailyBossChargePopup_BuyTitle, Str_DailyBossChargePopup_BuyDesc,
-        Str_UI_DailyBoss_FailIRechargeChallengeTicketLimit, Action_ChargeTicket);
+        _assetDailyBossTicket, Player.Get_SubPlayerData<SubPlayerData_DailyBoss>().Get_TicketChargeCostAsset(),
+        Str_DailyBossChargePopup_BuyTitle, Str_DailyBossChargePopup_BuyDesc, Str_UI_DailyBoss_FailIRechargeChallengeTicketLimit, Action_ChargeTicket);
 
     public void Action_ChargeTicket() => TicketPurchase.Settle(
         ActionItem_DailyBoss_ChargeTicket.Run(Player, JTimer.Get_UTCNow()), Str_UI_DailyBoss_SuccessRechargeChallengeTicket,
