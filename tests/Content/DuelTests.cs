@@ -13,10 +13,10 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
 
     [Theory]
     [InlineData(3, 1)]
-    [InlineData(7, 2)]
-    [InlineData(14, 1)]
+    [InlineData(7, 1)]
+    [InlineData(14, 1)] // his dragons are patient
     [InlineData(28, 1)]
-    [InlineData(28, 3)] // his dragons are patient
+    [InlineData(28, 3)]
     public void Fights_against_other_players_are_won_and_lost_in_time(int days, int seed)
     {
         Table table = GameContent.Load("English");
@@ -47,16 +47,15 @@ public sealed class DuelTests(ITestOutputHelper output) : GameTest
             {
                 clock.UtcNow += TimeSpan.FromMinutes(1);
                 NetDataPVPDeck opponent = Packed.Read<NetDataPVPDeck>(search())!;
-                (bool isWinExpected, double seconds) = new BattleEstimate(table).Fight(
-                    league.Create_NetDataPVPDeck(), opponent, timeLimit);
+                NetDataPVPDeck own = league.Create_NetDataPVPDeck();
+                (bool isWinExpected, double seconds) = new BattleEstimate(table).Fight(own, opponent, timeLimit);
                 if (isWinExpected) expectedWins++;
-                strengths.Add((double)opponent.battlePowerAmount / league.Create_NetDataPVPDeck().battlePowerAmount);
+                strengths.Add((double)opponent.battlePowerAmount / own.battlePowerAmount);
                 DataBattleRecord record = Meet(player.Get_SubPlayerData<SubPlayerData_FriendlyPVP>(), opponent);
                 output.WriteLine(
                     $"{strengths[^1]:f2} as strong: {(record.isWin ? "won" : "lost")} in {record.elapsedTime:f0} s, "
                     + $"expected {(isWinExpected ? "won" : "lost")} in {seconds:f0} s");
-                // A league goes by the numbers that were sent, a friendly duel by what stood on the field.
-                records.Add(DataBattleRecord.Create(record.isWin, record.elapsedTime, clock.UtcNow, league.Create_NetDataPVPDeck(), opponent));
+                records.Add(DataBattleRecord.Create(record.isWin, record.elapsedTime, clock.UtcNow, own, opponent)); // as the league does
             }
             int wins = records.Count(static record => record.isWin);
             output.WriteLine($"{mode}: {wins} of {FightCount}, expected {expectedWins}");

@@ -191,13 +191,39 @@ public sealed class LeagueTests : ServerTest
                 .getFriendlyPVPDeckResponseType);
     }
 
-    private async Task<ScriptedClient> EnterWithTeams(int level = 1)
+    [Fact]
+    public async Task Half_of_the_friendly_duels_are_won_also_by_a_patient_team()
+    {
+        ScriptedClient client = await EnterWithTeams(
+            100, "dragon_tree_rare_acorn_0", "dragon_neutral_rare_pebble_0", "dragon_tree_legendary_oldroot_0",
+            "dragon_water_epic_pearl_0", "dragon_fire_epic_kiln_0", "dragon_tree_chronicle_worldseed_0");
+        long own = client.Do(client.PlayerData.Get_SubPlayerData<SubPlayerData_FriendlyPVP>().Create_NetDataPVPDeck).battlePowerAmount;
+        List<bool> results = [];
+        while (results.Count < 40)
+        {
+            GetFriendlyPVPDeckResponse found = await client.Ask<GetFriendlyPVPDeckRequest, GetFriendlyPVPDeckResponse>(
+                "GetFriendlyPVPDeck",
+                new() { getFriendlyPVPDeckConditionType = GetFriendlyPVPDeckRequest.GetFriendlyPVPDeckConditionType.ByMyDeckBattlePower });
+            NetDataPVPDeck other = Open<NetDataPVPDeck>(client, found.netDataPVPDeckXml!);
+            results.Add(other.battlePowerAmount < 0.95 * own);
+            client.Do(() => ActionItem_FriendlyPVP_End.Run(client.PlayerData, client.UtcNow, new()
+            {
+                goodPlayer = { battlePower = own },
+                evilPlayer = { battlePower = (long)other.Get_NetDataCharacterList().Sum(dragon => dragon.stat.Get_PowerAmount(client.Table)) },
+                isWin = results[^1],
+            }));
+            await client.Flush();
+        }
+        Assert.InRange(results.Skip(20).Count(static isWin => isWin), 7, 13);
+    }
+
+    private async Task<ScriptedClient> EnterWithTeams(int level = 1, params string[] dragons)
     {
         await RestartServer(Options with { IsForDevelopers = true });
         ScriptedClient client = await Enter();
         client.Do(() =>
         {
-            string[] dragons = [.. client.Table.Get_SubTable<SubTable_EvolutionSet>().tableItem_Dic.Values
+            if (dragons.Length == 0) dragons = [.. client.Table.Get_SubTable<SubTable_EvolutionSet>().tableItem_Dic.Values
                 .Where(line => line.CharItem_List![0].characterType == CharacterType.Uncommon).Take(6).Select(line => line.CharItem_List![0].id)];
             foreach (string id in dragons)
                 Assert.Equal(

@@ -31,10 +31,9 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
             default:
                 if (own == null) return Fail(GetFriendlyPVPDeckResponseType.Fail_MyPVPDeckDoesNotExist);
                 Bot stranger = Find_Equal(p_Session, now);
-                double share = EvenMatch.Get_Share(duels.dataBattleRecord_List) * (0.95 + 0.1 * stranger.Skill);
-                return Meet(
-                    p_Session, stranger,
-                    BotTeam.Get_Power(p_Session.PlayerData.table, own.Get_NetDataCharacterList()) * Math.Clamp(share, LeastShare, MostShare), own);
+                double power = BotTeam.Get_Power(p_Session.PlayerData.table, own.Get_NetDataCharacterList());
+                double even = EvenMatch.Get_Share(duels.dataBattleRecord_List, Get_FieldShare(p_Session, stranger, power, own));
+                return Meet(p_Session, stranger, power * Math.Clamp(even * (0.95 + 0.1 * stranger.Skill), LeastShare, MostShare), own);
         }
     }
 
@@ -43,6 +42,14 @@ internal sealed class Page_GetFriendlyPVPDeck : Page<GetFriendlyPVPDeckRequest, 
         p_Session.PlayerData.Get_SubPlayerData<SubPlayerData_RankingPVP>().dataBattleRecord_List
             .Where(record => record.evilPlayer.uid == p_Bot.Uid).Select(static record => record.evilPlayer.battlePower)
             .DefaultIfEmpty(p_Bot.Get_Power(p_UtcNow)).Last();
+
+    /// <summary>A record tells the strength on the field. Whoever meets a patient team has less of it there than he was sent with.</summary>
+    private static double Get_FieldShare(Session p_Session, Bot p_Bot, double p_OwnPower, NetDataPVPDeck p_Own)
+    {
+        double power = p_OwnPower * EvenMatch.Get_Share([]);
+        NetDataPVPDeck usual = BotTeam.Create_Deck(p_Session, p_Bot, ModeId.FriendlyPVP, power, p_Own);
+        return BotTeam.Get_Power(p_Session.PlayerData.table, usual.Get_NetDataCharacterList()) / power;
+    }
 
     /// <summary>Of those who pass by, the one who is most like the player: also his dragons should look it.</summary>
     private static Bot Find_Equal(Session p_Session, DateTime p_UtcNow)

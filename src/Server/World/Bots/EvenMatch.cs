@@ -15,12 +15,13 @@ internal static class EvenMatch
     private const double Steepness = 16, Surprise = 0.05;
 
     /// <param name="p_Records">The player's last fights, in their order.</param>
-    public static double Get_Share(IEnumerable<DataBattleRecord> p_Records)
+    /// <param name="p_FieldShare">How much of the strength that others were sent with the records tell.</param>
+    public static double Get_Share(IEnumerable<DataBattleRecord> p_Records, double p_FieldShare = 1)
     {
         double even = Math.Log(FirstShare);
         foreach (DataBattleRecord record in p_Records)
         {
-            double strength = Math.Log(Math.Max(1.0, record.evilPlayer.battlePower) / Math.Max(1, record.goodPlayer.battlePower));
+            double strength = Math.Log(Math.Max(1, record.evilPlayer.battlePower / p_FieldShare) / Math.Max(1, record.goodPlayer.battlePower));
             even += Surprise * ((record.isWin ? 1 : 0) - 1 / (1 + Math.Exp(Steepness * (strength - even))));
         }
         return Math.Exp(even);
