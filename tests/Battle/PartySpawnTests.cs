@@ -60,6 +60,17 @@ public sealed class PartySpawnTests : FieldTest
         Assert.Equal(new Vector3(2.3f, 0, -4.1f), dragon.Node.Position);
     }
 
+    [Fact]
+    public void Nobody_stays_outside_a_window_that_has_become_narrow()
+    {
+        Game.Stage.Display.Size = new(1280, 800);
+        Game.Wait(1);
+        CompActor dragon = Place(Common(6), 8, -4);
+        Game.Stage.Display.Size = new(480, 1000);
+        Game.Frames(4);
+        Assert.InRange(OnScreen(dragon.Node.Position).X, 1, 479);
+    }
+
     /// <summary>To place all of them would take longer than one frame has.</summary>
     [Fact]
     public void A_crowd_goes_to_the_next_stage_little_by_little_and_nobody_is_missing_meanwhile()
