@@ -89,7 +89,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         if (!autoSpawn) return;
         Spawn();
         Enter_Again();
-        if (_isEntranceDue && !CompGUIWindowManager.IsScreenOpen) Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+        Enter_Late();
     }
 
     void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => Save_GoodAllyCharacterPosition();
