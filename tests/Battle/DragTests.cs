@@ -83,6 +83,19 @@ public sealed class DragTests : FieldTest
     }
 
     [Fact]
+    public void The_arrow_over_a_twin_goes_with_it()
+    {
+        string arrow = JPool.Pool.Create_PoolObjectName(ResourceManager.GetPoolName_GUIInGameCombinedTarget());
+        Place(Common(3), _left.X, _left.Z);
+        CompActor twin = Place(Common(3), _right.X, _right.Z);
+        Press(_left);
+        Assert.NotNull(Game.FindIfAny(arrow));
+        Remove(twin);
+        Assert.Null(Game.FindIfAny(arrow));
+        Release(_left);
+    }
+
+    [Fact]
     public void Nobody_is_dragged_off_the_visible_field()
     {
         CompActor dragon = Place(Common(2), _left.X, _left.Z);

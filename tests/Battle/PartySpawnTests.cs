@@ -60,6 +60,17 @@ public sealed class PartySpawnTests : FieldTest
         Assert.Equal(new Vector3(2.3f, 0, -4.1f), dragon.Node.Position);
     }
 
+    [Fact]
+    public void Nobody_stays_outside_a_window_that_has_become_narrow()
+    {
+        Game.Stage.Display.Size = new(1280, 800);
+        Game.Wait(1);
+        CompActor dragon = Place(Common(6), 8, -4);
+        Game.Stage.Display.Size = new(480, 1000);
+        Game.Frames(4);
+        Assert.InRange(OnScreen(dragon.Node.Position).X, 1, 479);
+    }
+
     /// <summary>To place all of them would take longer than one frame has.</summary>
     [Fact]
     public void A_crowd_goes_to_the_next_stage_little_by_little_and_nobody_is_missing_meanwhile()
@@ -156,15 +167,17 @@ public sealed class PartySpawnTests : FieldTest
         Assert.Equal(p_IsOnTheWay, dragon.AliveStatus == AliveStatus.Appearing);
     }
 
-    [Fact]
-    public void Who_is_called_while_the_stage_is_made_walks_in_as_soon_as_it_stands()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_was_called_while_no_stage_stood_or_not_at_all_walks_into_the_next_one(bool p_IsCalled)
     {
         string id = Common(7);
         CheatActionItem_Character_Add.Run(Game.PlayerData, Game.DeviceUtcNow, Campaign.worldId, id);
         Party.Add_EnterBattleCharacterInfo_For_ShowFromBack([Won(id)]);
         Campaign.StopPlaying();
         Campaign.DespawnAll(false, false);
-        Campaign.Invoke_OnWindowShowStateChanged(false);
+        if (p_IsCalled) Campaign.Invoke_OnWindowShowStateChanged(false);
         Campaign.Start_Stage();
         Game.Until(() => Campaign.IsPlaying);
         Game.Wait(3.5);

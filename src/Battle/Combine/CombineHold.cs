@@ -1,6 +1,9 @@
 namespace ROzuredura;
 
-/// <summary>While a combine is under way the stage does not change and is not lost, nobody else combines by himself and the team's power is not compared.</summary>
+/// <summary>
+/// While a combine is under way the stage does not change and is not lost, nobody else combines by himself and the team's power is not
+/// compared.
+/// </summary>
 internal readonly struct CombineHold : IDisposable
 {
     private readonly CompBattleController_Campaign _controller;

@@ -3,7 +3,7 @@ namespace ROzuredura;
 public sealed partial class CompBattleDrag
 {
     /// <summary>Shown over every dragon that the dragged one can be combined with.</summary>
-    private readonly List<long> _jpoCombinedTarget_List = [];
+    private readonly List<(long actorUid, long id)> _jpoCombinedTarget_List = [];
     private long _jpoDragonDetailId = -1;
 
     /// <summary>The nearest of that kind, or of any kind without an id, that stands and was not taken yet.</summary>
@@ -70,13 +70,22 @@ public sealed partial class CompBattleDrag
             if (JPool.Spawn(ResourceManager.GetPoolName_GUIInGameCombinedTarget(), Vector3.Zero, Quaternion.Identity, Vector3.One) is not { } marker)
                 return;
             marker.Node.Get<JUI_WorldToCanvasCoord>()?.Init(CompActor.Get_CompActor(uid)!.Node, Vector3.Zero, InGameGUILayerType.InGameGUI2);
-            _jpoCombinedTarget_List.Add(marker.id);
+            _jpoCombinedTarget_List.Add((uid, marker.id));
         }
+    }
+
+    /// <summary>Helping hands may take a twin away.</summary>
+    void IBattleControllerEvent_OnCompActorDespawn.Run(CompActor p_CompActor)
+    {
+        int index = _jpoCombinedTarget_List.FindIndex(marker => marker.actorUid == p_CompActor.compActorUid);
+        if (index < 0) return;
+        JPool.Despawn(_jpoCombinedTarget_List[index].id);
+        _jpoCombinedTarget_List.RemoveAt(index);
     }
 
     private void Hide_Markers()
     {
-        foreach (long id in _jpoCombinedTarget_List) JPool.Despawn(id);
+        foreach ((_, long id) in _jpoCombinedTarget_List) JPool.Despawn(id);
         _jpoCombinedTarget_List.Clear();
     }
 

@@ -3,8 +3,8 @@ namespace ROzuredura;
 /// <summary>One finger moves the own dragons: pick, drag, hold for a closer look, let go on an equal one to combine.</summary>
 public sealed partial class CompBattleDrag : Component,
     IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnBeforeStageDespawnAll, IBattleControllerEvent_OnStagePlayBeforeFadeIn,
-    IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnCompActorDeath, IBattleControllerEvent_OnStageToRush,
-    IBattleControllerEvent_OnStageToComeback
+    IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnCompActorDeath, IBattleControllerEvent_OnCompActorDespawn,
+    IBattleControllerEvent_OnStageToRush, IBattleControllerEvent_OnStageToComeback
 {
     private const float FocusModeActiveDelay = 1, HoldSeconds = 0.8f;
 

@@ -10,9 +10,6 @@ public sealed partial class CompBattleGoodPartySpawn
 
     public readonly List<EnterBattleCharacterInfo> enterBattleCharacterInfo_List_for_ShowFromBack = [];
 
-    /// <summary>They were called while the stage was being made, and nobody may call them again for a long time.</summary>
-    private bool _isEntranceDue;
-
     /// <summary>Where the first of several stand beside each other.</summary>
     private static readonly ImmutableArray<(float min, float max)> Places = [(-3, -2), (2, 3), (-2, -1), (1, 2), (-4, -5), (4, 5)];
 
@@ -30,8 +27,7 @@ public sealed partial class CompBattleGoodPartySpawn
             RulesLog.Warning("화면에 표시할 수 없는 상황입니다.");
             return;
         }
-        _isEntranceDue = !_compBattleController.IsStageWorking;
-        if (_isEntranceDue) return;
+        if (!_compBattleController.IsStageWorking) return;
 
         int placed = 0;
         bool mayPop = true;
@@ -95,6 +91,13 @@ public sealed partial class CompBattleGoodPartySpawn
             if (index < 0) enterBattleCharacterInfo_List_for_ShowFromBack.RemoveAt(i);
             else p_Party.partyMember_List.RemoveAt(index);
         }
+    }
+
+    /// <summary>They were called while the stage was being made, or the reward that would have called them was put away unread.</summary>
+    private void Enter_Late()
+    {
+        if (enterBattleCharacterInfo_List_for_ShowFromBack.Count > 0 && !CompGUIWindowManager.IsScreenOpen && !JPop.IsPopWindowShow)
+            Apply_EnterBattleCharacterInfo_For_ShowFromBack();
     }
 
     /// <summary>A stage change cut their entrance short.</summary>

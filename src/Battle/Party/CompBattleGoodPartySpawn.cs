@@ -4,7 +4,7 @@ namespace ROzuredura;
 public sealed partial class CompBattleGoodPartySpawn : Component,
     IBattleControllerEvent_OnAwake, IBattleControllerEvent_OnInitFirstStage, IBattleControllerEvent_OnInitEveryStage,
     IBattleControllerEvent_OnStagePlayBeforeBeforeFadeIn, IBattleControllerEvent_OnBeforeStageDespawnAll,
-    IBattleControllerEvent_OnWindowShowStateChanged
+    IBattleControllerEvent_OnWindowShowStateChanged, IBattleControllerEvent_OnScreenResized
 {
     private static readonly HostStatic<CompBattleGoodPartySpawn?> _instance = new(static () => null);
 
@@ -21,6 +21,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
     private SubPlayerData_Character? _subPlayerData_Character;
     private List<CharacterPositionInfo> _characterPositionInfo_List = [];
     private bool _isSpawnedOnce;
+    private Vector2 _screenSize;
 
     /// <summary>Saved places that nobody has taken yet, while a crowd comes.</summary>
     private Dictionary<string, Queue<CharacterPositionInfo>>? _freePlaces;
@@ -88,7 +89,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
         if (!autoSpawn) return;
         Spawn();
         Enter_Again();
-        if (_isEntranceDue && !CompGUIWindowManager.IsScreenOpen) Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+        Enter_Late();
     }
 
     void IBattleControllerEvent_OnBeforeStageDespawnAll.Run() => Save_GoodAllyCharacterPosition();
@@ -96,6 +97,16 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
     void IBattleControllerEvent_OnWindowShowStateChanged.Run(bool p_IsWindowShow)
     {
         if (!p_IsWindowShow) Apply_EnterBattleCharacterInfo_For_ShowFromBack();
+    }
+
+    /// <summary>Nobody stays outside a narrower window. A camera that only comes nearer moves nobody.</summary>
+    void IBattleControllerEvent_OnScreenResized.Run()
+    {
+        Vector2 size = Node.Stage.Display.Size;
+        if (!autoSpawn || size == _screenSize) return;
+        _screenSize = size;
+        foreach (PartyMember member in Members)
+            if (member.aliveStatus is AliveStatus.Alive or AliveStatus.Disappeared && member.CompActor is { } actor) Bring_IntoView(actor, actor.Node.Position);
     }
 
     /// <summary>Everybody, or so many of them, takes the saved place of his kind, or a random one when those are used up.</summary>
@@ -111,7 +122,7 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
             Vector3 position = known ?? new(Random(-2, 2), 0, Random(-2, 2) - 3);
             if (_compBattleController.Spawn(member, position, Quaternion.Identity) is not { } actor) continue;
             actor.isStaying = known != null;
-            _compBattleGameCamera_SkyAndGround.Set_CompDraggablePositionInScreen(actor.compDraggable, position, 0.5f, 0.5f, 0.5f, true);
+            Bring_IntoView(actor, position);
             OnCompActorSpawned?.Invoke(actor);
         }
         _freePlaces = null;
@@ -139,6 +150,9 @@ public sealed partial class CompBattleGoodPartySpawn : Component,
             JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow(), _compBattleController.worldId, _characterPositionInfo_List);
         if (action.actionResultType != ActionResultType.Success) RulesLog.Error("!");
     }
+
+    private void Bring_IntoView(CompActor p_CompActor, Vector3 p_Position) =>
+        _compBattleGameCamera_SkyAndGround.Set_CompDraggablePositionInScreen(p_CompActor.compDraggable, p_Position, 0.5f, 0.5f, 0.5f, true);
 
     private static Vector3? Take_Place(Dictionary<string, Queue<CharacterPositionInfo>> p_Places, string p_CharacterId) =>
         p_Places.TryGetValue(p_CharacterId, out Queue<CharacterPositionInfo>? ofKind) && ofKind.TryDequeue(out CharacterPositionInfo? place)
