@@ -21,22 +21,41 @@ public sealed class CompGUIGrowthWall : Component, ISet<DataGrowthRewardGroup>
     public required Text levelText;
     public required ScrollView scroll;
 
+    private SubPlayerData_Basic _subPlayerData_Basic = null!;
+    private DataGrowthRewardGroup? _group;
+
+    protected override void WhenCreated()
+    {
+        _subPlayerData_Basic = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Basic>();
+        _subPlayerData_Basic.OnApplied_Level += Measure;
+    }
+
+    protected override void WhenDestroyed() => _subPlayerData_Basic.OnApplied_Level -= Measure;
+
     public void Set(DataGrowthRewardGroup p_T)
     {
-        int[] levels = [.. p_T.DataItem_List.Select(static item => item.SubTableItem.playerLevel)];
+        _group = p_T;
+        Measure();
+        Node.SettleLayout();
+        float head = line.Rect!.Position.Y, seen = scroll.Node.Rect!.Size.Y;
+        scroll.normalizedPosition = new(0, Math.Clamp((head + Headroom - seen) / Math.Max(1, Node.Rect!.Size.Y - seen), 0, 1));
+    }
+
+    /// <summary>The battle goes on beneath the wall, and the player grows.</summary>
+    private void Measure()
+    {
+        if (_group == null) return;
+        int[] levels = [.. _group.DataItem_List.Select(static item => item.SubTableItem.playerLevel)];
         float outgrown = Get_Outgrown(levels, JPlayerDataManager.MyPlayerData.level);
         float head = FloorHeight + Math.Max(LeastHeight, outgrown) * MarkHeight, size = Math.Min(LargestSize, (head - FloorHeight) / Fill);
         Node.Rect!.SizeDelta = new(0, levels.Length * MarkHeight + FloorHeight + Headroom);
-        string name = $"{_dragons[p_T.SubTableItem.index % _dragons.Length]}_{1 + (int)(outgrown / (levels.Length + 1) * 4)}";
+        string name = $"{_dragons[_group.SubTableItem.index % _dragons.Length]}_{1 + (int)(outgrown / (levels.Length + 1) * 4)}";
         dragon.look = (DragonLook)ModelLook.FromName(name) with { Wingspan = Wingspan };
         float feet = head - size * Fill;
         (dragon.Node.Rect!.SizeDelta, dragon.Node.Rect.Position) = (new(size), new(Middle - size / 2, feet - size * 0.115f));
         Pile_Up(feet - FloorHeight);
         line.Rect!.Position = new(6, head - 4);
         levelText.text = $"Lv.{JPlayerDataManager.MyPlayerData.level}";
-        Node.SettleLayout();
-        float seen = scroll.Node.Rect!.Size.Y;
-        scroll.normalizedPosition = new(0, Math.Clamp((head + Headroom - seen) / Math.Max(1, Node.Rect.Size.Y - seen), 0, 1));
     }
 
     private void Pile_Up(float p_Height)

@@ -82,6 +82,7 @@ public sealed partial class CompGUIWindow_Shop
                 fallbackState = p_Ware.assetState, optionalStateArray = [new() { checkUseCash = true, useCash = true, state = p_Ware.cashState }],
             },
             new CompGUIViewShopItemTypeState { fallbackState = p_Ware.leftState, optionalStateArray = Often(p_Ware) },
+            new CompGUIViewShopItemRefill { weeklyState = p_Ware.weeklyState, monthlyState = p_Ware.monthlyState },
             new CompGUIViewShopItemStockState
             {
                 infiniteState = p_Ware.infiniteState, remainedState = p_Ware.remainedState, noStockState = p_Ware.soldState,

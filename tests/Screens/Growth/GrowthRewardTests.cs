@@ -52,6 +52,16 @@ public sealed class GrowthRewardTests : GameTest
     }
 
     [Fact]
+    public void The_wall_measures_again_whoever_grows_beside_it()
+    {
+        Open();
+        string before = Game.TextOf("GUIGrowthReward/Level");
+        CheatActionItem_Campaign_StageSuccess.Run(Game.PlayerData, JTimer.Get_UTCNow(), 800, 90);
+        Assert.NotEqual(before, Game.TextOf("GUIGrowthReward/Level"));
+        Assert.Equal($"Lv.{Game.PlayerData.level}", Game.TextOf("GUIGrowthReward/Level"));
+    }
+
+    [Fact]
     public void A_promise_that_newer_tables_have_dropped_has_no_tab()
     {
         Promises.dataGroup_Dic.Add("Lost", new() { id = "Lost" });

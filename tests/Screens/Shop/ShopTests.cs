@@ -92,6 +92,26 @@ public sealed class ShopTests : OnlineTest
     }
 
     [Fact]
+    public void A_basket_that_comes_again_does_not_say_only_once()
+    {
+        Enter();
+        CheatActionItem_Character_Add.Run(Player, JTimer.Get_UTCNow(), "Campaign_Neutral", "dragon_common_10");
+        Open(CompGUIWindow_Shop.TabType.Package);
+        Assert.Equal("only once", Game.TextOf("Package/Basket/Stock"));
+        Game.Click("Package/Basket/Buy");
+        Buy();
+        Game.Wait(1);
+        Game.Click("Received/Confirm");
+        Game.Wait(1);
+
+        Open(CompGUIWindow_Shop.TabType.General);
+        Open(CompGUIWindow_Shop.TabType.Package);
+        Assert.Equal("every month", Game.TextOf("Package/Basket/Stock"));
+        Game.Click("Package/Basket/Buy");
+        Assert.Equal("every month", Game.TextOf("Confirm/Stock"));
+    }
+
+    [Fact]
     public void Who_has_bought_all_baskets_still_comes_in_where_he_wanted()
     {
         Enter();

@@ -40,3 +40,23 @@ public sealed class CompGUIViewShopItemStockState : CompGUIViewShopItemStock
     protected override void Show(DataShopItem p_Data) =>
         (p_Data.IsInfiniteStock ? infiniteState : p_Data.IsEnoughStock ? remainedState : noStockState).Apply();
 }
+
+/// <summary>What others get only once comes again for those who have earned it.</summary>
+public sealed class CompGUIViewShopItemRefill : CompGUIView<DataShopItem>
+{
+    public required GUIState weeklyState, monthlyState;
+
+    protected override void Show(DataShopItem p_Data)
+    {
+        if (!p_Data.UseCash) return;
+        DataShopItemCharge? refill = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Shop>().DataShopItemCharge_Dic.Values
+            .FirstOrDefault(refill => refill.subTableItem.shopItemId == p_Data.shopItemId && refill.Restriction?.IsSatisfied() == true);
+        GUIState? state = refill?.subTableItem.repeatDateTime.repeatDateType switch
+        {
+            RepeatDateType.Weekly => weeklyState,
+            RepeatDateType.Monthly => monthlyState,
+            _ => null,
+        };
+        state?.Apply();
+    }
+}
