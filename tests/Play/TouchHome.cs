@@ -36,11 +36,13 @@ internal sealed class TouchHome
         var dragons = JPlayerDataManager.MyPlayerData.Get_SubPlayerData<SubPlayerData_Character>();
         IEnumerable<string> owned = dragons.Get_DataTeamPreset(TeamPresetId.Campaign)!.CharacterId_List.Concat(
             dragons.Get_DataCharacter_List(CharacterType.Common).SelectMany(static dragon => Enumerable.Repeat(dragon.characterId, (int)dragon.count)));
-        IEnumerable<string> seen = CompBattleController.Instance!.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List().Select(static member => member.characterId);
+        IEnumerable<string> seen = CompBattleController.Instance!.Get_Ally(AllyFlagsType.Good)!.Get_PartyMember_List()
+            .Select(static member => member.characterId);
         string expected = List(owned), found = List(seen);
         return expected == found ? null : $"On the field fight {found} instead of {expected}.";
 
-        static string List(IEnumerable<string> p_Ids) => string.Join(", ", p_Ids.CountBy(static id => id).OrderBy(static kind => kind.Key, StringComparer.Ordinal));
+        static string List(IEnumerable<string> p_Ids) =>
+            string.Join(", ", p_Ids.CountBy(static id => id).OrderBy(static kind => kind.Key, StringComparer.Ordinal));
     }
 
     private static string? Compare_Purse()

@@ -34,7 +34,10 @@ internal sealed class TouchTravel(OnlineGame p_Online, Random p_Random)
         {
             int size = Math.Min(dragons.Get_UncommonEnterMaxCount(mode.Key), free.Length / mode.Count());
             foreach ((int index, string id) in mode.Index())
-                ActionItem_Character_SaveTeam.Run(player, JTimer.Get_UTCNow(), id, [.. free.Skip(index * size).Take(size).Select(static dragon => dragon.characterId)]);
+            {
+                List<string> team = [.. free.Skip(index * size).Take(size).Select(static dragon => dragon.characterId)];
+                ActionItem_Character_SaveTeam.Run(player, JTimer.Get_UTCNow(), id, team);
+            }
         }
         GuildJoinResponse list = Join(new() { actionType = GuildJoinRequest.ActionType.SelectNetDataGuildList });
         NetDataGuild guild = list.openNetDataGuildBinaryList.Select(static record => XmlUtil.Deserialize<NetDataGuild>(EncodeUtil.Decompress(record), out _)!)

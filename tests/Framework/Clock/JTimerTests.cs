@@ -9,7 +9,8 @@ public sealed class JTimerTests : GameTest
     {
         Game.LogIn(static tables => tables.Add(new SubTableItem_AssetEnergy
         {
-            assetId = "Asset_Test", maxCount = 100, maxCountByTime = 100, chargeTimeMode = true, chargeTime = 10, monitoringInterval = 60, canBoostDebuff = true,
+            assetId = "Asset_Test", maxCount = 100, maxCountByTime = 100, chargeTimeMode = true, chargeTime = 10,
+            monitoringInterval = 60, canBoostDebuff = true,
         }));
         _start = JTimer.Get_UTCNow();
     }

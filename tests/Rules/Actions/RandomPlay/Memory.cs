@@ -95,5 +95,6 @@ internal sealed class Memory
         && p_Method.GetParameters() is var inputs && inputs.Length <= 1 && inputs.All(static input => input.ParameterType == typeof(DateTime));
 
     private static bool Is_Plain(Type p_Type) =>
-        p_Type.IsPrimitive || p_Type.IsEnum || p_Type == typeof(string) || p_Type == typeof(DateTime) || p_Type == typeof(TimeSpan) || p_Type == typeof(LongFloat);
+        p_Type.IsPrimitive || p_Type.IsEnum
+        || p_Type == typeof(string) || p_Type == typeof(DateTime) || p_Type == typeof(TimeSpan) || p_Type == typeof(LongFloat);
 }
