@@ -19,7 +19,8 @@ internal static class TouchVisit
         {
             if (i == MostSteps) throw new InvalidOperationException("No way leads back to the battle.");
             if (game.Stage.App.IsQuitting || CompBattleController.Instance == null) return "was on the way out";
-            if (Choose_World(game)) RulesLog.Info("A world is chosen.");
+            if (JPop.IsPopLoadingShow) RulesLog.Info("Something else begins.");
+            else if (Choose_World(game)) RulesLog.Info("A world is chosen.");
             else if (JPop.IsPopWindowShow && Asks_WhoLeaves) game.Press(Key.Return);
             else if (JPop.IsPopTalkingSceneShow) game.Click("JPopTalkingScene");
             else if (JPop.IsPopScreenSaverShow) game.Drag("JPopScreenSaver/Handle", new(500, 0));

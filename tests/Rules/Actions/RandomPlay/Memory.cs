@@ -56,6 +56,8 @@ internal sealed class Memory
             case IDictionary entries:
                 foreach (DictionaryEntry entry in entries) _open.Enqueue((entry.Value, ((IDictionary)p_Loaded)[entry.Key], $"{p_Path}[{entry.Key}]"));
                 return null;
+            case IList<long>: // either stored, or told by the server
+                return null;
             case IList elements:
                 var others = (IList)p_Loaded;
                 for (int i = 0; i < elements.Count && i < others.Count; i++) _open.Enqueue((elements[i], others[i], $"{p_Path}[{i}]"));
