@@ -42,8 +42,12 @@ public sealed class SubPlayerData_AttendanceNew : SubPlayerData
     public bool IsCheckDay(int p_DayIndex, DataAttendance p_DataAttendance, SubTableItem_AttendanceNew p_SubTableItem) =>
         p_DayIndex == GetCheckCountInCycle(p_DataAttendance, p_SubTableItem);
 
-    /// <summary>A board whose season has risen keeps its counts, but nothing on it can be taken until it starts again.</summary>
-    public void Apply_Refresh_Noti() => playerData.SubPlayerData_Noti.Apply_SetKey(
-        NotiInfoId.MainMenu_Attendance, "TakableReward",
-        dataAttendanceDic.Values.Any(static attendance => attendance is { isStart: true, RemainRewardCount: > 0 }));
+    /// <summary>Counts stay on boards whose season has risen and on those taken down, but nothing can be taken there.</summary>
+    public void Apply_Refresh_Noti()
+    {
+        var rows = playerData.table.Get_SubTable<SubTable_AttendanceNew>();
+        bool isTakable = dataAttendanceDic.Any(board =>
+            board.Value is { isStart: true, RemainRewardCount: > 0 } && rows.TryGet_Item(board.Key) is { active: true });
+        playerData.SubPlayerData_Noti.Apply_SetKey(NotiInfoId.MainMenu_Attendance, "TakableReward", isTakable);
+    }
 }

@@ -33,6 +33,22 @@ public class AttendanceTests : PlayerTest
         Assert.False(Player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_Attendance));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_present_of_a_calendar_that_no_longer_hangs_lights_no_dot(bool p_HasRow)
+    {
+        var later = new TableFixture();
+        if (p_HasRow) later.Add("Board", Board(1, p_IsActive: false));
+        Start(t => t.Add("Board", Board(1)));
+        ActionItem_LogIn.Run(Player, Now, Player.uid);
+        Wait(TimeSpan.FromDays(1));
+        ActionItem_AttendanceNew_Check.Run(Player, Now);
+        Assert.True(Player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_Attendance));
+
+        Player.table = later.Link();
+        ActionItem_LogIn.Run(Player, Now, Player.uid);
+        Assert.False(Player.SubPlayerData_Noti.Get_NotiInfo_IsOn(NotiInfoId.MainMenu_Attendance));
+    }
+
     [Fact]
     public void Over_two_weeks_each_day_is_counted_once_and_its_reward_is_the_next_of_the_cycle()
     {
@@ -85,9 +101,9 @@ public class AttendanceTests : PlayerTest
     }
 
     private static SubTableItem_AttendanceNew Board(
-        int p_Season, string p_Id = "Board", AttendanceTermsType p_TermsType = AttendanceTermsType.None) => new()
+        int p_Season, string p_Id = "Board", AttendanceTermsType p_TermsType = AttendanceTermsType.None, bool p_IsActive = true) => new()
     {
-        id = p_Id, active = true, season = p_Season, looping = true, termsType = p_TermsType,
+        id = p_Id, active = p_IsActive, season = p_Season, looping = true, termsType = p_TermsType,
         dayItemList = [.. Enumerable.Range(0, 5).Select(i => new SubTableItem_AttendanceNew.DayItem { dayIndex = i })],
     };
 }
