@@ -15,6 +15,8 @@ public abstract class ContentActionItem : ClientActionItem
     protected void Apply_GuildReward(string p_ContentId)
     {
         var guild = Get<SubPlayerData_Guild>();
+        // What the first minute of a day brings is not yesterday's any more.
+        guild.MissionTicket.Apply_Refresh(actionDateTime);
         prevGuildContributionLevel = guild.contributionLevel;
         prevGuildContributionExp = guild.contributionExp;
         if (!guild.CanGetRewardByContent(p_ContentId)) return;

@@ -52,6 +52,24 @@ public class RewardActionTests : PlayerTest
     }
 
     [Fact]
+    public void The_guild_counts_a_present_that_is_taken_as_soon_as_the_day_begins()
+    {
+        Start(t =>
+        {
+            RichTables.Fill(t);
+            t.Add("CheckAttendance", new SubTableItem_GuildRewardByContent { id = "CheckAttendance", dailyLimit = 1, contributionExp = 30 });
+        });
+        Get<SubPlayerData_Guild>().uid = 5;
+        ActionItem_LogIn.Run(Player, Now, Player.uid);
+        for (int day = 0; day < 3; day++)
+        {
+            Wait(TimeSpan.FromDays(1));
+            ActionItem_AttendanceNew_Check.Run(Player, Now);
+            Assert.Equal(30, Attend().addedGuildContributionExp);
+        }
+    }
+
+    [Fact]
     public void A_tutorial_step_pays_once_and_opens_the_next()
     {
         Start(RichTables.Fill);
