@@ -202,10 +202,25 @@ public sealed class GuildLifeTests : OnlineTest
         Assert.True(halls.cellDetail.Node.IsActive);
 
         string today = halls.SelectedBingoInfo.dataBingo.seasonId;
-        Game.DeviceUtcNow += TimeSpan.FromHours(8);
-        JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _, p_Force: true);
+        Pass(TimeSpan.FromHours(8));
         Online.Until(() => (halls.SelectedBingoInfo.dataBingo.seasonId != today || halls.tabType == CompGUIWindow_GuildBoss.TabType.prevSeason) && IsQuiet);
         Assert.False(halls.cellDetail.Node.IsActive);
+    }
+
+    [Fact]
+    public void Far_from_Korea_the_halls_too_begin_their_day_at_the_players_midnight()
+    {
+        Start("EUROPE");
+        Join();
+        Pass(TimeSpan.FromHours(20) - JTimer.Get_ServerLocalNow().TimeOfDay);
+        Windows.Change_Window(WindowId.GuildBoss, true);
+        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
+        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+
+        Pass(TimeSpan.FromMinutes(4 * 60 + 11));
+        Online.Until(() => halls.tabType == CompGUIWindow_GuildBoss.TabType.prevSeason && IsQuiet);
+        halls.OnTabSelected((int)CompGUIWindow_GuildBoss.TabType.currSeason);
+        Assert.Equal($"{JTimer.Get_ServerLocalNow():yyyy-MM-dd}", halls.SelectedBingoInfo.dataBingo.seasonId);
     }
 
     [Fact]
@@ -220,8 +235,7 @@ public sealed class GuildLifeTests : OnlineTest
         Game.Wait(0.4);
         Assert.NotNull(Game.Stage.FindActive("HallTeam"));
 
-        Game.DeviceUtcNow += TimeSpan.FromMinutes(355);
-        JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _, p_Force: true);
+        Pass(TimeSpan.FromMinutes(355));
         Online.Until(() => halls.coverCalcTime.IsActive);
         Assert.Null(Game.Stage.FindActive("HallTeam"));
     }
@@ -282,10 +296,17 @@ public sealed class GuildLifeTests : OnlineTest
         Game.Wait(0.4);
     }
 
-    private void Start()
+    private void Pass(TimeSpan time)
+    {
+        Game.DeviceUtcNow += time;
+        JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _, p_Force: true);
+    }
+
+    private void Start(string region = "KOREA")
     {
         Online.IsForDevelopers = true;
         Online.StartGame();
+        JWWW.Instance.PhysicalServerCode = region;
         Online.Enter();
         Game.Stage.LoadScene(JGameStarter.JGameMainSceneName);
         Online.Until(() => CompBattleController.Instance is { IsPlaying: true } && !JPop.IsPopLoadingShow && IsQuiet);

@@ -118,7 +118,10 @@ public sealed partial class CompGUIWindow_GuildBoss : CompGUIWindow, IPopDeckInf
     private void CR_Enter()
     {
         if (_isEntering) return;
-        (_isEntering, _seasonResetUtcTime) = (true, GetSeasonResetUtcTime());
+        _isEntering = true;
+        // That is midnight in Korea. A server elsewhere has new boards as soon as it has counted its own day.
+        DateTime reset = GetSeasonResetUtcTime(), counted = Boss.Get_CalcEndUtcTime(Player, JTimer.Get_UTCNow());
+        _seasonResetUtcTime = counted < reset ? counted : reset;
         popDeckInfo.SetActive(isOpenPopDeckInfo);
         isOpenPopDeckInfo = false;
         if (Player.Get_SubPlayerData<SubPlayerData_Guild>().emblem is { } emblem) compEmblemGroup.Init(emblem);
