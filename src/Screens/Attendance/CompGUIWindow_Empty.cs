@@ -30,6 +30,10 @@ public sealed class CompGUIWindow_Empty : CompGUIWindow
     {
         if (ActionItem_AttendanceNew_Check.Run(JPlayerDataManager.MyPlayerData, JTimer.Get_UTCNow()).actionResultType != ActionResultType.Success)
             return;
-        JSuddenPopTrigger.Add(nameof(CompGUIAttendanceNew), static () => CompGUIAttendanceNew.Create());
+        JSuddenPopTrigger.Add(nameof(CompGUIAttendanceNew), static () =>
+        {
+            // The player may have opened it himself while the queue was held.
+            if (CompGUIAttendanceNew.enableInstance == null) CompGUIAttendanceNew.Create();
+        });
     }
 }

@@ -107,6 +107,22 @@ public sealed class AttendanceTests : GameTest
         Assert.Equal(2, Game.Find("GUIAttendanceNew/Tabs").Children.Count(static tab => tab.IsActive));
     }
 
+    [Fact]
+    public void A_calendar_that_is_open_does_not_come_once_more()
+    {
+        JSuddenPopTrigger.Remove_AllDisallowLabel();
+        JSuddenPopTrigger.Add_DisallowLabel("Stage");
+        Game.DeviceUtcNow += TimeSpan.FromDays(1);
+        JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _, p_Force: true);
+        Game.Until(static () => JSuddenPopTrigger.SuddenPopAddedCount > 0);
+        Open();
+        JSuddenPopTrigger.Remove_DisallowLabel("Stage");
+        Game.Wait(0.5);
+        CompGUIAttendanceNew.enableInstance!.Node.Destroy();
+        Game.Wait(0.5);
+        Assert.Null(Game.Stage.FindActive("GUIAttendanceNew"));
+    }
+
     private DataAttendance Start(string p_Id, int p_Checked, int p_Taken)
     {
         DataAttendance board = Boards.GetDataAttendance(p_Id)!;
