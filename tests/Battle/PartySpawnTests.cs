@@ -177,7 +177,11 @@ public sealed class PartySpawnTests : FieldTest
         Party.Add_EnterBattleCharacterInfo_For_ShowFromBack([Won(id)]);
         Campaign.StopPlaying();
         Campaign.DespawnAll(false, false);
-        if (p_IsCalled) Campaign.Invoke_OnWindowShowStateChanged(false);
+        if (p_IsCalled)
+        {
+            Campaign.Invoke_OnWindowShowStateChanged(false);
+            CompGUIJPopWindowItem_GetCharacter.Create(id, ""); // somebody else is just being introduced
+        }
         Campaign.Start_Stage();
         Game.Until(() => Campaign.IsPlaying);
         Game.Wait(3.5);

@@ -10,6 +10,9 @@ public sealed partial class CompBattleGoodPartySpawn
 
     public readonly List<EnterBattleCharacterInfo> enterBattleCharacterInfo_List_for_ShowFromBack = [];
 
+    /// <summary>They were called while the stage was being made. Nobody may call them again for a long time.</summary>
+    private bool _isEntranceDue;
+
     /// <summary>Where the first of several stand beside each other.</summary>
     private static readonly ImmutableArray<(float min, float max)> Places = [(-3, -2), (2, 3), (-2, -1), (1, 2), (-4, -5), (4, 5)];
 
@@ -27,7 +30,8 @@ public sealed partial class CompBattleGoodPartySpawn
             RulesLog.Warning("화면에 표시할 수 없는 상황입니다.");
             return;
         }
-        if (!_compBattleController.IsStageWorking) return;
+        _isEntranceDue = !_compBattleController.IsStageWorking;
+        if (_isEntranceDue) return;
 
         int placed = 0;
         bool mayPop = true;
@@ -93,10 +97,11 @@ public sealed partial class CompBattleGoodPartySpawn
         }
     }
 
-    /// <summary>They were called while the stage was being made, or the reward that would have called them was put away unread.</summary>
+    /// <summary>Whoever was called, or waits for a reward that was put away unread. One that is still being read calls them itself.</summary>
     private void Enter_Late()
     {
-        if (enterBattleCharacterInfo_List_for_ShowFromBack.Count > 0 && !CompGUIWindowManager.IsScreenOpen && !JPop.IsPopWindowShow)
+        bool isTheirTurn = _isEntranceDue || !JPop.IsPopWindowShow;
+        if (isTheirTurn && enterBattleCharacterInfo_List_for_ShowFromBack.Count > 0 && !CompGUIWindowManager.IsScreenOpen)
             Apply_EnterBattleCharacterInfo_For_ShowFromBack();
     }
 
