@@ -214,6 +214,29 @@ public sealed class ControllerTests : CampaignTest
         Assert.Equal(taps, clicks);
     }
 
+    [Fact]
+    public void Who_lets_go_during_a_stage_change_has_clicked_as_often_as_he_saw()
+    {
+        int clicks = 0;
+        var button = new JRepeatButton { onClick = { () => clicks++ } };
+        Game.Stage.Add(new Node("Taps", RectShape.Fill(), layer: (int)JCamera.JUICameraType.UI)
+        {
+            new Canvas { order = 2 }, new Node("Tap", RectShape.Of(100, 100)) { button },
+        });
+        Game.Frame();
+        Vector2 point = button.Node.CenterOnScreen();
+        Game.Stage.Input.Push(InputRecord.Pressed(point));
+        Game.Wait(1.2);
+        Campaign.RemoveHoldSuccessAndFailStage(nameof(CampaignTest));
+        Campaign.StageFail(StageFailType.AllDead);
+        Game.Until(static () => JPop.IsFadeOut);
+        int seen = clicks;
+        Game.Stage.Input.Push(InputRecord.Released(point));
+        Game.Until(() => Campaign.IsPlaying);
+        Game.Wait(1);
+        Assert.Equal(seen, clicks);
+    }
+
     /// <summary>The way back from the dragons to the arena, which asks the server for its ranks.</summary>
     [Fact]
     public void A_tap_that_brings_a_cover_itself_counts_once()

@@ -16,7 +16,7 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
     private readonly Queue<(Control Control, double Time)> _taps = new();
     private Control? _pressed;
     private double _lastChangeTime = double.MinValue;
-    private bool _wasCovered;
+    private bool _wasCovered, _hasRepeated;
 
     private bool IsChangingStage => Now < _lastChangeTime + ReturnSeconds;
 
@@ -30,10 +30,12 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
         {
             _pressed = Find_Control(pointer.Position, out _wasCovered);
             if (Node.Stage.Input.Events.IsMeantForWhatIsGone(_pressed?.Node)) _pressed = null;
+            _hasRepeated = false;
         }
+        _hasRepeated |= _pressed is JRepeatButton { IsRepeating: true };
         if (pointer.WasReleased && _pressed != null)
         {
-            bool isHeard = Node.Stage.Input.Events.Clicked == _pressed.Node; // what covers it now may have come by that click
+            bool isHeard = _hasRepeated || Node.Stage.Input.Events.Clicked == _pressed.Node; // what covers it now may have come by that click
             if (!isHeard && Find_Control(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
             _pressed = null;
         }

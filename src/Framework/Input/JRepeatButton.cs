@@ -16,6 +16,9 @@ public sealed class JRepeatButton : Button
 
     public event Action? OnRepeatStarted, OnRepeatEnded;
 
+    /// <summary>From the first click of a press that is held until the pointer is let go.</summary>
+    public bool IsRepeating => _isRepeatStarted;
+
     /// <summary>What the clicks of the next press are counted from.</summary>
     public int StartRepeatCount { get; set; }
 
