@@ -11,7 +11,7 @@ public sealed partial class CompGUITutorialQuest
         Refresh_Guide();
         if (CurrentTutorialInfo is not { IsOpen: true } quest) return;
 
-        long terms = quest.TermsCount, count = quest.Count;
+        long terms = quest.TermsCount, count = Math.Max(0, quest.Count); // a lair that nobody has won yet counts -1
         float part = (float)count / terms;
         currentProgressText.text = string.Create(CultureInfo.InvariantCulture, $"{(int)(part * 100)}%");
         progressBarImage.fillAmount = part;

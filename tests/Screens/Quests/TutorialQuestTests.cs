@@ -37,6 +37,19 @@ public sealed class TutorialQuestTests : GameTest
             (Game.TextOf("GUITutorialQuest/Goal"), Game.TextOf("GUITutorialQuest/Percent"), Bar.progressBarImage.fillAmount));
     }
 
+    /// <summary>The count is the step that was won last, and begins at -1.</summary>
+    [Fact]
+    public void Whoever_has_won_no_lair_yet_begins_at_nothing()
+    {
+        QuestInfo_Tutorial lair = _quests.TutorialInfo_Dic.Values.SelectMany(static group => group.Values)
+            .First(static quest => quest.TermsName == "ClearDailyBoss");
+        _quests.currentTutorialGroupIndex = lair.GroupIndex;
+        _quests.Get_DataTutorial(lair.GroupIndex)!.progress = lair.Progress;
+        Bar.Refresh();
+        Assert.Equal(
+            ("Beat step 2 of a boss lair (0/1)", "0%"), (Game.TextOf("GUITutorialQuest/Goal"), Game.TextOf("GUITutorialQuest/Percent")));
+    }
+
     [Theory]
     [InlineData("Claim")]
     [InlineData("Claim/Words")]

@@ -18,11 +18,12 @@ public abstract class CompGUIViewQuestInfoProgress : CompGUIViewQuestInfo, IData
     public void OnReset(QuestInfo p_QuestInfo) => Refresh();
 }
 
+/// <summary>A count may be the place of something that nobody has won yet, and begins at -1.</summary>
 public sealed class CompGUIViewQuestInfoCount : CompGUIViewQuestInfoProgress
 {
     public required Text countText;
 
-    protected override void Show(QuestInfo p_Data) => countText.text = Grouped(p_Data.Count);
+    protected override void Show(QuestInfo p_Data) => countText.text = Grouped(Math.Max(0, p_Data.Count));
 }
 
 public sealed class CompGUIViewQuestInfoProgressBar : CompGUIViewQuestInfoProgress
