@@ -81,6 +81,19 @@ public sealed class LostRowTests : RulesTest
         Assert.False(player.SubPlayerData_Noti.Get_NotiInfo_IsOn(p_NotiInfoId));
     }
 
+    /// <summary>As if the tables of before had asked for more.</summary>
+    [Fact]
+    public void What_newer_tables_make_due_is_shown()
+    {
+        PlayerData stored = Read(_state);
+        List<string> lit = stored.SubPlayerData_Noti.notiInfo_Dic[NotiInfoId.MainMenu_Achievement].key_List;
+        string[] due = [.. lit];
+        Assert.NotEmpty(due);
+        lit.Clear();
+        PlayerData player = AssertEnters(stored, "due");
+        Assert.All(due, quest => Assert.Contains(quest, player.SubPlayerData_Noti.notiInfo_Dic[NotiInfoId.MainMenu_Achievement].key_List));
+    }
+
     [Fact]
     public void Nothing_in_the_modes_waits_for_somebody_who_is_gone()
     {

@@ -27,7 +27,7 @@ internal static class TableUpgrade
         upgraded.table = p_Table;
         upgraded.Contract();
         upgraded.LateUpdateTable_SubPlayerData();
-        Put_OutQuestDots(upgraded);
+        Refresh_QuestDots(upgraded);
         upgraded.Get_SubPlayerData<SubPlayerData_Basic>().Apply_Refresh_LevelRewardNoti();
         return Copy(upgraded);
     }
@@ -165,13 +165,22 @@ internal static class TableUpgrade
             p_Quests.currentTutorialGroupIndex++;
     }
 
-    /// <summary>Nobody could put out the dot of a quest that is gone, or that asks for more now.</summary>
-    private static void Put_OutQuestDots(PlayerData p_Upgraded)
+    /// <summary>A task may ask for something else now. One that is due by that counts no more, and so would never light its dot by itself.</summary>
+    private static void Refresh_QuestDots(PlayerData p_Upgraded)
     {
         var quests = p_Upgraded.Get_SubPlayerData<SubPlayerData_Quest>();
         foreach (string id in (ReadOnlySpan<string>)[NotiInfoId.MainMenu_Achievement, NotiInfoId.MainMenu_DailyQuest, NotiInfoId.MainMenu_RecaptureMission])
             p_Upgraded.SubPlayerData_Noti.notiInfo_Dic[id].key_List.RemoveAll(key =>
-                key != quests.RecaptureGroupRewardNotiKey && quests.Get_QuestInfo(key) is not { IsComplete: false, IsTermsComplete: true });
+                key != quests.RecaptureGroupRewardNotiKey && quests.Get_QuestInfo(key) == null);
+        foreach (QuestInfo quest in quests.QuestInfo_Dic.Values)
+        {
+            switch (quest)
+            {
+                case QuestInfo_Achievement: quests.Apply_Refresh_AchievementNoti(quest); break;
+                case QuestInfo_Mission: quests.Apply_Refresh_DailyQuestNoti(quest); break;
+                case QuestInfo_Recapture mission: quests.Apply_Refresh_RecaptureNoti(mission); break;
+            }
+        }
     }
 
     private static void Keep<T>(IDictionary<string, T> p_Records, Func<string, bool> p_Exists)
