@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using ROzuredura.Engine;
 using static ROzuredura.StringId;
 
@@ -12,6 +13,9 @@ internal sealed class DataFolder : IDisposable
     /// <summary>With less a start would end halfway.</summary>
     private const int LeastBytes = 256 * 1024;
 
+    /// <summary>A game that was just closed still saves when its window is gone.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
+
     private readonly FileStream? _lock;
     private readonly string? _temporary;
 
@@ -24,7 +28,7 @@ internal sealed class DataFolder : IDisposable
         }
         if (options.Window.PicturePath != null) _temporary = Directory.CreateTempSubdirectory(LaunchOptions.Title).FullName;
         Files = _temporary == null ? TextFolder.OfUser(options.IsForDevelopers ? $"{LaunchOptions.Title} for developers" : LaunchOptions.Title) : new TextFolder(_temporary);
-        _lock = Take(Files.Path!);
+        _lock = Take(Files.Path!, Patience);
     }
 
     public TextFolder Files { get; }
@@ -36,7 +40,7 @@ internal sealed class DataFolder : IDisposable
     }
 
     /// <summary>Closed to all other users, since its keys open the save. The folder is taken for as long as the result is open.</summary>
-    internal static FileStream Take(string path)
+    internal static FileStream Take(string path, TimeSpan patience)
     {
         try
         {
@@ -50,13 +54,17 @@ internal sealed class DataFolder : IDisposable
         {
             throw new InvalidOperationException(GameClient.Get_Words(Str_System_FolderClosed, path), exception);
         }
-        try
+        for (long start = Stopwatch.GetTimestamp();; Thread.Sleep(50))
         {
-            return Create("running");
-        }
-        catch (IOException exception)
-        {
-            throw new InvalidOperationException(GameClient.Get_Words(Str_System_RunsAlready), exception);
+            try
+            {
+                return Create("running");
+            }
+            catch (IOException exception)
+            {
+                if (Stopwatch.GetElapsedTime(start) < patience) continue;
+                throw new InvalidOperationException(GameClient.Get_Words(Str_System_RunsAlready), exception);
+            }
         }
 
         FileStream Create(string name) =>

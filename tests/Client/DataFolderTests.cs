@@ -12,12 +12,22 @@ public sealed class DataFolderTests : IDisposable
     public void It_is_for_one_game_and_its_user_alone()
     {
         if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(_folder, (UnixFileMode)0b111_101_101);
-        using (DataFolder.Take(_folder))
+        using (Take())
         {
             if (!OperatingSystem.IsWindows()) Assert.Equal((UnixFileMode)0b111_000_000, File.GetUnixFileMode(_folder));
             Assert.Contains("already", Refuse(_folder), StringComparison.Ordinal);
         }
-        DataFolder.Take(_folder).Dispose();
+        Take().Dispose();
+    }
+
+    [Fact]
+    public async Task Whoever_starts_again_at_once_waits_until_the_closed_game_has_saved()
+    {
+        FileStream closing = Take();
+        Task<FileStream> next = Task.Run(() => DataFolder.Take(_folder, TimeSpan.FromMinutes(1)));
+        Assert.NotSame(next, await Task.WhenAny(next, Task.Delay(200)));
+        await closing.DisposeAsync();
+        await (await next).DisposeAsync();
     }
 
     [Fact]
@@ -28,5 +38,7 @@ public sealed class DataFolderTests : IDisposable
         Assert.Contains(path, Refuse(path), StringComparison.Ordinal);
     }
 
-    private static string Refuse(string path) => Assert.Throws<InvalidOperationException>(() => DataFolder.Take(path)).Message;
+    private static string Refuse(string path) => Assert.Throws<InvalidOperationException>(() => DataFolder.Take(path, TimeSpan.Zero)).Message;
+
+    private FileStream Take() => DataFolder.Take(_folder, TimeSpan.Zero);
 }
