@@ -114,9 +114,11 @@ public sealed class App
     }
 
     /// <summary>Called by the window in every frame. A device that slept since the last one has paused the program, though nobody said so.</summary>
-    public void SeeClock(DateTime utcNow)
+    /// <returns>Whether it did.</returns>
+    public bool SeeClock(DateTime utcNow)
     {
-        if (_lastSeenClock != default && utcNow - _lastSeenClock > _longestStutter)
+        bool hasSlept = _lastSeenClock != default && utcNow - _lastSeenClock > _longestStutter;
+        if (hasSlept)
         {
             PauseDelay = utcNow - _lastSeenClock;
             SetPaused(true);
@@ -124,6 +126,7 @@ public sealed class App
             SetPaused(false);
         }
         _lastSeenClock = utcNow;
+        return hasSlept;
     }
 
     internal void BeginFrame()

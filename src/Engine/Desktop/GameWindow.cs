@@ -31,7 +31,8 @@ public static class GameWindow
             double passed = options is { IsAlone: true, PicturePath: not null } ? 0 : pacer.Next(window.LimitRate(stage.Time.TargetRate, stage.App.IsHidden));
             // After the wait, so that the frame answers the newest touch.
             window.ReadEvents(stage);
-            if (options.Step == null) stage.App.SeeClock(DateTime.UtcNow);
+            // Windows counts a sleep into the frame. The game's clock, just set by the device's, would have it twice.
+            if (options.Step == null && stage.App.SeeClock(DateTime.UtcNow)) passed = 0;
             stage.Frame(options.Step ?? passed);
             if (options.PicturePath is { } path && stage.Time.Real >= options.PictureAfterSeconds)
             {

@@ -90,11 +90,11 @@ public sealed class KernelTests : GameTest
         App app = Game.Stage.App;
         app.SeeClock(Game.DeviceUtcNow);
         Game.DeviceUtcNow += TimeSpan.FromSeconds(1);
-        app.SeeClock(Game.DeviceUtcNow);
+        Assert.False(app.SeeClock(Game.DeviceUtcNow));
         Assert.Empty(_pauses);
 
         Game.DeviceUtcNow += TimeSpan.FromHours(8);
-        app.SeeClock(Game.DeviceUtcNow);
+        Assert.True(app.SeeClock(Game.DeviceUtcNow));
         Assert.Equal([true, false], _pauses);
         Assert.True(JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _));
 
