@@ -46,7 +46,7 @@ internal sealed class DataFolder : IDisposable
         {
             Directory.CreateDirectory(path);
             if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-            using FileStream trial = Create("trial");
+            using FileStream trial = Create(Path.GetRandomFileName()); // Whoever starts at the same moment has his own.
             trial.Write(new byte[LeastBytes]);
             trial.Flush(flushToDisk: true);
         }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using ROzuredura.Client;
 
 namespace ROzuredura.Tests.Client;
@@ -28,6 +29,30 @@ public sealed class DataFolderTests : IDisposable
         Assert.NotSame(next, await Task.WhenAny(next, Task.Delay(200)));
         await closing.DisposeAsync();
         await (await next).DisposeAsync();
+    }
+
+    [Fact]
+    public async Task Of_some_that_start_at_once_one_runs_and_the_others_know_why_they_do_not()
+    {
+        using var start = new Barrier(6);
+        var games = new ConcurrentBag<FileStream>();
+        var refusals = new ConcurrentBag<string>();
+        await Task.WhenAll(Enumerable.Range(0, start.ParticipantCount).Select(_ => Task.Run(Start)));
+        games.Single().Dispose();
+        Assert.All(refusals, static refusal => Assert.Contains("already", refusal, StringComparison.Ordinal));
+
+        void Start()
+        {
+            start.SignalAndWait();
+            try
+            {
+                games.Add(Take());
+            }
+            catch (InvalidOperationException exception)
+            {
+                refusals.Add(exception.Message);
+            }
+        }
     }
 
     [Fact]
