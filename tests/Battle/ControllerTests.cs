@@ -237,9 +237,11 @@ public sealed class ControllerTests : CampaignTest
         Assert.Equal(seen, clicks);
     }
 
-    /// <summary>The way back from the dragons to the arena, which asks the server for its ranks.</summary>
-    [Fact]
-    public void A_tap_that_brings_a_cover_itself_counts_once()
+    /// <summary>The way back from the dragons to the arena, which asks the server for its ranks. A search does so, too, and is paid each time.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tap_that_brings_a_cover_itself_counts_once(bool p_IsDouble)
     {
         int clicks = 0;
         var button = new Button { onClick = { () => clicks++, static () => JPop.PopWaiting() } };
@@ -252,6 +254,13 @@ public sealed class ControllerTests : CampaignTest
         Game.Until(static () => JPop.IsFadeOut);
         Game.Until(() => Campaign.IsPlaying);
         Game.Click("Taps/Tap");
+        if (p_IsDouble)
+        {
+            Game.Stage.Input.Push(InputRecord.Pressed(button.Node.CenterOnScreen()));
+            Game.Frame();
+            Game.Stage.Input.Push(InputRecord.Released(button.Node.CenterOnScreen()));
+            Game.Frame();
+        }
         JPop.PopWaitingClose();
         Game.Wait(1);
         Assert.Equal(1, clicks);

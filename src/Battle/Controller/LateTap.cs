@@ -15,6 +15,9 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
 
     private readonly Queue<(Control Control, double Time)> _taps = new();
     private Control? _pressed;
+
+    /// <summary>Has asked the server something, and its cover lies over it until the answer is there.</summary>
+    private Control? _asking;
     private double _lastChangeTime = double.MinValue;
     private bool _wasCovered, _hasRepeated;
 
@@ -29,14 +32,15 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
         if (pointer.WasPressed)
         {
             _pressed = Find_Control(pointer.Position, out _wasCovered);
-            if (Node.Stage.Input.Events.IsMeantForWhatIsGone(_pressed?.Node)) _pressed = null;
+            if (Node.Stage.Input.Events.IsMeantForWhatIsGone(_pressed?.Node) || _pressed == _asking) _pressed = null;
             _hasRepeated = false;
         }
         _hasRepeated |= _pressed is JRepeatButton { IsRepeating: true };
         if (pointer.WasReleased && _pressed != null)
         {
             bool isHeard = _hasRepeated || Node.Stage.Input.Events.Clicked == _pressed.Node; // what covers it now may have come by that click
-            if (!isHeard && Find_Control(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
+            if (isHeard) _asking = _pressed;
+            else if (Find_Control(pointer.Position, out bool isCovered) == _pressed && (_wasCovered || isCovered)) Remember(_pressed);
             _pressed = null;
         }
         while (_taps.TryPeek(out (Control Control, double Time) tap))
@@ -44,8 +48,11 @@ internal sealed class LateTap(CompBattleController p_Battle) : Component
             bool isFree = tap.Control.Exists() && tap.Control.IsRunning && !Node.Stage.Canvases.IsCovered(tap.Control.Node);
             if (!isFree && IsChangingStage && Now < tap.Time + Patience) break;
             _taps.Dequeue();
-            if (isFree) ((ISubmit)tap.Control).OnSubmit();
+            if (!isFree) continue;
+            ((ISubmit)tap.Control).OnSubmit();
+            _asking = tap.Control;
         }
+        if (!JPop.IsPopWaitingShow || _asking is JRepeatButton) _asking = null;
     }
 
     /// <summary>Who taps the menu twice because it does not open wants it open. What is pressed again and again counts each time.</summary>
