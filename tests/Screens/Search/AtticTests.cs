@@ -1,3 +1,4 @@
+using System.Numerics;
 using ROzuredura.Engine;
 using ROzuredura.Tests.Framework.Connection;
 
@@ -64,6 +65,22 @@ public sealed class AtticTests : OnlineTest
             Game.Wait(2);
         }
         Assert.Equal("1", Game.TextOf("Ticket/Count"));
+    }
+
+    /// <summary>The first finds would be gone before anybody has seen them, and a ticket with them.</summary>
+    [Fact]
+    public void A_double_click_searches_once()
+    {
+        foreach (DataArtifactSellItem offer in Search.SellItem_List) offer.isPurchase = true;
+        long searches = Search.TotalSearchCount;
+        Game.Click("Onward/Search");
+        Game.Wait(0.2);
+        Vector2 point = Game.Find("Onward/Search").CenterOnScreen();
+        Game.Stage.Input.Push(InputRecord.Pressed(point));
+        Game.Frame();
+        Game.Stage.Input.Push(InputRecord.Released(point));
+        Game.Wait(2);
+        Assert.Equal((searches + 1, false), (Search.TotalSearchCount, JPop.IsPopWindowShow));
     }
 
     [Fact]
