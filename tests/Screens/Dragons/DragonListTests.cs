@@ -184,6 +184,27 @@ public sealed class DragonListTests : DragonScreenTest
         Assert.Equal("dragon_common_00", ((CompGUIWindow_DragonDetail)CompGUIWindowManager.Instance.CurrentWindow!).characterId);
     }
 
+    /// <summary>It has become stronger than its neighbour meanwhile, and somebody new brings the list in order.</summary>
+    [Fact]
+    public void Whoever_is_taught_for_long_keeps_his_place_until_the_button_is_let_go()
+    {
+        Game.Open(WindowId.UncommonDragonManage);
+        Game.Wait(0.5);
+        DataEvolutionSet[] lines = [.. Shown().Take(2).Select(id => Characters.Get_DataEvolutionSet(id)!)];
+        Game.Stage.Input.Push(InputRecord.Pressed(Game.Find($"{lines[1].evolSetId}/Train").CenterOnScreen()));
+        Game.Until(() => lines[1].Get_BestPowerAmount() > lines[0].Get_BestPowerAmount());
+        (int, int) neighbour = (lines[0].level, lines[0].expStep);
+        Hatch();
+        Game.Wait(1);
+        Assert.Equal(neighbour, (lines[0].level, lines[0].expStep));
+        Game.Stage.Input.Push(InputRecord.Released(default));
+        Game.Frame();
+        Hatch();
+        Assert.Equal(lines[1].evolSetId, Shown()[0]);
+
+        void Hatch() => CheatActionItem_Character_Add.Run(Game.PlayerData, JTimer.Get_UTCNow(), "Campaign_Neutral", Drizzle + 0);
+    }
+
     [Fact]
     public void A_light_that_was_left_behind_has_gone_out()
     {

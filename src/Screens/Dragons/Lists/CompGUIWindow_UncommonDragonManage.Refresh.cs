@@ -47,6 +47,8 @@ public sealed partial class CompGUIWindow_UncommonDragonManage
         IEnumerable<DataEvolutionSet> all = Characters.dataEvolSet_Dic.Values
             .Where(static line => line.IsExistHadChar() && line.CharacterType == CharacterType.Uncommon);
         List<DataEvolutionSet> lines = AlignUtil.ToAlign(AlignUtil.ToFilter(all, _filterType, _currentDataTeamPreset), _charAlignDropType);
+        if (Node.Stage.Input.Pointer.IsDown) // a lesson may be held that is meant for this dragon, not for this row
+            lines = [.. lines.OrderBy(line => _evolSetItemDic.GetValueOrDefault(line.evolSetId)?.Node.SiblingIndex ?? int.MaxValue)];
         nobodyYet?.SetActive(!all.Any());
         nobodyFits?.SetActive(all.Any());
         _evolSetItemDic.Clear();
