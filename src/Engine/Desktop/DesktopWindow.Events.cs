@@ -52,7 +52,7 @@ internal sealed unsafe partial class DesktopWindow
         SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when next.button.Button == SDLButton.SDL_BUTTON_LEFT =>
             InputRecord.Released(ToPixels(next.button.x, next.button.y)),
         SDL_EventType.SDL_EVENT_MOUSE_WHEEL => InputRecord.Wheel(ToPixels(next.wheel.mouse_x, next.wheel.mouse_y), new(next.wheel.x, next.wheel.y)),
-        SDL_EventType.SDL_EVENT_KEY_DOWN when KeyMap.Find(next.key.key) is var key and not Key.None => InputRecord.KeyDown(key),
+        SDL_EventType.SDL_EVENT_KEY_DOWN when KeyMap.Find(next.key.key) is var key and not Key.None => InputRecord.KeyDown(key, next.key.repeat),
         SDL_EventType.SDL_EVENT_KEY_UP when KeyMap.Find(next.key.key) is var key and not Key.None => InputRecord.KeyUp(key),
         SDL_EventType.SDL_EVENT_TEXT_INPUT => InputRecord.Typed(Marshal.PtrToStringUTF8((IntPtr)next.text.text) ?? ""),
         SDL_EventType.SDL_EVENT_TEXT_EDITING => InputRecord.Composing(Marshal.PtrToStringUTF8((IntPtr)next.edit.text) ?? ""),

@@ -122,7 +122,7 @@ public sealed class EventSystem
         Tell<IScroll>(Handlers.Nearest<IScroll>(Hovered), static (handler, e) => handler.OnScroll(e));
     }
 
-    internal void KeyDown(Key key)
+    internal void KeyDown(Key key, bool isRepeat)
     {
         if (!Enabled) return;
         if (Focus is { } focus)
@@ -130,7 +130,7 @@ public sealed class EventSystem
             if (key == Key.Escape && focus.NeedsEscape) _input.Keys.IsBackSpent = true;
             focus.OnKey(key, _input.Keys);
         }
-        else if (key is Key.Return or Key.KeypadEnter && _stage.Canvases.FindConfirmButton() is { } button)
+        else if (!isRepeat && key is Key.Return or Key.KeypadEnter && _stage.Canvases.FindConfirmButton() is { } button)
         {
             Tell<ISubmit>(button.Node, static (handler, _) => handler.OnSubmit());
         }

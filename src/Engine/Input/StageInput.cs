@@ -77,7 +77,7 @@ public sealed class StageInput
                 break;
             case InputKind.KeyDown:
                 Keys.Set(record.Key, true);
-                Events.KeyDown(record.Key);
+                Events.KeyDown(record.Key, record.IsRepeat);
                 break;
             case InputKind.KeyUp:
                 Keys.Set(record.Key, false);

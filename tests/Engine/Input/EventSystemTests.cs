@@ -146,6 +146,22 @@ public class EventSystemTests
         Assert.Equal(1, confirmed);
     }
 
+    /// <summary>The next question comes while the key is still down, and nobody has read it.</summary>
+    [Fact]
+    public void A_held_Return_presses_one_confirm_button()
+    {
+        int confirmed = 0;
+        Node button = Button("Yes", RectShape.Of(100, 50), () => confirmed++);
+        button.Get<Button>()!.isConfirm = true;
+        using var test = new TestStage(button);
+        for (int i = 0; i < 5; i++)
+        {
+            test.Stage.Input.Push(InputRecord.KeyDown(Key.Return, isRepeat: i > 0));
+            test.Stage.Frame(0.05);
+        }
+        Assert.Equal(1, confirmed);
+    }
+
     [Fact]
     public void Switched_off_it_lets_go_of_what_is_pressed_and_hears_nothing()
     {
