@@ -30,6 +30,16 @@ public sealed class QuestListTests : GameTest
     }
 
     [Fact]
+    public void Errands_begin_anew_as_soon_as_the_day_does()
+    {
+        Assert.Contains(Quests.MissionInfo_Dic.Values, static errand => errand.Count > 0);
+        Game.DeviceUtcNow = Quests.DailyQuestTicket.NextCharge_UtcTime;
+        JTimer.Set_UtcFromServer(Game.DeviceUtcNow, out _, p_Force: true);
+        Game.Wait(2);
+        Assert.All(Quests.MissionInfo_Dic.Values, static errand => Assert.Equal(0, errand.Count));
+    }
+
+    [Fact]
     public void An_achievement_grows_with_each_step()
     {
         Open("Achievement");
