@@ -23,6 +23,8 @@ public sealed class ValleyNewsTests : ServerTest
         Assert.All(papers.Concat(events), text => Assert.DoesNotContain('{', text));
         Assert.Matches(@"\d,\d{3} points", string.Concat(papers));
         Assert.DoesNotMatch(@"(?<!\w|tage )\d{4}", string.Concat(papers));
+        DateTime posted = client.PlayerData.Get_SubPlayerData<SubPlayerData_Notice>().dateTimeUtc;
+        Assert.Equal(TimeSpan.Zero, TimeUtil.ToLocalTime(posted, client.PlayerData.CreatedServerUtcOffset).TimeOfDay);
         await AssertSameState(client);
     }
 

@@ -31,7 +31,9 @@ internal static class Notices
         NetDataNotice latest = p_Session.World.Notices[p_IsEvent ? "Event" : "Notice"].MaxBy(static notice => notice.updatedUtcTime)!;
         DateTime issue = ValleyNews.Get_Issue(p_Session, p_IsEvent);
         bool isOwnWorld = issue > latest.updatedUtcTime;
-        DateTime updated = isOwnWorld ? DateTime.SpecifyKind(issue, latest.updatedUtcTime.Kind) : latest.updatedUtcTime;
+        DateTime updated = isOwnWorld
+            ? DateTime.SpecifyKind(TimeUtil.ToUtcTime(issue, p_Session.PlayerData.CreatedServerUtcOffset), latest.updatedUtcTime.Kind)
+            : latest.updatedUtcTime;
         if (p_Board.dateTimeUtc == updated && p_Board.language == p_Session.Language && p_Board.IsReadable) return null;
         if (!isOwnWorld) return latest;
         return new()
