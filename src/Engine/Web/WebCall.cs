@@ -13,8 +13,10 @@ public sealed class WebCall : IDisposable
     private const int MostBytes = 64 << 20, ChunkBytes = 16 << 10;
 
     /// <summary>Cookies are the caller's own business, and a proxy that is asked for costs seconds on some machines.</summary>
-    private static readonly HttpClient Client = new(
-        new SocketsHttpHandler { UseCookies = false, ConnectTimeout = TimeSpan.FromSeconds(10), AutomaticDecompression = DecompressionMethods.All })
+    private static readonly HttpClient Client = new(new SocketsHttpHandler
+    {
+        UseCookies = false, UseProxy = false, ConnectTimeout = TimeSpan.FromSeconds(10), AutomaticDecompression = DecompressionMethods.All,
+    })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };
