@@ -54,7 +54,7 @@ public sealed class App
     public string DeviceModel => $"{RuntimeInformation.OSDescription} {RuntimeInformation.OSArchitecture}";
 
     /// <summary>The name of the device's language in English, such as "Korean"; Chinese says which script.</summary>
-    public string SystemLanguage => SystemLanguages.NameOf(CultureInfo.InstalledUICulture);
+    public string SystemLanguage => SystemLanguages.NameOf(CultureInfo.CurrentUICulture);
 
     public static bool IsLanguage(string name) => SystemLanguages.IsKnown(name);
 
