@@ -16,6 +16,7 @@ internal sealed class EndSignals : IDisposable
         _signals = Array.ConvertAll(
             [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP],
             signal => PosixSignalRegistration.Create(signal, Ask));
+        if (OperatingSystem.IsWindows() && Environment.Is64BitProcess) SessionEnd.Listen(Hold);
         stage.InputDue += Close;
     }
 
@@ -29,9 +30,16 @@ internal sealed class EndSignals : IDisposable
     /// <summary>On a thread of the system. Unless it was Ctrl+C, Windows ends the program as soon as this returns.</summary>
     private void Ask(PosixSignalContext context)
     {
-        _isHeld = OperatingSystem.IsWindows() && context.Signal != PosixSignal.SIGINT;
-        context.Cancel = _isAsked = true;
-        if (_isHeld) Thread.Sleep(Timeout.Infinite);
+        context.Cancel = true;
+        if (OperatingSystem.IsWindows() && context.Signal != PosixSignal.SIGINT) Hold();
+        else _isAsked = true;
+    }
+
+    /// <summary>Until the program has ended. A second call would hurry the game.</summary>
+    private void Hold()
+    {
+        if (!_isHeld) _isAsked = _isHeld = true;
+        Thread.Sleep(Timeout.Infinite);
     }
 
     private void Close()
