@@ -23,6 +23,7 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
     {
         bool isPicture = options.PicturePath != null;
         _isUpright = options.IsUpright;
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"); // The field shows the syllable in the making itself.
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             if (isPicture) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
