@@ -11,6 +11,7 @@ internal sealed unsafe partial class DesktopWindow
 
     private readonly ClickEcho _echo = new();
     private SDL_Cursor* _hand;
+    private ITyping? _typing;
     private bool _isFocused = true, _isCovered, _isHand;
 
     /// <summary>Hands over what happened since the last call.</summary>
@@ -80,11 +81,10 @@ internal sealed unsafe partial class DesktopWindow
     /// <summary>The system's input method opens where the caret stands, and only while somebody types.</summary>
     private void FollowFocus(ITyping? typing)
     {
-        if (typing == null)
-        {
-            if (SDL_TextInputActive(_window)) SDL_StopTextInput(_window);
-            return;
-        }
+        // A syllable that was begun in one field stays there.
+        if (typing != _typing && SDL_TextInputActive(_window)) SDL_StopTextInput(_window);
+        _typing = typing;
+        if (typing == null) return;
         if (!SDL_TextInputActive(_window)) SDL_StartTextInput(_window);
         float density = SDL_GetWindowPixelDensity(_window);
         Vector2 caret = typing.CaretOnScreen;

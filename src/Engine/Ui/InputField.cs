@@ -70,8 +70,10 @@ public sealed class InputField : Control, ITyping, IBeginDrag, IDrag
 
     public void OnDrag(PointerEvent e) => MoveCaret(e, selects: true);
 
+    /// <summary>Korean input methods keep the last syllable open. Whoever then clicks "OK" means what he sees.</summary>
     public void OnFocus(bool isFocused)
     {
+        if (!isFocused && _composing.Length > 0) OnTyped(_composing);
         _composing = "";
         Show();
         if (!isFocused) onEndEdit.Invoke(text);

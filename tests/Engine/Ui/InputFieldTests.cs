@@ -44,6 +44,24 @@ public class InputFieldTests
         }
     }
 
+    /// <summary>As a Korean input method leaves the last one of every name.</summary>
+    [Fact]
+    public void A_syllable_in_the_making_counts_for_whoever_clicks_elsewhere()
+    {
+        (TestStage test, InputField field) = Field();
+        using (test)
+        {
+            string ended = "";
+            field.onEndEdit.Add(text => ended = text);
+            field.Focus();
+            test.Pointer.Type("용");
+            test.Stage.Input.Push(InputRecord.Composing("기"));
+            test.Frame();
+            test.Stage.Input.Events.Focus = null;
+            Assert.Equal(("용기", "용기"), (field.text, ended));
+        }
+    }
+
     [Fact]
     public void Selection_clipboard_and_limit_count_whole_letters()
     {
