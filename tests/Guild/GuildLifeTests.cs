@@ -157,9 +157,7 @@ public sealed class GuildLifeTests : OnlineTest
     {
         Start();
         Join();
-        Windows.Change_Window(WindowId.GuildBoss, true);
-        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
-        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        CompGUIWindow_GuildBoss halls = Open_Halls();
         int cell = Array.FindIndex(halls.bingoBoard.cellArray, static view => view.stateType == CompGUIGuildBingoCell.StateType.Challengeable);
         Game.Click(halls.bingoBoard.cellArray[cell].Node.Find("Call")!);
         Game.Wait(0.4);
@@ -195,9 +193,7 @@ public sealed class GuildLifeTests : OnlineTest
     {
         Start();
         Join();
-        Windows.Change_Window(WindowId.GuildBoss, true);
-        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
-        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        CompGUIWindow_GuildBoss halls = Open_Halls();
         halls.OnCellDetailButtonClicked(halls.bingoBoard.cellArray[7]);
         Assert.True(halls.cellDetail.Node.IsActive);
 
@@ -213,9 +209,7 @@ public sealed class GuildLifeTests : OnlineTest
         Start("EUROPE");
         Join();
         Pass(TimeSpan.FromHours(20) - JTimer.Get_ServerLocalNow().TimeOfDay);
-        Windows.Change_Window(WindowId.GuildBoss, true);
-        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
-        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        CompGUIWindow_GuildBoss halls = Open_Halls();
 
         Pass(TimeSpan.FromMinutes(4 * 60 + 11));
         Online.Until(() => halls.tabType == CompGUIWindow_GuildBoss.TabType.prevSeason && IsQuiet);
@@ -228,9 +222,7 @@ public sealed class GuildLifeTests : OnlineTest
     {
         Start();
         Join();
-        Windows.Change_Window(WindowId.GuildBoss, true);
-        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
-        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        CompGUIWindow_GuildBoss halls = Open_Halls();
         Game.Click(halls.bingoBoard.cellArray.First(static view => view.stateType == CompGUIGuildBingoCell.StateType.Challengeable).Node.Find("Call")!);
         Game.Wait(0.4);
         Assert.NotNull(Game.Stage.FindActive("HallTeam"));
@@ -246,9 +238,7 @@ public sealed class GuildLifeTests : OnlineTest
         Start();
         Join();
         JCoreSingleton<JCheater>.Create();
-        Windows.Change_Window(WindowId.GuildBoss, true);
-        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
-        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        CompGUIWindow_GuildBoss halls = Open_Halls();
         string today = halls.SelectedBingoInfo.dataBingo.seasonId;
         JCheater.Press("Guild halls", "CreateBingoInOrder");
         JCheater.Press("Guild halls", "CreateBingoInOrder");
@@ -286,6 +276,14 @@ public sealed class GuildLifeTests : OnlineTest
         NetDataGuild guild = GuildUtil.Get_Guilds(list.openNetDataGuildBinaryList, "").First(static guild => guild.memberCount is > 3 and < 10);
         Online.Ask<GuildJoinResponse>(done => new JWWW.RequestExecutor_GuildJoin(
             new() { actionType = GuildJoinRequest.ActionType.GuildJoin, dataGuild = guild.ConvertToDataGuild() }, done));
+    }
+
+    private CompGUIWindow_GuildBoss Open_Halls()
+    {
+        Windows.Change_Window(WindowId.GuildBoss, true);
+        var halls = (CompGUIWindow_GuildBoss)Windows.CurrentWindow!;
+        Online.Until(() => halls.SelectedBingoInfo.IsThere && IsQuiet);
+        return halls;
     }
 
     /// <summary>Presses the button that agrees, and lets the window go.</summary>
